@@ -1,0 +1,75 @@
+// Checks that imports go one way through the source tree and never in a circle.
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, resolve, sep } from 'node:path';
+
+const root = resolve(import.meta.dirname, '..');
+
+/** Rows from the ground up: a folder imports from rows below its own. Every other folder of `src/` is a part of the program. */
+const rows = { types: 0, lib: 1, project: 2, settings: 2, ui: 2, parts: 3, screens: 4 };
+const hostMayImport = ['types', 'lib'];
+
+const files = ['src', 'host'].flatMap(folder => sourceFiles(join(root, folder)));
+const imports = new Map(files.map(file => [file, importsOf(file)]));
+const complaints = [...wrongDirections(), ...circles()];
+for (const complaint of complaints) console.error(complaint);
+if (complaints.length > 0) process.exit(1);
+console.log(`Imports: ${files.length} files, one way, no circles.`);
+
+function sourceFiles(folder) {
+  return readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter(entry => entry.isFile() && /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name))
+    .map(entry => join(entry.parentPath, entry.name));
+}
+
+function importsOf(file) {
+  const text = readFileSync(file, 'utf8');
+  const found = [];
+  for (const [, , typeOnly, path] of text.matchAll(/^\s*(import|export)\s+(type\s+)?(?:[^'";]*?\sfrom\s+)?'(\.[^']+)'/gm)) {
+    found.push({ target: fileAt(resolve(dirname(file), path.replace(/\?.*$/, ''))), typeOnly: Boolean(typeOnly) });
+  }
+  for (const [, path] of text.matchAll(/import\('(\.[^']+)'\)/g)) found.push({ target: fileAt(resolve(dirname(file), path)), typeOnly: true });
+  return found.filter(({ target }) => target);
+}
+
+function fileAt(path) {
+  return [path, `${path}.ts`, `${path}.tsx`].find(candidate => files.includes(candidate));
+}
+
+function placeOf(file) {
+  const [side, folder, ...rest] = relative(root, file).split(sep);
+  if (side === 'host') return { side, folder: 'host', row: 0 };
+  // the files directly in src/ start the pages and may import everything
+  if (rest.length === 0) return { side, folder: '', row: 5 };
+  return { side, folder, row: rows[folder] ?? rows.parts };
+}
+
+function* wrongDirections() {
+  for (const [file, found] of imports) {
+    const from = placeOf(file);
+    for (const { target } of found) {
+      const to = placeOf(target);
+      const allowed =
+        from.side === 'host' ? to.side === 'host' || hostMayImport.includes(to.folder) : to.side === 'src' && (to.folder === from.folder || to.row < from.row);
+      if (!allowed) yield `${relative(root, file)} must not import ${relative(root, target)}`;
+    }
+  }
+}
+
+/** Circles of imports that remain when the program runs; type imports vanish. */
+function* circles() {
+  const done = new Set();
+  const path = [];
+  yield* files.flatMap(file => visit(file));
+
+  function visit(file) {
+    if (path.includes(file)) {
+      return [`Circle: ${[...path.slice(path.indexOf(file)), file].map(step => relative(root, step)).join(' -> ')}`];
+    }
+    if (done.has(file)) return [];
+    path.push(file);
+    const found = imports.get(file).filter(({ typeOnly }) => !typeOnly).flatMap(({ target }) => visit(target));
+    path.pop();
+    done.add(file);
+    return found;
+  }
+}

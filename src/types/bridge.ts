@@ -1,0 +1,160 @@
+import type * as desktop from './desktop';
+import type * as files from './files';
+import type { ProjectData } from './project';
+import type { Result } from './results';
+import type * as shell from './shell';
+
+/**
+ * Everything that crosses between pages and host, one entry a line. A page calls the entry's name on `hostBridge()`;
+ * the host registers a handler for its channel. An entry stands here once its handler exists.
+ */
+
+/** The page asks, the host answers once. The number says how many arguments are forwarded. */
+export const bridgeRequests = {
+  // application, log, developer tools
+  getAppInfo: request('app:getInfo', 0, shape<() => shell.AppInfo>()),
+  getProofingFeatureEnabled: request('app:getProofingFeatureEnabled', 0, shape<() => boolean>()),
+  'log.warn': request('log:warn', Infinity, shape<(...values: unknown[]) => void>()),
+  'log.error': request('log:error', Infinity, shape<(...values: unknown[]) => void>()),
+  notifyViewChanged: request('app:view-changed', 1, shape<(view: shell.ProjectView) => void>()),
+  unlockDevTools: request('devtools:unlock', 1, shape<(secret: string) => { success: boolean }>()),
+  setDevToolsEnabled: request('devtools:setEnabled', 1, shape<(enabled: boolean) => { success: boolean }>()),
+
+  // windows and theme
+  setNativeFullScreen: request('window:setFullScreen', 1, shape<(flag: boolean) => void>()),
+  isNativeFullScreen: request('window:isFullScreen', 0, shape<() => boolean>()),
+  setMaximized: request('window:setMaximized', 1, shape<(flag: boolean) => void>()),
+  isMaximized: request('window:isMaximized', 0, shape<() => boolean>()),
+  setWindowSize: request('window:setSize', 1, shape<(size: string) => void>()),
+  popupAppMenu: request('window:popupAppMenu', 1, shape<(point: { x: number; y: number }) => void>()),
+  setCaptionColours: request('window:setCaptionColours', 1, shape<(colours: shell.CaptionColours) => void>()),
+  setFullWindowDarkSurface: request('window:setFullWindowDarkSurface', 1, shape<(active: boolean) => void>()),
+  getWindowFrameState: request('window:getFrameState', 0, shape<() => shell.WindowFrameState>()),
+  setTitleBarTheme: request('theme:setTitleBar', 1, shape<(theme: string) => Result>()),
+
+  // dialogs and shell
+  confirmDialog: request('dialog:confirm', 1, shape<(options: shell.MessageBoxOptions) => number>()),
+  showOpenDialog: request('dialog:showOpenDialog', 1, shape<(options: shell.OpenDialogOptions) => shell.OpenDialogAnswer>()),
+  showSaveDialog: request('dialog:showSaveDialog', 1, shape<(options: shell.SaveDialogOptions) => string | null>()),
+  openPath: request('shell:openPath', 1, shape<(filePath: string) => void>()),
+  showItemInFolder: request('shell:showItemInFolder', 1, shape<(filePath: string) => Result>()),
+  openExternalUrl: request('shell:openExternal', 1, shape<(url: string) => Result>()),
+
+  // the desktop layer's own: what the page draws for it
+  getMenu: request('desktop:get-menu', 0, shape<() => desktop.MenuSection[]>()),
+  runMenuCommand: request('desktop:run-menu-command', 1, shape<(id: string) => void>()),
+  listFolder: request('desktop:list-folder', 1, shape<(path: string | null) => Result<{ listing: desktop.FolderListing }>>()),
+  createFolder: request('desktop:create-folder', 2, shape<(parent: string, name: string) => Result<{ path: string }>>()),
+  getDroppedPaths: request('desktop:get-dropped-paths', 1, shape<(dropId: number) => string[]>()),
+
+  // project files
+  createNewProjectFile: request('dialog:create-new-project-file', 1, shape<(projectName: string) => files.CreateProjectAnswer>()),
+  openProjectFile: request('dialog:open-project-file', 0, shape<() => files.PickProjectAnswer>()),
+  loadProject: request('dialog:loadProject', 1, shape<(filePath: string) => files.LoadProjectAnswer>()),
+  projectSaveFile: request('project:saveFile', 2, shape<(data: ProjectData, filePath: string) => files.SaveProjectAnswer>()),
+  saveProjectAs: request('dialog:saveProjectAs', 1, shape<(data: ProjectData) => files.SaveProjectAsAnswer>()),
+  getRecentProjects: request('projects:getRecent', 0, shape<() => files.RecentProject[]>()),
+
+  // photos and their derived files
+  openImageDialog: request('dialog:openImage', 1, shape<(options?: files.ImportOptions) => files.ImportedPhoto[]>()),
+  processDroppedFiles: request('dialog:processDroppedFiles', 2, shape<(filePaths: string[], options?: files.ImportOptions) => files.ImportedPhoto[] | null>()),
+  checkStaleImages: request('images:check-stale', 1, shape<(entries: files.StaleCheckEntry[]) => files.StaleCheckAnswer>()),
+  checkFilesExist: request('file:check-exists', 2, shape<(filePaths: string[], silent?: boolean) => boolean[]>()),
+  updateFilePaths: request('file:update-paths', 2, shape<(originalPaths: string[], newBasePath: string) => files.RelinkRecord[]>()),
+  updateIndividualPath: request('file:update-individual-path', 2, shape<(originalPath: string, newPath: string) => files.RelinkRecord>()),
+  selectFile: request('dialog:select-file', 1, shape<(options?: shell.OpenDialogOptions) => string | null>()),
+  selectDirectory: request('dialog:select-directory', 1, shape<(options?: shell.OpenDialogOptions) => string | null>()),
+};
+
+/** The host tells a page something. */
+export const bridgeEvents = {
+  onFileOpened: event('file-opened', shape<string>()),
+  onWindowFrameState: event('window:frame-state', shape<shell.WindowFrameState>()),
+  onCheckDirtyState: event('check-dirty-state', shape<void>()),
+  onSaveBeforeQuit: event('save-before-quit', shape<void>()),
+  onBackupStateRequest: event('request-project-state-for-backup', shape<void>()),
+
+  onShowDialog: event('desktop:show-dialog', shape<desktop.DesktopDialog>()),
+  onMenuChanged: event('desktop:menu-changed', shape<desktop.MenuSection[]>()),
+  onPopupMenu: event('desktop:popup-menu', shape<{ x: number; y: number }>()),
+
+  onTriggerNewProject: event('trigger-new-project', shape<void>()),
+  onTriggerLoadProject: event('trigger-load-project', shape<void>()),
+  onTriggerSave: event('trigger-save', shape<void>()),
+  onTriggerSaveAs: event('trigger-save-as', shape<void>()),
+  onTriggerDuplicateForSize: event('trigger-duplicate-for-size', shape<void>()),
+  onTriggerImportImages: event('trigger-import-images', shape<void>()),
+  onTriggerExportDialog: event('trigger-export-dialog', shape<void>()),
+  onTriggerUndo: event('trigger-undo', shape<void>()),
+  onTriggerRedo: event('trigger-redo', shape<void>()),
+  onTriggerToggleTheme: event('trigger-toggle-theme', shape<void>()),
+  onTriggerOpenSettings: event('trigger-open-settings', shape<void>()),
+  onTriggerShowHelp: event('trigger-show-help', shape<void>()),
+  onTriggerFeatureTour: event('trigger-feature-tour', shape<void>()),
+  onTriggerShowAbout: event('trigger-show-about', shape<void>()),
+  onTriggerCheckUpdates: event('trigger-check-updates', shape<void>()),
+  onTriggerShowWhatsNew: event('trigger-show-whats-new', shape<void>()),
+
+  onImportProgress: event('import-progress', shape<files.HostImportProgress | null>()),
+  onDroppedFilesProgress: event('dropped-files-progress', shape<files.HostImportProgress | null>()),
+  onFileUpdated: event('app:file-updated', shape<files.FileUpdated>()),
+  onFileUpdateError: event('app:file-update-error', shape<files.FileUpdateError>()),
+};
+
+/** The page tells the host something; there is no answer. */
+export const bridgeSends = {
+  sendDialogAnswer: send('desktop:dialog-answer', shape<desktop.DialogAnswer>()),
+  sendDirtyStateResponse: send('dirty-state-response', shape<boolean>()),
+  sendSaveBeforeQuitComplete: send('save-before-quit-complete', shape<boolean>()),
+  sendProjectStateResponse: send('project-state-response', shape<ProjectData>()),
+};
+
+/** Carries a type along with a table entry; there is nothing behind it when the program runs. */
+interface Shape<T> {
+  readonly type?: T;
+}
+
+function shape<T>(): Shape<T> {
+  return {};
+}
+
+type AnyFunction = (...args: never[]) => unknown;
+
+function request<const Channel extends string, Call extends AnyFunction>(channel: Channel, parameters: number, call: Shape<Call>) {
+  return { channel, parameters, call };
+}
+
+function event<const Channel extends string, Payload>(channel: Channel, payload: Shape<Payload>) {
+  return { channel, payload };
+}
+
+function send<const Channel extends string, Payload>(channel: Channel, payload: Shape<Payload>) {
+  return { channel, payload };
+}
+
+type Requests = typeof bridgeRequests;
+type Events = typeof bridgeEvents;
+type Sends = typeof bridgeSends;
+type CallOf<Entry> = Entry extends { call: Shape<infer Call extends AnyFunction> } ? Call : never;
+type PayloadOf<Entry> = Entry extends { payload: Shape<infer Payload> } ? Payload : never;
+type Answering<Call> = Call extends (...args: infer Args) => infer Answer ? (...args: Args) => Promise<Awaited<Answer>> : never;
+
+/** The page's side of the bridge. */
+export type HostBridge = {
+  [Name in Exclude<keyof Requests, `log.${string}`>]: Answering<CallOf<Requests[Name]>>;
+} & {
+  [Name in keyof Events]: (listener: (payload: PayloadOf<Events[Name]>) => void) => () => void;
+} & {
+  [Name in keyof Sends]: (payload: PayloadOf<Sends[Name]>) => void;
+} & {
+  log: { warn(...values: unknown[]): Promise<void>; error(...values: unknown[]): Promise<void> };
+};
+
+export type RequestChannel = Requests[keyof Requests]['channel'];
+export type EventChannel = Events[keyof Events]['channel'];
+export type SendChannel = Sends[keyof Sends]['channel'];
+
+/** The host's side: what a request handler takes and answers, and what events and one-way sends carry. */
+export type RequestOf<Channel extends RequestChannel> = CallOf<Extract<Requests[keyof Requests], { channel: Channel }>>;
+export type EventPayload<Channel extends EventChannel> = PayloadOf<Extract<Events[keyof Events], { channel: Channel }>>;
+export type SendPayload<Channel extends SendChannel> = PayloadOf<Extract<Sends[keyof Sends], { channel: Channel }>>;

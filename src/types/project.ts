@@ -1,0 +1,56 @@
+import type { BookSize } from './book';
+import type { ImageFile } from './photos';
+import type { Spread, SpreadBackgroundData } from './spreads';
+import type { PlaceholderRect } from './templates';
+import type { PageNumberingSettings, TextOverlay } from './text';
+
+export interface PixelSize {
+  width: number;
+  height: number;
+}
+
+/** Spread id to the number that the spread had in the linked client proof. */
+export type ProofSpreadMapping = Record<string, number>;
+
+/** What a conversion to another book size left for the user to look at; shown once. */
+export interface ConversionReview {
+  [field: string]: unknown;
+}
+
+/** Custom layouts by spread id; the cover's photo boxes lie under "cover". */
+export type CustomLayouts = Readonly<Record<string, readonly PlaceholderRect[]>>;
+
+/** The content of a project file, version 6, with its keys in the order in which they are written. */
+export interface ProjectData {
+  version: number;
+  aspectRatio: BookSize;
+  /** Points. */
+  imageGap?: number;
+  spreads: readonly Spread[];
+  images: readonly ImageFile[];
+  backgroundColor?: string;
+  projectBackgroundImage?: string | null;
+  projectBackgroundImagePath?: string | null;
+  backgroundImageZoom?: number;
+  /** Percent. */
+  backgroundImagePanX?: number;
+  backgroundImagePanY?: number;
+  projectBackgroundImageOpacity?: number;
+  projectBackgroundImageOriginalDimensions?: PixelSize | null;
+  textOverlays?: readonly TextOverlay[];
+  pageNumbering?: PageNumberingSettings;
+  isEditingBackgroundForSpreadId?: string | null;
+  savedCoverSpread?: Spread;
+  /** Inches. */
+  projectBleed?: number;
+  projectSafetyMargin?: number;
+  /** Points. */
+  imageBorderSize?: number;
+  imageBorderColor?: string;
+  imageCornerRadius?: number;
+  customTemplates?: CustomLayouts;
+  defaultSpreadBackground?: SpreadBackgroundData | null;
+  conversionReview?: ConversionReview;
+  proofId?: string | number;
+  proofSpreadMapping?: ProofSpreadMapping;
+}

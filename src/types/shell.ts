@@ -1,0 +1,59 @@
+/** Records of windows, dialogs and the application itself that cross the bridge. */
+
+export interface AppInfo {
+  version: string;
+  name: string;
+  platform: string;
+}
+
+export type ProjectView = 'start' | 'setup' | 'loading' | 'editor';
+
+export interface CaptionColours {
+  color: string;
+  symbolColor: string;
+}
+
+export interface WindowFrameState {
+  maximized: boolean;
+  fullscreen: boolean;
+}
+
+export interface FileFilter {
+  name: string;
+  /** Without the dot; "*" stands for every file. */
+  extensions: string[];
+}
+
+export interface MessageBoxOptions {
+  type?: 'question' | 'warning' | 'info' | 'error';
+  title?: string;
+  message?: string;
+  detail?: string;
+  buttons?: string[];
+  /** Index of the button that Enter presses. */
+  defaultId?: number;
+  /** What closing without a button answers. */
+  cancelId?: number;
+}
+
+export interface OpenDialogOptions {
+  title?: string;
+  message?: string;
+  defaultPath?: string;
+  buttonLabel?: string;
+  filters?: FileFilter[];
+  properties?: ('openFile' | 'openDirectory' | 'multiSelections' | 'createDirectory')[];
+}
+
+export interface SaveDialogOptions {
+  title?: string;
+  message?: string;
+  defaultPath?: string;
+  buttonLabel?: string;
+  filters?: FileFilter[];
+}
+
+export interface OpenDialogAnswer {
+  canceled: boolean;
+  filePaths: string[];
+}
