@@ -1,0 +1,124 @@
+import type { BookDimension, LayoutClass, PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { closeCellGaps, snapCellEdges } from '../templates/cellGaps';
+import { dimensionToClassification } from '../templates/classification';
+
+/** A starred layout that was made for its photos. Its id holds the layout itself, so it outlives them. */
+export interface FavoriteLayout extends Omit<SpreadTemplate, 'adjustForGap'> {
+  /** The shape of the book in which it was starred, in upper case. */
+  dimension: string;
+}
+
+export interface FavoritePageLayout extends FavoriteLayout {
+  side: PageSide;
+}
+
+type Cell = Omit<PlaceholderRect, 'id'>;
+type CellNumbers = [x: number, y: number, width: number, height: number];
+
+const layoutPrefix = 'fav-layout:';
+const pagePrefix = 'fav-page:';
+
+export function isFavoriteLayoutId(id: unknown): id is string {
+  return typeof id === 'string' && id.startsWith(layoutPrefix);
+}
+
+export function isFavoritePageLayoutId(id: unknown): id is string {
+  return typeof id === 'string' && id.startsWith(pagePrefix);
+}
+
+/** Nothing for an id that holds no usable layout. */
+export function parseFavoriteLayout(id: unknown): FavoriteLayout | null {
+  if (!isFavoriteLayoutId(id)) return null;
+  const text = id.slice(layoutPrefix.length);
+  const colon = text.indexOf(':');
+  const images = colon > 0 && parseCells(text.slice(colon + 1));
+  return images ? favorite(id, `Favorite ${images.length}-up`, text.slice(0, colon), images) : null;
+}
+
+export function parseFavoritePageLayout(id: unknown): FavoritePageLayout | null {
+  if (!isFavoritePageLayoutId(id)) return null;
+  const [dimension, side, cells, ...rest] = id.slice(pagePrefix.length).split(':');
+  if (dimension === undefined || cells === undefined || rest.length > 0 || (side !== 'left' && side !== 'right')) return null;
+  const images = parseCells(cells);
+  return images ? { ...favorite(id, `Favorite page ${images.length}-up`, dimension, images), side } : null;
+}
+
+/**
+ * The favourite id of a generated spread layout. One that is already starred and looks the same gives its stored id,
+ * so that its star shows as set. `gaps`: the image gap in fractions, which a favourite leaves out.
+ */
+export function favoriteLayoutId(
+  cells: readonly Cell[],
+  dimension: BookDimension,
+  favorites: readonly string[],
+  gaps?: { gapX: number; gapY: number },
+): string {
+  const numbers = favoriteLayoutCells(cells, gaps);
+  const bookClass = dimensionToClassification(dimension);
+  const stored = favorites.find(id => {
+    const layout = parseFavoriteLayout(id);
+    return layout?.dimension === bookClass && looksLike(layout.images, numbers);
+  });
+  return stored ?? `${layoutPrefix}${bookClass}:${cellsText(numbers)}`;
+}
+
+/** The same for a generated layout of one page. */
+export function favoritePageLayoutId(cells: readonly Cell[], dimension: BookDimension, side: PageSide, favorites: readonly string[]): string {
+  const numbers = favoritePageLayoutCells(cells).map(toNumbers);
+  const bookClass = dimensionToClassification(dimension);
+  const stored = favorites.find(id => {
+    const layout = parseFavoritePageLayout(id);
+    return layout?.dimension === bookClass && layout.side === side && looksLike(layout.images, numbers);
+  });
+  return stored ?? `${pagePrefix}${bookClass}:${side}:${cellsText(numbers)}`;
+}
+
+/** The cells of a spread as they are stored: left page first, then from the top. */
+export function favoriteLayoutCells(cells: readonly Cell[], gaps?: { gapX: number; gapY: number }): CellNumbers[] {
+  const page = (cell: Cell) => (cell.x + cell.width / 2 < 0.5 ? 0 : 1);
+  const closed = gaps ? closeCellGaps(cells, gaps) : cells;
+  return closed.toSorted((a, b) => page(a) - page(b) || readingOrder(a, b)).map(toNumbers);
+}
+
+export function favoritePageLayoutCells<C extends Cell>(cells: readonly C[]): C[] {
+  return cells.toSorted(readingOrder);
+}
+
+export function roundTo5Decimals(value: number): number {
+  return Math.round(value * 1e5) / 1e5;
+}
+
+function readingOrder(a: Cell, b: Cell): number {
+  return Math.abs(a.y - b.y) > 1e-4 ? a.y - b.y : a.x - b.x;
+}
+
+function toNumbers({ x, y, width, height }: Cell): CellNumbers {
+  return [roundTo5Decimals(x), roundTo5Decimals(y), roundTo5Decimals(width), roundTo5Decimals(height)];
+}
+
+function cellsText(cells: readonly CellNumbers[]): string {
+  return cells.map(cell => cell.join(',')).join(';');
+}
+
+function parseCells(text: string): PlaceholderRect[] | null {
+  const cells = text.split(';').map((cell, index) => {
+    const [x = NaN, y = NaN, width = NaN, height = NaN] = cell.split(',').map(field => (field.trim() === '' ? NaN : Number(field)));
+    return { id: `img${index + 1}`, x, y, width, height };
+  });
+  const areUsable = cells.every(({ x, y, width, height }) => [x, y, width, height].every(Number.isFinite) && width > 0 && height > 0);
+  return areUsable ? cells : null;
+}
+
+function favorite(id: string, name: string, dimension: string, images: readonly PlaceholderRect[]): FavoriteLayout {
+  return { id, name, images: snapCellEdges(images), classification: [dimension as LayoutClass], dimension };
+}
+
+function looksLike(layout: readonly PlaceholderRect[], cells: readonly CellNumbers[]): boolean {
+  if (layout.length !== cells.length) return false;
+  const unpaired = [...cells];
+  return layout.every(({ x, y, width, height }) => {
+    const match = unpaired.findIndex(cell => [x, y, width, height].every((value, index) => Math.abs(value - cell[index]!) < 0.01));
+    if (match >= 0) unpaired.splice(match, 1);
+    return match >= 0;
+  });
+}

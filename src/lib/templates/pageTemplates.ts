@@ -1,0 +1,116 @@
+import type { Spread } from '../../types/spreads';
+import type { BookDimension, PageSide, PageTemplate, PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { timeId } from '../timeId';
+import { isTemplateForDimension } from './classification';
+import { getTemplateMetadata } from './metadata';
+import { allPageTemplates } from './pages/allPageTemplates';
+
+/** The layout of a whole spread, wherever its slots come from. */
+export type SpreadLayout = Pick<SpreadTemplate, 'id' | 'name' | 'images' | 'classification'>;
+
+export type CycleResult = { success: true; newTemplate: SpreadLayout; page: PageSide } | { success: false; message: string };
+
+const sides = {
+  left: { isOnPage: isPlaceholderOnLeftPage, pageId: 'leftPageTemplateId', count: 'leftImageCount' },
+  right: { isOnPage: isPlaceholderOnRightPage, pageId: 'rightPageTemplateId', count: 'rightImageCount' },
+} as const;
+
+export function getPageTemplatesByCount(dimension: BookDimension, side: PageSide, imageCount: number): PageTemplate[] {
+  return pageTemplatesFor(dimension, side).filter(template => template.imageCount === imageCount);
+}
+
+export function getPageTemplateById(id: string): PageTemplate | undefined {
+  return allPageTemplates.find(template => template.id === id);
+}
+
+/** The most photos that one page can take; 0 without any page template. */
+export function getMaxPageTemplateSize(dimension: BookDimension, side: PageSide): number {
+  return Math.max(0, ...pageTemplatesFor(dimension, side).map(template => template.imageCount));
+}
+
+function pageTemplatesFor(dimension: BookDimension, side: PageSide): PageTemplate[] {
+  return allPageTemplates.filter(template => template.id.endsWith(`-${side}`) && isTemplateForDimension(template, dimension));
+}
+
+/** A slot that only just reaches over the fold lies on both pages. */
+export function isPlaceholderOnLeftPage({ x, width }: PlaceholderRect): boolean {
+  return x + width / 2 < 0.5 || (x + width <= 0.55 && x < 0.5);
+}
+
+export function isPlaceholderOnRightPage({ x, width }: PlaceholderRect): boolean {
+  return x + width / 2 >= 0.5 || (x >= 0.45 && x + width > 0.5);
+}
+
+/** Whether a slot reaches far into both pages, so that they can't be laid out one by one. */
+export function placeholderSpansGutter({ x, width }: PlaceholderRect): boolean {
+  return 0.5 - x > 0.05 && x + width - 0.5 > 0.05;
+}
+
+/** A page template in its half of the spread. */
+export function convertPageTemplateToSpread({ id, name, images, classification }: PageTemplate, side: PageSide): SpreadLayout {
+  const start = side === 'left' ? 0 : 0.5;
+  return { id, name, images: images.map(slot => ({ ...slot, x: start + slot.x / 2, width: slot.width / 2 })), classification };
+}
+
+/**
+ * A spread from a new left page, a new right page or both, each already in its half of the spread.
+ * The page that stays keeps its slot ids, so its photos stay where they are.
+ */
+export function combinePageTemplates(
+  leftPage: Pick<SpreadLayout, 'images'> | null,
+  rightPage: Pick<SpreadLayout, 'images'> | null,
+  base: Pick<SpreadLayout, 'images' | 'classification'>,
+): SpreadLayout {
+  const left = leftPage?.images ?? base.images.filter(isPlaceholderOnLeftPage);
+  const right = rightPage?.images ?? base.images.filter(isPlaceholderOnRightPage);
+  return {
+    id: `combined-${timeId()}`,
+    name: 'Combined Page Templates',
+    images: joinPages(),
+    classification: base.classification,
+  };
+
+  function joinPages(): PlaceholderRect[] {
+    if (leftPage && rightPage) return [...left, ...right].map((slot, index) => ({ ...slot, id: `img${index + 1}` }));
+    return leftPage ? [...renamed(left, 'left', right), ...right] : [...left, ...renamed(right, 'right', left)];
+  }
+}
+
+function renamed(slots: readonly PlaceholderRect[], side: PageSide, kept: readonly PlaceholderRect[]): PlaceholderRect[] {
+  const used = new Set(kept.map(slot => slot.id));
+  return slots.map((slot, index) => {
+    const name = `${side}-img${index + 1}`;
+    let id = name;
+    for (let copy = 2; used.has(id); copy++) id = `${name}-${copy}`;
+    used.add(id);
+    return { ...slot, id };
+  });
+}
+
+/** The next or previous page template with as many photos as the page has now. */
+export function cyclePageTemplate(
+  spread: Spread,
+  side: PageSide,
+  direction: 'next' | 'previous',
+  templatesById: ReadonlyMap<string, SpreadTemplate>,
+  dimension: BookDimension,
+  customLayout?: readonly PlaceholderRect[],
+): CycleResult {
+  const count = customLayout ? customLayout.filter(sides[side].isOnPage).length : countOnPage();
+  if (typeof count === 'string') return { success: false, message: count };
+  const candidates = getPageTemplatesByCount(dimension, side, count);
+  const currentId = spread[sides[side].pageId] || `${spread.templateId}-${side}`;
+  const current = candidates.findIndex(template => template.id === currentId);
+  const step = direction === 'next' ? 1 : -1;
+  const chosen = current < 0 ? candidates[0] : candidates.at((current + step) % candidates.length);
+  if (!chosen) return { success: false, message: `No compatible ${side} page templates found with ${count} images` };
+  return { success: true, newTemplate: convertPageTemplateToSpread(chosen, side), page: side };
+
+  /** Or why the template has no count for one page. */
+  function countOnPage(): number | string {
+    if (!templatesById.has(spread.templateId)) return 'Current template not found';
+    const metadata = getTemplateMetadata(spread.templateId);
+    if (!metadata?.pageCompatible) return 'This template has images spanning both pages and cannot be cycled by page';
+    return metadata[sides[side].count];
+  }
+}
