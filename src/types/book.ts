@@ -22,3 +22,34 @@ export interface BookSize {
   /** Custom sizes: the numbers as typed, in their unit. */
   sizeEntry?: { units: LengthUnit; width: number; height: number };
 }
+
+/** One size that a print lab or platform offers. Texts are in inches. */
+export interface SizePreset {
+  /** Unique in the whole catalogue and kept for good: project files name it. */
+  id: string;
+  category: BookDimension;
+  title: string;
+  /** One page as the file is delivered, width × height. */
+  dimensions: string;
+  bleed?: string;
+  safetyMargin?: string;
+  /** 300 when missing. */
+  dpi?: number;
+  /** Each page is a picture of its own in a carousel. */
+  isSocialCarousel?: true;
+  /** Both pages together are one picture. */
+  exportAsSpread?: true;
+  /** Size of the delivered picture, `1080 × 1350`. */
+  pixelDimensions?: string;
+  /** What the hardcover's binding takes away at the fold. */
+  innerBleedTotal?: string;
+}
+
+export interface VendorEntry {
+  name: string;
+  /** A social platform and not a print lab. */
+  isDigital?: true;
+  /** Not offered any more; existing projects still find their size. */
+  discontinued?: true;
+  sizes: readonly SizePreset[];
+}

@@ -16,9 +16,9 @@ export const bridgeRequests = {
   getProofingFeatureEnabled: request('app:getProofingFeatureEnabled', 0, shape<() => boolean>()),
   'log.warn': request('log:warn', Infinity, shape<(...values: unknown[]) => void>()),
   'log.error': request('log:error', Infinity, shape<(...values: unknown[]) => void>()),
-  notifyViewChanged: request('app:view-changed', 1, shape<(view: shell.ProjectView) => void>()),
-  unlockDevTools: request('devtools:unlock', 1, shape<(secret: string) => { success: boolean }>()),
-  setDevToolsEnabled: request('devtools:setEnabled', 1, shape<(enabled: boolean) => { success: boolean }>()),
+  notifyViewChanged: request('app:view-changed', 1, shape<(view: shell.ProjectView) => { success: true }>()),
+  unlockDevTools: request('devtools:unlock', 1, shape<(secret: string) => Result>()),
+  setDevToolsEnabled: request('devtools:setEnabled', 1, shape<(enabled: boolean) => Result>()),
 
   // windows and theme
   setNativeFullScreen: request('window:setFullScreen', 1, shape<(flag: boolean) => void>()),
@@ -53,11 +53,17 @@ export const bridgeRequests = {
   loadProject: request('dialog:loadProject', 1, shape<(filePath: string) => files.LoadProjectAnswer>()),
   projectSaveFile: request('project:saveFile', 2, shape<(data: ProjectData, filePath: string) => files.SaveProjectAnswer>()),
   saveProjectAs: request('dialog:saveProjectAs', 1, shape<(data: ProjectData) => files.SaveProjectAsAnswer>()),
+  backUpProject: request('project:back-up', 1, shape<(data: ProjectData) => files.SaveProjectAnswer>()),
+  loadNewerBackup: request('project:load-newer-backup', 1, shape<(filePath: string) => files.NewerBackup | null>()),
   getRecentProjects: request('projects:getRecent', 0, shape<() => files.RecentProject[]>()),
 
   // photos and their derived files
   openImageDialog: request('dialog:openImage', 1, shape<(options?: files.ImportOptions) => files.ImportedPhoto[]>()),
   processDroppedFiles: request('dialog:processDroppedFiles', 2, shape<(filePaths: string[], options?: files.ImportOptions) => files.ImportedPhoto[] | null>()),
+  regenerateThumbnails: request('image:regenerate-thumbnails', 2, shape<(path: string, options?: { forceThumbnail?: boolean }) => files.RegeneratedPhoto | null>()),
+  generateBackgroundPreview: request('image:generate-background-preview', 2, shape<(path: string, options?: { forceRegenerate?: boolean }) => Result<{ previewUrl: string }>>()),
+  getImageDataUrl: request('image:get-data-url', 1, shape<(path: string) => Result<{ dataUrl: string; filename: string }>>()),
+  getExifData: request('image:get-exif-data', 1, shape<(path: string) => Result<{ exifData: files.ExifInfo }>>()),
   checkStaleImages: request('images:check-stale', 1, shape<(entries: files.StaleCheckEntry[]) => files.StaleCheckAnswer>()),
   checkFilesExist: request('file:check-exists', 2, shape<(filePaths: string[], silent?: boolean) => boolean[]>()),
   updateFilePaths: request('file:update-paths', 2, shape<(originalPaths: string[], newBasePath: string) => files.RelinkRecord[]>()),
@@ -97,6 +103,8 @@ export const bridgeEvents = {
 
   onImportProgress: event('import-progress', shape<files.HostImportProgress | null>()),
   onDroppedFilesProgress: event('dropped-files-progress', shape<files.HostImportProgress | null>()),
+  onPreviewProcessing: event('preview-processing', shape<files.PreviewProcessing>()),
+  onPreviewGenerated: event('preview-generated', shape<files.PreviewGenerated>()),
   onFileUpdated: event('app:file-updated', shape<files.FileUpdated>()),
   onFileUpdateError: event('app:file-update-error', shape<files.FileUpdateError>()),
 };

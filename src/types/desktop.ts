@@ -8,6 +8,8 @@ export interface MenuItem {
   label?: string;
   /** "CmdOrCtrl+Shift+S". The page shows it in the system's way and listens for it. */
   accelerator?: string;
+  /** Further keys that do the same; not shown. */
+  moreAccelerators?: string[];
   enabled?: boolean;
   checked?: boolean;
   separator?: true;

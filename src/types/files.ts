@@ -16,6 +16,13 @@ export type LoadProjectAnswer =
 export type SaveProjectAnswer = { success: true; filePath: string } | (Failure & { needsSaveAs?: true });
 export type SaveProjectAsAnswer = PickProjectAnswer;
 
+/** The newest backup of a project that holds later work than the project file itself. */
+export interface NewerBackup {
+  data: unknown;
+  /** Milliseconds since 1970. */
+  savedAt: number;
+}
+
 export interface ImportOptions {
   generatePreviews?: boolean;
 }
@@ -29,6 +36,51 @@ export interface HostImportProgress {
   total: number;
   filename?: string;
   error?: string;
+  /** In the last event of an import that left files out: all of them. `error` then says how many and which. */
+  leftOut?: LeftOutPhoto[];
+}
+
+export interface LeftOutPhoto {
+  filename: string;
+  error: string;
+}
+
+/** A photo whose thumbnail and preview were asked for, as its file is now. */
+export interface RegeneratedPhoto {
+  originalPath: string;
+  thumbnailUrl: string;
+  /** Null while no project is open. */
+  previewUrl: string | null;
+  name: string;
+  dateAdded: number;
+  dateTaken: number | null;
+  dateModified: number;
+  naturalWidth: number | null;
+  naturalHeight: number | null;
+}
+
+export interface PreviewProcessing {
+  originalPath: string;
+  status: 'processing';
+}
+
+export interface PreviewGenerated {
+  originalPath: string;
+  /** Null: there is no new preview. */
+  previewUrl: string | null;
+}
+
+/** What a photo's file tells about it, for the line below the full-size view. */
+export interface ExifInfo {
+  /** Pixels, upright. */
+  dimensions: { width?: number; height?: number };
+  colorProfile: string;
+  /** 0: not rated. */
+  rating: number;
+  /** In the user's own date format. */
+  captureTime: string | null;
+  /** All readable tags by metadata block; `icc` is always there. */
+  raw: Record<string, Record<string, unknown>>;
 }
 
 /** Sent when the file of a photo changed on disk and its thumbnail and preview were made again. */

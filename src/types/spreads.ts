@@ -75,6 +75,6 @@ export interface Spread {
   rightPageTemplateId?: string;
   allImagesGrayscale?: boolean;
   fitMode?: 'contain';
-  /** A cached picture for the spreads tray; kept beside the project and joined to it when it is written. */
+  /** A cached picture for the spreads tray, found in older files. */
   thumbnailDataUrl?: string;
 }

@@ -1,0 +1,67 @@
+import type { MenuItem, MenuSection } from '../../src/types/desktop';
+import type { Host } from '../context';
+import { createDevToolsLock } from './devToolsLock';
+import { menuEntries, type MenuCommand, type MenuEntry, type MenuLinks, type WindowCommands } from './menuEntries';
+import { projectView } from './projectView';
+
+interface MenuNeeds {
+  windowCommands?: WindowCommands;
+  links?: MenuLinks;
+  /** See `createDevToolsLock`. */
+  devToolsDigest?: string;
+}
+
+/** The application menu, which the pages draw. It changes with the project window's view and with the developer tools. */
+export function createMenu(host: Host, { windowCommands = {}, links = {}, devToolsDigest = '' }: MenuNeeds = {}): void {
+  const { bridge, log, platform, windows } = host;
+  const lock = createDevToolsLock(host, devToolsDigest, announce);
+  projectView.current = 'start';
+
+  const menus = (): ReturnType<typeof menuEntries> => menuEntries({ platform, hasDevTools: lock.isOpen, links, windowCommands });
+  const isAvailable = (command: MenuCommand): boolean => !command.needsProject || !isOnStartPage();
+
+  function build(): MenuSection[] {
+    return menus()
+      .map(({ label, entries }) => ({ label, items: withoutLooseSeparators(entries).map(toItem) }))
+      .filter(section => section.items.length > 0);
+  }
+
+  function toItem(entry: MenuEntry): MenuItem {
+    if (entry === 'separator') return { separator: true };
+    const { id, label, key, moreKeys } = entry;
+    return { id, label, enabled: isAvailable(entry), ...(key && { accelerator: key }), ...(moreKeys && { moreAccelerators: moreKeys }) };
+  }
+
+  function announce(): void {
+    windows.sendToProjectWindows('desktop:menu-changed', build());
+  }
+
+  bridge.handle('desktop:get-menu', build);
+
+  bridge.handle('desktop:run-menu-command', async (page, id) => {
+    const command = menus().flatMap(menu => menu.entries).find(entry => entry !== 'separator' && entry.id === id);
+    if (!command || command === 'separator' || !isAvailable(command)) return;
+    try {
+      await command.run(host, page);
+    } catch (cause) {
+      log.warn(`[Main Process] Menu command "${command.id}" failed:`, cause);
+    }
+  });
+
+  bridge.handle('app:view-changed', (_page, view) => {
+    const wasOnStartPage = isOnStartPage();
+    projectView.current = view;
+    if (isOnStartPage() !== wasOnStartPage) announce();
+    return { success: true };
+  });
+}
+
+function isOnStartPage(): boolean {
+  return projectView.current === 'start' || projectView.current === 'setup';
+}
+
+/** Where entries are missing, separators would stand at an end or side by side. */
+function withoutLooseSeparators(entries: readonly MenuEntry[]): MenuEntry[] {
+  const kept = entries.filter((entry, index) => entry !== 'separator' || (index > 0 && entries[index - 1] !== 'separator'));
+  return kept.at(-1) === 'separator' ? kept.slice(0, -1) : kept;
+}

@@ -1,0 +1,139 @@
+import type { EventChannel, EventPayload } from '../../src/types/bridge';
+import type { Host, PageWindow } from '../context';
+import { logFilePath } from '../log/log';
+
+/** A menu command: its label, its key, when it is available and what it does. */
+export interface MenuCommand {
+  id: string;
+  label: string;
+  key?: string;
+  moreKeys?: string[];
+  /** Disabled on the start and setup screens. */
+  needsProject?: true;
+  run(host: Host, page: PageWindow): void | Promise<void>;
+}
+
+export type MenuEntry = MenuCommand | 'separator';
+
+/** What the desktop layer does for the window whose page asks. An entry whose command is missing isn't shown. */
+export type WindowCommand =
+  | 'cut' | 'copy' | 'paste' | 'selectAll' | 'reload' | 'forceReload' | 'toggleFullScreen' | 'minimize' | 'zoom' | 'closeWindow';
+export type WindowCommands = Partial<Record<WindowCommand, (page: PageWindow) => void | Promise<void>>>;
+
+/** Outside addresses are settings of the build. An entry isn't shown while its address is missing or a placeholder on ".example". */
+export interface MenuLinks {
+  website?: string;
+  community?: string;
+  videoTutorials?: string;
+  proofingSite?: string;
+  supportEmail?: string;
+}
+
+interface MenuNeeds {
+  platform: NodeJS.Platform;
+  hasDevTools: boolean;
+  links: MenuLinks;
+  windowCommands: WindowCommands;
+}
+
+/** Every menu with its entries, one a line, in the order in which they are shown. */
+export function menuEntries({ platform, hasDevTools, links, windowCommands }: MenuNeeds): { label: string; entries: MenuEntry[] }[] {
+  const isMac = platform === 'darwin';
+  const site = links.website;
+
+  const ofWindow = (id: WindowCommand, label: string, key?: string): MenuEntry[] => {
+    const run = windowCommands[id];
+    return run ? [{ id, label, ...(key && { key }), run: (_host, page) => run(page) }] : [];
+  };
+  const link = (id: string, label: string, url: string | undefined, key?: string): MenuEntry[] =>
+    url && !/\.example\b/.test(url) ? [{ id, label, ...(key && { key }), run: host => host.system.openExternal(url) }] : [];
+
+  const settings = toPage('trigger-open-settings', 'Settings…', 'CmdOrCtrl+,', true);
+  const quit: MenuCommand = { id: 'quit', label: 'Quit', key: 'CmdOrCtrl+Q', run: host => host.lifecycle.requestQuit() };
+
+  const developerEntries = [
+    ...ofWindow('reload', 'Reload', 'CmdOrCtrl+R'),
+    ...ofWindow('forceReload', 'Force Reload', 'CmdOrCtrl+Shift+R'),
+    devTools,
+  ];
+
+  return [
+    ...(isMac ? [{ label: 'Kestrolia', entries: [settings, 'separator', quit] satisfies MenuEntry[] }] : []),
+    {
+      label: 'File',
+      entries: [
+        toPage('trigger-new-project', 'New Project', 'CmdOrCtrl+N', true),
+        'separator',
+        toPage('trigger-load-project', 'Load Project...', 'CmdOrCtrl+O'),
+        toPage('trigger-save', 'Save', 'CmdOrCtrl+S', true),
+        toPage('trigger-save-as', 'Save As...', 'CmdOrCtrl+Shift+S', true),
+        'separator',
+        toPage('trigger-import-images', 'Import Images...', 'CmdOrCtrl+I', true),
+        'separator',
+        ...(isMac ? ofWindow('closeWindow', 'Close Window', 'CmdOrCtrl+W') : ([settings, 'separator', quit] as const)),
+      ],
+    },
+    {
+      label: 'Edit',
+      entries: [
+        toPage('trigger-undo', 'Undo', 'CmdOrCtrl+Z', true),
+        toPage('trigger-redo', 'Redo', isMac ? 'CmdOrCtrl+Shift+Z' : 'CmdOrCtrl+Y', true),
+        'separator',
+        ...ofWindow('cut', 'Cut'), // no keys here: text fields know them, and a page that listened would take them away
+        ...ofWindow('copy', 'Copy'),
+        ...ofWindow('paste', 'Paste'),
+        'separator',
+        ...ofWindow('selectAll', 'Select All'),
+      ],
+    },
+    {
+      label: 'View',
+      entries: [
+        ...(hasDevTools ? developerEntries : []),
+        'separator',
+        ...ofWindow('toggleFullScreen', 'Toggle Full Screen', isMac ? 'Ctrl+Cmd+F' : 'F11'),
+        'separator',
+        toPage('trigger-toggle-theme', 'Toggle Theme', 'CmdOrCtrl+T'),
+      ],
+    },
+    {
+      label: 'Window',
+      entries: [
+        ...ofWindow('minimize', 'Minimize', 'CmdOrCtrl+M'),
+        ...ofWindow('zoom', 'Zoom'),
+        ...(isMac ? [] : ofWindow('closeWindow', 'Close', 'CmdOrCtrl+W')),
+      ],
+    },
+    {
+      label: 'Help',
+      entries: [
+        ...link('help', 'Help & Support', site && `${site}/help?utm_source=app&utm_medium=help_menu`, isMac ? undefined : 'F1'),
+        'separator',
+        ...link('community', 'Join Discord Community', links.community),
+        ...link('video-tutorials', 'Watch Video Tutorials', links.videoTutorials),
+        ...link('dashboard', 'Open Photographer Dashboard', links.proofingSite),
+        'separator',
+        ...link('report-issue', 'Report an Issue...', links.supportEmail && `mailto:${links.supportEmail}?subject=Kestrolia%20Issue%20Report`),
+        { id: 'show-log', label: 'Show Log File', run: host => host.system.showItemInFolder(logFilePath(host.folders.userData)) },
+        'separator',
+        ...link('privacy', 'Privacy Policy', site && `${site}/privacy`),
+        ...link('terms', 'Terms of Service', site && `${site}/terms`),
+      ],
+    },
+  ];
+}
+
+const devTools: MenuCommand = {
+  id: 'toggle-dev-tools',
+  label: 'Toggle Developer Tools',
+  key: 'CmdOrCtrl+Shift+I',
+  moreKeys: ['CmdOrCtrl+Alt+I', 'F12'],
+  run: (_host, page) => page.openDevTools(),
+};
+
+/** Most commands are carried out by the project window's page, also while another window has the focus. */
+function toPage(id: PlainEvent, label: string, key: string, needsProject?: true): MenuCommand {
+  return { id, label, key, ...(needsProject && { needsProject }), run: host => host.windows.getMainWindow()?.send(id) };
+}
+
+type PlainEvent = { [Channel in EventChannel]: EventPayload<Channel> extends void ? Channel : never }[EventChannel] & `trigger-${string}`;

@@ -1,0 +1,102 @@
+import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import nodePath from 'node:path';
+import type { Log } from '../context';
+
+/** What the host serves, reads as an image for a page, or writes as an exported image. */
+export const ALLOWED_IMAGE_EXTENSIONS: ReadonlySet<string> = new Set([
+  '.jpg', '.jpeg', '.png', '.gif', '.webp', '.heic', '.heif', '.avif', '.tif', '.tiff', '.bmp', '.ico', '.svg',
+]);
+export const ALLOWED_PDF_EXTENSIONS: ReadonlySet<string> = new Set(['.pdf']);
+
+/** From this length on the host reads files itself: image libraries fail past Windows' classic limit of about 260 characters. */
+export const WIN_LONG_PATH_THRESHOLD = 240;
+
+export type PathCheck = { valid: true; normalizedPath: string } | { valid: false; error: string };
+
+/** Checks a photo path that a page sent, plain or as `safe-file://` address. Use `normalizedPath` from then on. */
+export function validateImagePath(value: unknown, log: Pick<Log, 'warn'>, platform = process.platform): PathCheck {
+  return checkPath(typeof value === 'string' ? fileMeantBy(value, platform) : value, log, platform, {
+    allowed: ALLOWED_IMAGE_EXTENSIONS,
+    warning: '[Security] Blocked read attempt for non-image file:',
+    refusal: 'File type not allowed',
+  });
+}
+
+export function validatePdfPath(value: unknown, log: Pick<Log, 'warn'>, platform = process.platform): PathCheck {
+  return checkPath(value, log, platform, {
+    allowed: ALLOWED_PDF_EXTENSIONS,
+    warning: '[Security] Blocked PDF save attempt for non-PDF file:',
+    refusal: 'File type not allowed for PDF save',
+  });
+}
+
+export function validateSaveImagePath(value: unknown, log: Pick<Log, 'warn'>, platform = process.platform): PathCheck {
+  return checkPath(value, log, platform, {
+    allowed: ALLOWED_IMAGE_EXTENSIONS,
+    warning: '[Security] Blocked image save attempt for non-image file:',
+    refusal: 'File type not allowed for image save',
+  });
+}
+
+/** The stored address of a file: `safe-file://` and the absolute path as it is, never percent-encoded. */
+export function toSafeFileUrl(path: string, platform = process.platform): string {
+  return platform === 'win32' ? `safe-file:///${path.replaceAll('\\', '/')}` : `safe-file://${path}`;
+}
+
+/** The path in a `safe-file://` address, without the "?t=" or "?v=" that pages add to fetch a changed picture again. */
+export function safeFileUrlToPath(value: unknown, platform = process.platform): string | undefined {
+  if (typeof value !== 'string' || !value.startsWith('safe-file://')) return undefined;
+  const path = value.slice('safe-file://'.length).replace(/\?[tv]=\d+$/, '');
+  return pathsOf(platform).normalize(platform === 'win32' ? path.replace(/^\/(?=[a-z]:)/i, '') : path);
+}
+
+/** The path of a cache file, only when the address is one that `toSafeFileUrl` makes, with at most one "?t=" or "?v=". */
+export function cacheUrlToPath(value: unknown, platform = process.platform): string | undefined {
+  const path = safeFileUrlToPath(value, platform);
+  if (path === undefined || /[?#]/.test(pathsOf(platform).basename(path))) return undefined; // the names of cache files hold neither
+  return toSafeFileUrl(path, platform) === String(value).replace(/\?[tv]=\d+$/, '') ? path : undefined;
+}
+
+/** What the image library is given for a photo: its path, or the bytes where the path is too long for it. */
+export async function imageInputForPath(path: string, platform = process.platform): Promise<string | Buffer> {
+  return platform === 'win32' && path.length >= WIN_LONG_PATH_THRESHOLD ? readFile(path) : path;
+}
+
+/** From the last dot of the last segment, in lower case; empty without one. */
+export function extensionOf(path: string, platform = process.platform): string {
+  return pathsOf(platform).extname(path).toLowerCase();
+}
+
+/**
+ * Our own addresses are never encoded, but one that was read back from an image element is. So the name as it stands
+ * wins when there is such a file ("50%25 off.jpg"), and a plain path is always taken literally.
+ */
+function fileMeantBy(value: string, platform: NodeJS.Platform): string {
+  const path = safeFileUrlToPath(value, platform);
+  if (path === undefined) return value;
+  if (!/%[0-9a-f]{2}/i.test(path) || existsSync(path)) return path;
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path; // a lone percent sign: the name was never encoded
+  }
+}
+
+function checkPath(
+  value: unknown,
+  log: Pick<Log, 'warn'>,
+  platform: NodeJS.Platform,
+  check: { allowed: ReadonlySet<string>; warning: string; refusal: string },
+): PathCheck {
+  if (typeof value !== 'string' || value === '') return { valid: false, error: 'Invalid file path provided.' };
+  const normalizedPath = pathsOf(platform).resolve(value);
+  const extension = extensionOf(normalizedPath, platform);
+  if (check.allowed.has(extension)) return { valid: true, normalizedPath };
+  log.warn(check.warning, value, `(ext: ${extension})`);
+  return { valid: false, error: `${check.refusal}: ${extension || 'no extension'}` };
+}
+
+function pathsOf(platform: NodeJS.Platform): typeof nodePath.posix {
+  return platform === 'win32' ? nodePath.win32 : nodePath.posix;
+}

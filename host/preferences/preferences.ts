@@ -1,0 +1,77 @@
+import { mkdirSync, readFileSync, renameSync } from 'node:fs';
+import { join } from 'node:path';
+import { isRecord } from '../../src/lib/records';
+import type { Log, Preferences, UserPreferences } from '../context';
+import { writeFileSafelySync } from '../files/writeFileSafely';
+
+const defaults: UserPreferences = {
+  lastProjectParentPath: null,
+  hasInitializedDefaultFolder: false,
+  hasInitializedReturnFolder: false,
+  recentProjects: [],
+  photoshopPath: null,
+  externalEditors: [null, null, null],
+  returnFolderPath: null,
+  nonDestructiveEditing: true,
+  proofToProjectMapping: {},
+  libraryWindowState: { bounds: null, wasOpen: false },
+  nativeThemeSource: undefined,
+};
+
+/**
+ * Opens "user-preferences.json" in the user data folder. Fails when the folder can't be written, since then nothing of the
+ * program works; a later write that fails (a full disk) is logged, and the value holds until the program ends.
+ */
+export function createPreferences(userDataFolder: string, log: Log): Preferences {
+  mkdirSync(userDataFolder, { recursive: true });
+  const file = join(userDataFolder, 'user-preferences.json');
+  const stored = readStored(file, log);
+  let values = { ...defaults, ...stored } as UserPreferences; // a stored value of another type is for its reader to mend
+  const save = (): void => writeFileSafelySync(file, `${JSON.stringify(values, null, 2)}\n`);
+  if (JSON.stringify(values) !== JSON.stringify(stored)) save();
+
+  const preferences: Preferences = {
+    get: key => values[key],
+    set(key, value) {
+      values = { ...values, [key]: value };
+      try {
+        save();
+      } catch (cause) {
+        log.error('[Main Process] Preferences not written:', cause);
+      }
+    },
+  };
+  moveLegacyEditor(preferences, log);
+  return preferences;
+}
+
+/** A file that isn't a JSON object is kept under another name, for whoever wants to look at it. */
+function readStored(file: string, log: Log): object {
+  let text: string;
+  try {
+    text = readFileSync(file, 'utf8');
+  } catch (cause) {
+    if ((cause as NodeJS.ErrnoException).code === 'ENOENT') return {};
+    throw cause;
+  }
+  try {
+    const parsed: unknown = JSON.parse(text);
+    if (isRecord(parsed)) return parsed;
+  } catch {
+    // set aside below
+  }
+  const aside = file.replace(/\.json$/, `.damaged-${Date.now()}.json`);
+  renameSync(file, aside);
+  log.warn('[Main Process] The preferences were damaged and start anew. The old file is now', aside);
+  return {};
+}
+
+/** Older versions knew a single external editor. It becomes the first of the three, unless one of them is set. */
+function moveLegacyEditor(preferences: Preferences, log: Log): void {
+  const legacy = preferences.get('photoshopPath');
+  const editors: unknown = preferences.get('externalEditors');
+  if (!legacy || (Array.isArray(editors) && editors.some(Boolean))) return;
+  preferences.set('externalEditors', [legacy, null, null]);
+  preferences.set('photoshopPath', null);
+  log.info('[Main Process] Migrated legacy Photoshop path to external editor slot 1.');
+}

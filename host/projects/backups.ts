@@ -1,0 +1,111 @@
+import { mkdir, readdir, rm, stat } from 'node:fs/promises';
+import { basename, join } from 'node:path';
+import { isRecord } from '../../src/lib/records';
+import type { NewerBackup } from '../../src/types/files';
+import type { Host, OpenProject } from '../context';
+import { jsonInPieces } from '../files/jsonInPieces';
+import { writeFileSafely } from '../files/writeFileSafely';
+import { canBeOpened, readProjectFile } from './readProjectFile';
+
+const BACKUP_INTERVAL_MS = 5 * 60_000;
+const MAX_BACKUPS = 20;
+const BACKUP_FOLDER_NAME = 'autosave backups';
+const pageAnswerMs = 5000;
+
+type ProjectPlace = NonNullable<OpenProject['current']>;
+
+export interface Backups {
+  /** Starts the five minutes anew. The first backup is made when they are over. */
+  startTimer(): void;
+  stopTimer(): void;
+  /** Writes one now and removes the oldest beyond twenty. */
+  write(project: ProjectPlace, data: object): Promise<void>;
+  loadNewerThanFile(file: string): Promise<NewerBackup | null>;
+}
+
+/** Copies of the open project as it stands in the editor, saved or not, in a folder beside the project file. */
+export function createBackups(host: Host): Backups {
+  const { bridge, log, openProject, windows } = host;
+  let timer: NodeJS.Timeout | undefined;
+
+  async function performBackup(): Promise<void> {
+    try {
+      const data = openProject.current && (await askPageForProject());
+      const project = openProject.current; // only now: another one may have been opened while the page answered
+      if (project && data) await write(project, data);
+    } catch (cause) {
+      log.info('[Backup] Failed:', cause);
+    }
+  }
+
+  /** Nothing when no editor is open, as then nobody answers. */
+  function askPageForProject(): Promise<object | undefined> {
+    const page = windows.getMainWindow();
+    if (!page?.isOpen) return Promise.resolve(undefined);
+    return new Promise(resolve => {
+      const limit = setTimeout(() => finish(undefined), pageAnswerMs);
+      const stopListening = bridge.listen('project-state-response', (from, data: unknown) => {
+        if (from.kind === 'project') finish(isRecord(data) ? data : undefined);
+      });
+      function finish(data: object | undefined): void {
+        clearTimeout(limit);
+        stopListening();
+        resolve(data);
+      }
+      page.send('request-project-state-for-backup');
+    });
+  }
+
+  async function write(project: ProjectPlace, data: object): Promise<void> {
+    const folder = join(project.folder, BACKUP_FOLDER_NAME);
+    await mkdir(folder, { recursive: true });
+    const time = new Date().toISOString().slice(0, 19).replaceAll(':', '-');
+    await writeFileSafely(join(folder, `${nameStart(project.file)}${time}.ks`), jsonInPieces(data));
+    await rotateBackups(project);
+  }
+
+  async function rotateBackups(project: ProjectPlace): Promise<void> {
+    for (const path of (await listBackups(project)).slice(MAX_BACKUPS)) {
+      await rm(path).catch((cause: unknown) => log.info('[Backup Rotation] Not deleted:', path, cause));
+    }
+  }
+
+  function stopTimer(): void {
+    clearInterval(timer);
+  }
+
+  return {
+    startTimer() {
+      stopTimer();
+      timer = setInterval(performBackup, BACKUP_INTERVAL_MS);
+    },
+    stopTimer,
+    write,
+    async loadNewerThanFile(file) {
+      const project = { folder: join(file, '..'), file };
+      const saved = await stat(file).then(found => found.mtimeMs, () => 0);
+      for (const path of await listBackups(project)) {
+        const backup = await readProjectFile(host, path, project.folder);
+        if (!backup.success) continue; // a damaged one: the next may do
+        if (backup.changed <= saved) return null;
+        if (canBeOpened(backup.data)) return { data: backup.data, savedAt: backup.changed };
+      }
+      return null;
+    },
+  };
+}
+
+/** This project's backups, newest first. Files whose name was changed by hand aren't among them and so are never deleted. */
+async function listBackups({ folder, file }: ProjectPlace): Promise<string[]> {
+  const start = nameStart(file);
+  const names = await readdir(join(folder, BACKUP_FOLDER_NAME)).catch(() => []);
+  return names
+    .filter(name => name.startsWith(start) && /^\d{4}-\d\d-\d\dT\d\d-\d\d-\d\d\.ks$/.test(name.slice(start.length)))
+    .sort()
+    .reverse()
+    .map(name => join(folder, BACKUP_FOLDER_NAME, name));
+}
+
+function nameStart(projectFile: string): string {
+  return `${basename(projectFile).replace(/\.ks$/, '')}.backup.`;
+}

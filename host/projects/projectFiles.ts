@@ -1,0 +1,219 @@
+import { constants } from 'node:fs';
+import { access, cp, lstat, mkdir, readdir, rmdir } from 'node:fs/promises';
+import { basename, dirname, join } from 'node:path';
+import { validateProjectData } from '../../src/lib/projectFile/validateProjectData';
+import { validateProjectName } from '../../src/lib/projectFile/validateProjectName';
+import { fail, type Canceled } from '../../src/types/results';
+import type { Dispose, Host, PageWindow } from '../context';
+import { fileErrorText } from '../files/fileErrorText';
+import { jsonInPieces } from '../files/jsonInPieces';
+import { writeFileSafely } from '../files/writeFileSafely';
+import { extensionOf } from '../paths/pathGuards';
+import { saveHealMarker } from '../photos/healMarker';
+import { createBackups } from './backups';
+import { canBeOpened, readProjectFile } from './readProjectFile';
+import { addRecentProject, listRecentProjects } from './recentProjects';
+
+const newProjectStub = { images: [], spreads: [], imageGap: 2 };
+const projectFilter = { name: 'Kestrolia Project', extensions: ['ks'] };
+const canceled: Canceled = { success: false, canceled: true };
+const noWindow = fail('No active window');
+const noFile = { ...fail('No active file path. Use Save As.'), needsSaveAs: true as const };
+
+/** Creates, opens and saves projects: a folder with one project file in it. The page owns the content. */
+export function createProjectFiles(host: Host): Dispose {
+  const { bridge, dialogs, folders, log, openProject, preferences, windows } = host;
+  const backups = createBackups(host);
+  /** What the user created, opened or saved in this run. A page can write to no other file. */
+  const ownFiles = new Set<string>();
+
+  function makeCurrent(file: string): void {
+    ownFiles.add(file);
+    openProject.set({ folder: dirname(file), file });
+    backups.startTimer();
+  }
+
+  const startFolder = (): string => preferences.get('lastProjectParentPath') ?? folders.documents;
+  const ownerFor = (page: PageWindow): PageWindow | undefined => (page.isOpen ? page : windows.getMainWindow());
+
+  bridge.handle('dialog:create-new-project-file', async (page, projectName: unknown) => {
+    const owner = ownerFor(page);
+    if (!owner) return noWindow;
+    const name = typeof projectName === 'string' ? projectName.trim() : '';
+    const refusal = validateProjectName(name);
+    if (refusal) return fail(refusal);
+
+    const picked = await dialogs.showOpenDialog(owner, {
+      title: `Choose where to save "${name}"`,
+      message: `A folder named "${name}" will be created in the selected location`,
+      buttonLabel: 'Save Here',
+      defaultPath: startFolder(),
+      properties: ['openDirectory', 'createDirectory'],
+    });
+    const parent = picked.filePaths[0];
+    if (picked.canceled || !parent) return canceled;
+
+    const folder = join(parent, name);
+    if (await lstat(folder).catch(() => undefined)) {
+      await dialogs.showMessageBox(owner, {
+        type: 'warning',
+        title: 'Folder Already Exists',
+        message: `A folder named "${name}" already exists in this location.`,
+        detail: 'Please choose a different name or location for your project.',
+        buttons: ['OK'],
+      });
+      return fail(`Folder "${name}" already exists`);
+    }
+
+    const file = join(folder, `${name}.ks`);
+    try {
+      await mkdir(folder, { recursive: true });
+      await writeFileSafely(file, JSON.stringify(newProjectStub, null, 2));
+    } catch (cause) {
+      await rmdir(folder).catch(() => undefined); // it was never made, or something else lies in it now
+      openProject.set(null);
+      return fail(`Failed to create project: ${fileErrorText(cause)}`);
+    }
+    makeCurrent(file);
+    preferences.set('lastProjectParentPath', parent);
+    addRecentProject(preferences, file, name);
+    return { success: true, filePath: file, projectDirectoryPath: folder };
+  });
+
+  bridge.handle('dialog:open-project-file', async page => {
+    const owner = ownerFor(page);
+    if (!owner) return noWindow;
+    const picked = await dialogs.showOpenDialog(owner, {
+      title: 'Open Project File',
+      defaultPath: startFolder(),
+      filters: [projectFilter],
+      properties: ['openFile'],
+    });
+    const filePath = picked.filePaths[0];
+    return picked.canceled || !filePath ? canceled : { success: true, filePath };
+  });
+
+  bridge.handle('dialog:loadProject', async (_page, filePath: unknown) => {
+    const refuse = (message: string) => ({ success: false, error: true, message }) as const;
+    if (typeof filePath !== 'string' || filePath === '') return refuse('No project file path provided.');
+    const extension = extensionOf(filePath);
+    if (extension !== '.ks' && extension !== '.kestrolia') {
+      log.warn('[Security] dialog:loadProject blocked non-project file:', extension);
+      return refuse(`Invalid project file type: ${extension}`);
+    }
+    const read = await readProjectFile(host, filePath);
+    if (!read.success) return refuse(read.error);
+    // the page refuses the others with a sentence of its own, and the project that was open stays the one that is saved
+    if (canBeOpened(read.data)) {
+      makeCurrent(filePath);
+      addRecentProject(preferences, filePath, nameOf(filePath));
+    }
+    return { success: true, data: read.data, filePath, projectDirectoryPath: dirname(filePath) };
+  });
+
+  bridge.handle('project:saveFile', async (_page, data, filePath) => {
+    if (!openProject.current || !ownFiles.has(filePath)) return noFile;
+    const checked = validateProjectData(data);
+    if (!checked.valid) return fail(checked.error);
+    if (openProject.current.file !== filePath) makeCurrent(filePath); // the page stayed with this one
+    try {
+      await writeFileSafely(filePath, jsonInPieces(data));
+    } catch (cause) {
+      log.warn('[project:saveFile]', cause);
+      return fail(fileErrorText(cause));
+    }
+    await saveHealMarker(dirname(filePath), null);
+    return { success: true, filePath };
+  });
+
+  bridge.handle('dialog:saveProjectAs', async (page, data) => {
+    if (!page.isOpen) return noWindow;
+    const checked = validateProjectData(data);
+    if (!checked.valid) return fail(checked.error);
+    const source = openProject.current;
+
+    const picked = await dialogs.showOpenDialog(page, {
+      title: 'Select or Create a New Folder for Your Project',
+      message: 'Your project needs its own new, empty folder.',
+      buttonLabel: 'Select Folder',
+      defaultPath: startFolder(),
+      properties: ['openDirectory', 'createDirectory'],
+    });
+    const emptyFolder = picked.filePaths[0];
+    if (picked.canceled || !emptyFolder) return canceled;
+    try {
+      if ((await readdir(emptyFolder)).length > 0) {
+        await dialogs.showMessageBox(page, {
+          type: 'warning',
+          title: 'Non-Empty Folder Selected',
+          message: 'The selected folder is not empty.',
+          detail: 'Please create a new empty folder for your project files.',
+          buttons: ['OK'],
+        });
+        return fail('Folder must be empty. Please create a new folder.');
+      }
+    } catch (cause) {
+      return fail(`Failed to check folder: ${fileErrorText(cause)}`);
+    }
+
+    const chosen = await dialogs.showSaveDialog(page, {
+      title: 'Save Project As',
+      defaultPath: join(emptyFolder, source ? basename(source.file) : 'My Book Project.ks'),
+      filters: [projectFilter],
+    });
+    if (!chosen) return canceled;
+    const file = extensionOf(chosen) === '.ks' ? chosen : `${chosen}.ks`;
+    try {
+      // the picker asked about replacing the name that was chosen, not about this one
+      if (file !== chosen && (await exists(file))) return fail(`"${basename(file)}" already exists in this folder.`);
+      await writeFileSafely(file, jsonInPieces(data));
+    } catch (cause) {
+      return fail(fileErrorText(cause));
+    }
+    makeCurrent(file);
+    preferences.set('lastProjectParentPath', dirname(emptyFolder));
+    addRecentProject(preferences, file, nameOf(file));
+
+    const folder = dirname(file);
+    if (source && source.folder !== folder) await copyCaches(source.folder, folder);
+    await saveHealMarker(folder, source?.folder ?? null);
+    return { success: true, filePath: file };
+  });
+
+  /** Saves the time of making them again. What can't be copied is made when it is needed. */
+  async function copyCaches(from: string, to: string): Promise<void> {
+    for (const cache of ['thumbnail_cache', 'preview_cache']) {
+      if (!(await exists(join(from, cache)))) continue;
+      await cp(join(from, cache), join(to, cache), { recursive: true, mode: constants.COPYFILE_FICLONE }).catch((cause: unknown) =>
+        log.info('[Main Process] Cache not copied:', cache, cause),
+      );
+    }
+  }
+
+  bridge.handle('project:back-up', async (_page, data) => {
+    const project = openProject.current;
+    if (!project) return noFile;
+    const checked = validateProjectData(data);
+    if (!checked.valid) return fail(checked.error);
+    try {
+      await backups.write(project, data);
+      return { success: true, filePath: project.file };
+    } catch (cause) {
+      return fail(fileErrorText(cause));
+    }
+  });
+
+  bridge.handle('project:load-newer-backup', async (_page, filePath) => (ownFiles.has(filePath) ? backups.loadNewerThanFile(filePath) : null));
+
+  bridge.handle('projects:getRecent', () => listRecentProjects(preferences));
+
+  return backups.stopTimer;
+}
+
+function nameOf(file: string): string {
+  return basename(file).replace(/\.ks$/, '');
+}
+
+function exists(path: string): Promise<boolean> {
+  return access(path).then(() => true, () => false);
+}

@@ -1,0 +1,170 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { createFakeHost, type FakeHost } from '../../test/fakeHost';
+import type { ProjectData } from '../../src/types/project';
+import { createProjectFiles } from './projectFiles';
+
+afterEach(() => void vi.useRealTimers());
+
+function start(): FakeHost {
+  const host = createFakeHost();
+  onTestFinished(createProjectFiles(host));
+  return host;
+}
+
+/** A project whose background colour tells it from others. */
+function project(backgroundColor: string): ProjectData {
+  const texts = { title: '', ratio: '', bleed: '', safetyMargin: '', vendor: '' };
+  const aspectRatio = { ...texts, id: 'x', dimensions: '12 × 8', widthPt: 864, heightPt: 576, dpi: 300 };
+  return { version: 6, aspectRatio, spreads: [], images: [], backgroundColor };
+}
+
+function projectOnDisk(host: FakeHost, name: string, content: unknown = project(name)): string {
+  mkdirSync(join(host.folder, name));
+  const file = join(host.folder, name, `${name}.ks`);
+  writeFileSync(file, typeof content === 'string' ? content : JSON.stringify(content, null, 2));
+  return file;
+}
+
+const read = (file: string): unknown => JSON.parse(readFileSync(file, 'utf8'));
+
+test('a new project has a folder and a file of its name, and is saved in place', async () => {
+  const host = start();
+  host.choices = [host.folder];
+  const created = await host.request('dialog:create-new-project-file', ' Smith ');
+  const file = join(host.folder, 'Smith', 'Smith.ks');
+  expect(created).toEqual({ success: true, filePath: file, projectDirectoryPath: join(host.folder, 'Smith') });
+  expect(readFileSync(file, 'utf8')).toBe('{\n  "images": [],\n  "spreads": [],\n  "imageGap": 2\n}');
+
+  expect(await host.request('project:saveFile', project('red'), file)).toEqual({ success: true, filePath: file });
+  expect(readFileSync(file, 'utf8')).toBe(JSON.stringify(project('red'), null, 2));
+  expect(await host.request('projects:getRecent')).toEqual([{ name: 'Smith', path: file }]);
+  expect(host.preferences.get('lastProjectParentPath')).toBe(host.folder);
+});
+
+test('a name that is taken or impossible creates nothing', async () => {
+  const host = start();
+  mkdirSync(join(host.folder, 'Smith'));
+  host.choices = [host.folder, 'OK'];
+  expect(await host.request('dialog:create-new-project-file', 'Smith')).toEqual({ success: false, error: 'Folder "Smith" already exists' });
+  expect(await host.request('dialog:create-new-project-file', '../Smith')).toMatchObject({ success: false });
+  expect(host.shown).toHaveLength(2);
+  expect(host.openProject.current).toBeNull();
+});
+
+test.each([
+  { name: 'of a newer version', content: { ...project('B'), version: 7 } },
+  { name: 'of another kind', content: { hello: 1 } },
+])('a refused file $name never becomes the one that is saved', async ({ content }) => {
+  const host = start();
+  const [a, b] = [projectOnDisk(host, 'A'), projectOnDisk(host, 'B', content)];
+  await host.request('dialog:loadProject', a);
+  expect(await host.request('dialog:loadProject', b)).toMatchObject({ success: true, data: content }); // the page tells the user why
+  expect(host.openProject.current?.file).toBe(a);
+  expect(await host.request('project:saveFile', project('A2'), b)).toMatchObject({ needsSaveAs: true });
+  expect(read(b)).toEqual(content);
+});
+
+test('a save goes to the file that it names, also when another project was opened since', async () => {
+  const host = start();
+  const [a, b] = [projectOnDisk(host, 'A'), projectOnDisk(host, 'B')];
+  for (const file of [a, b]) await host.request('dialog:loadProject', file);
+  await host.request('project:saveFile', project('A2'), a);
+  expect([read(a), read(b)]).toEqual([project('A2'), project('B')]);
+  expect(host.openProject.current?.file).toBe(a);
+});
+
+test.each([
+  { name: 'cut off', content: '{"version": 6, "spre', message: "This file is damaged or isn't a Kestrolia project." },
+  { name: 'empty', content: '', message: 'This file is empty.' },
+])('a file that is $name is refused in one sentence', async ({ content, message }) => {
+  const host = start();
+  const file = projectOnDisk(host, 'A', content);
+  expect(await host.request('dialog:loadProject', file)).toEqual({ success: false, error: true, message });
+});
+
+test('a huge file is refused without reading it', async () => {
+  const host = start();
+  const file = projectOnDisk(host, 'A');
+  truncateSync(file, 200 * 1024 * 1024);
+  expect(await host.request('dialog:loadProject', file)).toMatchObject({ message: 'This file is too large to be a Kestrolia project.' });
+});
+
+test('only project files are loaded', async () => {
+  const host = start();
+  expect(await host.request('dialog:loadProject', '/etc/Album.json')).toMatchObject({ message: 'Invalid project file type: .json' });
+});
+
+test('Save As wants an empty folder, takes the caches along and saves there from then on', async () => {
+  const host = start();
+  const source = projectOnDisk(host, 'A');
+  mkdirSync(join(host.folder, 'A', 'thumbnail_cache'));
+  writeFileSync(join(host.folder, 'A', 'thumbnail_cache', 'a.webp'), 'picture');
+  await host.request('dialog:loadProject', source);
+
+  host.choices = [join(host.folder, 'A'), 'OK'];
+  const refused = await host.request('dialog:saveProjectAs', project('copy'));
+  expect(refused).toEqual({ success: false, error: 'Folder must be empty. Please create a new folder.' });
+
+  const folder = join(host.folder, 'new');
+  mkdirSync(folder);
+  host.choices = [folder, join(folder, 'Copy')];
+  const file = join(folder, 'Copy.ks');
+  expect(await host.request('dialog:saveProjectAs', project('copy'))).toEqual({ success: true, filePath: file });
+  expect([read(file), read(source)]).toEqual([project('copy'), project('A')]);
+  expect(existsSync(join(folder, 'thumbnail_cache', 'a.webp'))).toBe(true);
+  expect(host.openProject.current).toEqual({ folder, file });
+});
+
+test('recent projects are the newest twenty that still exist', async () => {
+  const host = start();
+  const missing = Array.from({ length: 20 }, (_, index) => ({ name: `${index}`, path: join(host.folder, `${index}.ks`) }));
+  host.preferences.set('recentProjects', missing);
+  const file = projectOnDisk(host, 'A');
+  for (let time = 0; time < 2; time++) await host.request('dialog:loadProject', file);
+  expect(host.preferences.get('recentProjects')).toHaveLength(20);
+  expect(await host.request('projects:getRecent')).toEqual([{ name: 'A', path: file }]);
+  expect(host.preferences.get('recentProjects')).toHaveLength(1);
+});
+
+test("every five minutes the editor's state is backed up, and the newest twenty are kept", async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'], now: new Date('2026-03-07T09:00:30Z') });
+  const host = start();
+  const file = projectOnDisk(host, 'A');
+  const folder = join(host.folder, 'A', 'autosave backups');
+  mkdirSync(folder);
+  const older = Array.from({ length: 20 }, (_, index) => `A.backup.2025-01-01T00-00-${String(index + 10)}.ks`);
+  const others = ['A.backup.before the wedding.ks', 'B.backup.2020-01-01T00-00-00.ks'];
+  for (const name of [...older, ...others]) writeFileSync(join(folder, name), '');
+  await host.request('dialog:loadProject', file);
+  host.onEvent = channel => {
+    if (channel !== 'request-project-state-for-backup') return;
+    host.receive('project-state-response', project('from the library'), 'library');
+    host.receive('project-state-response', project('unsaved'));
+  };
+
+  vi.advanceTimersByTime(299_000);
+  expect(host.events).toEqual([]);
+  vi.advanceTimersByTime(1_000);
+  const backup = 'A.backup.2026-03-07T09-05-30.ks';
+  await vi.waitFor(() => expect(readdirSync(folder).sort()).toEqual([...older.slice(1), backup, ...others].sort()));
+  expect(read(join(folder, backup))).toEqual(project('unsaved'));
+  expect(read(file)).toEqual(project('A'));
+});
+
+test('a backup is offered when it is newer than the file and can be opened', async () => {
+  const host = start();
+  const file = projectOnDisk(host, 'A');
+  await host.request('dialog:loadProject', file);
+  expect(await host.request('project:load-newer-backup', file)).toBeNull();
+
+  utimesSync(file, new Date(), new Date(Date.now() - 60_000));
+  await host.request('project:back-up', project('last state'));
+  const folder = join(host.folder, 'A', 'autosave backups');
+  writeFileSync(join(folder, `${basename(file, '.ks')}.backup.2999-01-01T00-00-00.ks`), '{"cut');
+  expect(await host.request('project:load-newer-backup', file)).toMatchObject({ data: project('last state') });
+
+  await host.request('project:saveFile', project('saved'), file);
+  expect(await host.request('project:load-newer-backup', file)).toBeNull();
+});

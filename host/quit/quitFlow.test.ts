@@ -1,0 +1,68 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createFakeHost } from '../../test/fakeHost';
+import type { ProjectView } from '../../src/types/shell';
+import { projectView } from '../menu/projectView';
+import { createQuitFlow } from './quitFlow';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+interface Page {
+  view?: ProjectView;
+  /** Undefined: no answer. */
+  isDirty?: boolean;
+  saves?: boolean;
+}
+
+function open({ view = 'editor', isDirty, saves }: Page, choices: string[]) {
+  const host = createFakeHost();
+  createQuitFlow(host);
+  projectView.current = view;
+  host.choices = choices;
+  host.onEvent = channel => {
+    if (channel === 'check-dirty-state' && isDirty !== undefined) host.receive('dirty-state-response', isDirty);
+    if (channel === 'save-before-quit' && saves !== undefined) host.receive('save-before-quit-complete', saves);
+  };
+  return host;
+}
+
+const cases: { name: string; page: Page; what?: 'quit' | 'close'; choices: string[]; left: string[] }[] = [
+  { name: 'a clean project asks and quits', page: { isDirty: false }, choices: ['Quit'], left: ['quit'] },
+  { name: 'a clean project stays on Cancel', page: { isDirty: false }, choices: ['Cancel'], left: [] },
+  { name: 'a clean project closes without a question', page: { isDirty: false }, what: 'close', choices: [], left: ['close'] },
+  { name: 'the start screen is clean at once', page: { view: 'start' }, choices: ['Quit'], left: ['quit'] },
+  { name: 'unsaved changes can be left', page: { isDirty: true }, choices: ['Quit Without Saving'], left: ['quit'] },
+  { name: 'unsaved changes are saved first', page: { isDirty: true, saves: true }, what: 'close', choices: ['Save & Close'], left: ['close'] },
+  { name: 'a failed save asks again', page: { isDirty: true, saves: false }, choices: ['Save & Quit', 'Cancel'], left: [] },
+  { name: 'a busy editor counts as unsaved', page: {}, choices: ['Quit Without Saving'], left: ['quit'] },
+];
+
+test.each(cases)('$name', async ({ page, what = 'quit', choices, left }) => {
+  const host = open(page, choices);
+  host.wantsToLeave(what);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(host.left).toEqual(left);
+  expect(host.choices).toEqual([]);
+});
+
+test('the save may take as long as the user is in a dialog, and 10 seconds more', async () => {
+  const host = open({ isDirty: true }, ['Save & Quit', 'Cancel']);
+  host.isDialogOpen = true;
+  host.wantsToLeave('quit');
+  await vi.advanceTimersByTimeAsync(60_000);
+  host.isDialogOpen = false;
+  await vi.advanceTimersByTimeAsync(9_000);
+  expect(host.shown).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(host.shown.at(-1)?.title).toBe('Save Failed');
+});
+
+test('only the project window answers, and a second request meanwhile changes nothing', async () => {
+  const host = open({}, ['Cancel']);
+  host.wantsToLeave('quit');
+  host.wantsToLeave('quit');
+  host.receive('dirty-state-response', false, 'library');
+  host.receive('dirty-state-response', true);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(host.shown.map(dialog => dialog.title)).toEqual(['Unsaved Changes']);
+});

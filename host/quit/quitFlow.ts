@@ -1,0 +1,114 @@
+import type { EventChannel, SendChannel } from '../../src/types/bridge';
+import type { Host, PageWindow } from '../context';
+import { projectView } from '../menu/projectView';
+
+const dirtyAnswerMs = 2000;
+const saveMs = 10_000;
+const tickMs = 250;
+
+/**
+ * Asks before the program quits, or on macOS before the project window closes: whether to save, or whether the user means it.
+ * Only then does it tell `host.lifecycle` to go. A request that comes while the user decides is ignored.
+ */
+export function createQuitFlow(host: Host): void {
+  const { dialogs, lifecycle, log, windows } = host;
+  let isAsking = false;
+
+  lifecycle.onRequest(async what => {
+    if (isAsking) return;
+    isAsking = true;
+    try {
+      if (!(await mayLeave(what))) return;
+      await (what === 'quit' ? lifecycle.quit() : lifecycle.closeProjectWindow());
+    } catch (cause) {
+      log.error('[Main Process] Quitting failed:', cause);
+    } finally {
+      isAsking = false;
+    }
+  });
+
+  async function mayLeave(what: 'quit' | 'close'): Promise<boolean> {
+    const page = windows.getMainWindow();
+    if (!page?.isOpen) return true; // nothing to save, and no page that could ask
+    if (await hasUnsavedChanges(page)) return mayLeaveUnsaved(page, what);
+    return what === 'close' || (await choose(page, confirmQuit)) === 'Quit';
+  }
+
+  /** Only an open editor answers. One that is too busy to answer may hold unsaved work. */
+  async function hasUnsavedChanges(page: PageWindow): Promise<boolean> {
+    if (projectView.current !== 'editor') return false;
+    return (await ask(page, 'check-dirty-state', 'dirty-state-response', dirtyAnswerMs)) ?? true;
+  }
+
+  async function mayLeaveUnsaved(page: PageWindow, what: 'quit' | 'close'): Promise<boolean> {
+    const verb = what === 'quit' ? 'Quit' : 'Close';
+    const leave = `${verb} Without Saving`;
+    const choice = await choose(page, {
+      type: 'warning',
+      title: 'Unsaved Changes',
+      message: 'You have unsaved changes!',
+      detail: `Your project has changes that have not been saved. If you ${what} without saving, these changes will be lost.`,
+      buttons: ['Cancel', leave, `Save & ${verb}`],
+      defaultId: 2,
+    });
+    if (choice !== `Save & ${verb}`) return choice === leave;
+    if (await ask(page, 'save-before-quit', 'save-before-quit-complete', saveMs)) return true;
+    const afterFailure = await choose(page, {
+      type: 'error',
+      title: 'Save Failed',
+      message: 'Failed to save your project.',
+      detail: `Your project could not be saved. Do you still want to ${what}? Unsaved changes will be lost.`,
+      buttons: ['Cancel', leave],
+      defaultId: 0,
+    });
+    return afterFailure === leave;
+  }
+
+  async function choose(page: PageWindow, question: Question): Promise<string | undefined> {
+    return question.buttons[await dialogs.showMessageBox(page, { ...question, cancelId: 0 })];
+  }
+
+  /** The page's answer, or undefined when it is silent for too long. The clock stands still while the user is in one of our dialogs. */
+  function ask(page: PageWindow, question: YesNoQuestion, answerChannel: YesNoAnswer, limitMs: number): Promise<boolean | undefined> {
+    return new Promise(resolve => {
+      let left = limitMs;
+      const clock = setInterval(() => {
+        if (!dialogs.isAnyOpen) left -= tickMs;
+        if (left > 0) return;
+        log.info(`[Main Process] No answer to ${question} in time.`);
+        finish(undefined);
+      }, tickMs);
+      const stopListening = host.bridge.listen(answerChannel, (from, answer) => {
+        if (from.kind === 'project') finish(answer === true);
+      });
+      function finish(answer: boolean | undefined): void {
+        clearInterval(clock);
+        stopListening();
+        resolve(answer);
+      }
+      page.send(question);
+    });
+  }
+}
+
+interface Question {
+  type: 'warning' | 'error' | 'question';
+  title: string;
+  message: string;
+  detail: string;
+  /** The first one cancels. */
+  buttons: string[];
+  defaultId: number;
+}
+
+const confirmQuit: Question = {
+  type: 'question',
+  title: 'Confirm Quit',
+  message: 'Are you sure you want to quit?',
+  detail: 'Your project is saved and up to date.',
+  buttons: ['Cancel', 'Quit'],
+  defaultId: 0,
+};
+
+type YesNoQuestion = Extract<EventChannel, 'check-dirty-state' | 'save-before-quit'>;
+type YesNoAnswer = Extract<SendChannel, 'dirty-state-response' | 'save-before-quit-complete'>;

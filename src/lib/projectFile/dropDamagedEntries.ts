@@ -1,0 +1,70 @@
+import type { ImageFile } from '../../types/photos';
+import type { CustomLayouts, ProjectData } from '../../types/project';
+import type { ImageTransform, Placement, Spread } from '../../types/spreads';
+import type { PlaceholderRect } from '../../types/templates';
+import { isFiniteNumber, isRecord, numberOr, textOr } from '../records';
+
+export interface CleanedProject {
+  data: ProjectData;
+  /** How many spreads, photos, frames and layouts were left out because nothing could be made of them. */
+  dropped: number;
+}
+
+/** Leaves out, or gives defaults to, what a valid file holds in a form that the editor couldn't work with. */
+export function dropDamagedEntries(data: ProjectData): CleanedProject {
+  let dropped = 0;
+  /** Keeps what `read` makes of each entry, once an id. */
+  function clean<Entry>(list: readonly unknown[], read: (entry: unknown) => Entry | undefined, idOf: (entry: Entry) => string): Entry[] {
+    const kept = new Map<string, Entry>();
+    for (const raw of list) {
+      const entry = read(raw);
+      if (entry && !kept.has(idOf(entry))) kept.set(idOf(entry), entry);
+      else dropped++;
+    }
+    return [...kept.values()];
+  }
+
+  const readSpread = (raw: unknown): Spread | undefined => {
+    if (!isRecord(raw) || !textOr(raw.id, null)) return undefined;
+    const spread = raw as unknown as Spread;
+    const images = clean(Array.isArray(raw.images) ? raw.images : [], readPlacement, placement => placement.placeholderId);
+    return { ...spread, templateId: textOr(raw.templateId, '__blank__'), images };
+  };
+
+  const spreads = clean(data.spreads, readSpread, spread => spread.id);
+  const images = clean(data.images, readPhoto, image => image.id);
+  const layouts: Record<string, readonly PlaceholderRect[]> = {};
+  for (const [spreadId, layout] of Object.entries(isRecord(data.customTemplates) ? data.customTemplates : {})) {
+    if (Array.isArray(layout) && layout.every(isSlot)) layouts[spreadId] = layout;
+    else dropped++;
+  }
+  return { data: { ...data, spreads, images, customTemplates: layouts as CustomLayouts }, dropped };
+}
+
+function readPhoto(raw: unknown): ImageFile | undefined {
+  if (!isRecord(raw) || !textOr(raw.id, null) || !textOr(raw.originalPath, null)) return undefined;
+  const photo = raw as unknown as ImageFile;
+  return typeof raw.name === 'string' ? photo : { ...photo, name: photo.originalPath.split(/[\\/]/).at(-1) ?? '' };
+}
+
+function readPlacement(raw: unknown): Placement | undefined {
+  if (!isRecord(raw) || !textOr(raw.placeholderId, null)) return undefined;
+  const placement = raw as unknown as Placement;
+  return raw.transform === undefined ? placement : { ...placement, transform: readTransform(raw.transform) };
+}
+
+function readTransform(raw: unknown): ImageTransform {
+  const stored = isRecord(raw) ? raw : {};
+  const scale = numberOr(stored.scale, 1);
+  return {
+    ...stored,
+    scale: scale > 0 ? scale : 1,
+    focalX: numberOr(stored.focalX, 0.5),
+    focalY: numberOr(stored.focalY, 0.5),
+    rotation: numberOr(stored.rotation, 0),
+  };
+}
+
+function isSlot(raw: unknown): raw is PlaceholderRect {
+  return isRecord(raw) && typeof raw.id === 'string' && [raw.x, raw.y, raw.width, raw.height].every(isFiniteNumber);
+}

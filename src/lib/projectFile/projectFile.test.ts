@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import type { ProjectData } from '../../types/project';
+import { dropDamagedEntries } from './dropDamagedEntries';
+import { migrateProjectData } from './migrateProjectData';
+import { newProject, projectFromData, projectToData } from './projectData';
+import { isNewProjectStub, validateProjectData } from './validateProjectData';
+
+const size = {
+  id: 'custom-12x8', title: 'Custom', ratio: '3:2', dimensions: '12" × 8"', widthPt: 864, heightPt: 576,
+  bleed: '0.2', safetyMargin: '0.4', dpi: 300, vendor: '',
+};
+const file = (fields: object = {}) => ({ version: 6, aspectRatio: size, spreads: [], images: [], ...fields }) as unknown as ProjectData;
+const photo = { id: 'p1', name: 'p1.jpg', originalPath: '/p1.jpg' };
+
+test.each([
+  [[], "This doesn't appear to be a valid Kestrolia project file."],
+  [{ spreads: [], images: [] }, 'This file is missing required project data. It may be corrupted or not a Kestrolia project.'],
+  [file({ spreads: {} }), 'This project file appears to be corrupted. The page layout data is invalid.'],
+  [file({ images: 4 }), 'This project file appears to be corrupted. The image library data is invalid.'],
+  [file({ aspectRatio: [] }), 'This project file appears to be corrupted. The page size data is invalid.'],
+  [file({ aspectRatio: { dimensions: '' } }), 'This project file appears to be corrupted. The page dimensions are missing.'],
+  [file({ version: '6' }), 'This project file appears to be corrupted. The version information is invalid.'],
+])('file %# is refused with its own sentence', (parsed, error) => {
+  expect(validateProjectData(parsed)).toEqual({ valid: false, error });
+});
+
+test('a project survives writing and reading', () => {
+  const project = { ...newProject(size), images: [photo], projectBleed: 0, customTemplates: { 'spread-1': [{ id: 'img1', x: 0.1, y: 0.2, width: 0.3, height: 0.4 }] } };
+  const written = JSON.parse(JSON.stringify(projectToData(project, { includeProofing: true })));
+  expect(validateProjectData(written).valid).toBe(true);
+  expect(projectFromData(written)).toEqual(project);
+});
+
+test('the cover of an older project becomes a spread of its own, its photo on the front board', () => {
+  const migrated = migrateProjectData(file({ version: 5, spreads: [{ id: 's1' }], coverImage: photo, coverScale: 1.5, hasCover: false }));
+  expect(migrated).toMatchObject({
+    version: 6,
+    spreads: [{ id: 'cover', isCover: true, templateId: '1-0', images: [{ imageId: 'p1', transform: { scale: 1.5, fit: 'contain' } }] }, { id: 's1' }],
+    images: [photo],
+  });
+  const [box] = migrated.customTemplates?.cover ?? [];
+  expect(box!.x + box!.width).toBeCloseTo(1);
+  expect(box!.x).toBeGreaterThan(0.5);
+  expect('hasCover' in migrated).toBe(false);
+});
+
+test.each([
+  [{ hasCover: false, enableProjectCover: true }, 0],
+  [{ enableProjectCover: true }, 1],
+  [{ hasCover: true, spreads: [{ id: 'c', isCover: true }] }, 1],
+])('older cover switches %o give %i cover spreads', (fields, covers) => {
+  expect(migrateProjectData(file({ version: 4, ...fields })).spreads.filter(spread => spread.isCover)).toHaveLength(covers);
+});
+
+test.each([[0, /very old version/], [7, /newer version/]])('version %i is refused', (version, message) => {
+  expect(() => migrateProjectData(file({ version }))).toThrow(message);
+});
+
+test('damaged entries are left out and counted, the rest stays', () => {
+  const { data, dropped } = dropDamagedEntries(
+    file({
+      spreads: [null, { id: 's1', images: [{ placeholderId: 'img1', imageId: 'p1', transform: { scale: 'big' } }, 7] }, { id: 's1' }],
+      images: [photo, { id: 'p2' }],
+      customTemplates: { s1: 'none' },
+    }),
+  );
+  expect(dropped).toBe(5);
+  expect(data.spreads).toEqual([
+    { id: 's1', templateId: '__blank__', images: [{ placeholderId: 'img1', imageId: 'p1', transform: { scale: 1, focalX: 0.5, focalY: 0.5, rotation: 0 } }] },
+  ]);
+  expect(data.images).toEqual([photo]);
+});
+
+test('what the host writes for a new project is told from a damaged file', () => {
+  expect([isNewProjectStub({ images: [], spreads: [], imageGap: 2 }), isNewProjectStub({ images: [photo], spreads: [], imageGap: 2 })]).toEqual([true, false]);
+});

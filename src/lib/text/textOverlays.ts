@@ -1,0 +1,126 @@
+import type { TextEffect, TextOverlay, TextRun, TextStyle } from '../../types/text';
+import { clamp, isFiniteNumber, isRecord, type UnknownRecord } from '../records';
+
+export const defaultLineHeight = 1.2;
+
+/** Font names of older projects and the families that took their place. */
+const fontAliases: Readonly<Record<string, string>> = {
+  'Helvetica': 'Arimo',
+  'Helvetica, Arial, sans-serif': 'Arimo',
+  'Times Roman': 'Tinos',
+  'Times-Roman, "Times New Roman", Times, serif': 'Tinos',
+  'Courier': 'Cousine',
+  'Courier, "Courier New", monospace': 'Cousine',
+  'Satisfy': 'Dancing Script',
+  'Tangerine': 'Great Vibes',
+};
+
+const reliefs = ['none', 'emboss', 'deboss'] as const;
+const fillModes = ['blind', 'ink', 'foil'] as const;
+const foilPresets = ['gold', 'silver', 'roseGold', 'copper', 'black', 'white'] as const;
+const alignments = ['left', 'center', 'right'] as const;
+
+/** Turns a stored list into valid text boxes; what isn't a record is dropped. */
+export function normalizeTextOverlays(raw: unknown): TextOverlay[] {
+  if (!Array.isArray(raw)) return [];
+  return raw.filter(isRecord).map(normalizeTextOverlay).filter(overlay => overlay.id !== 'temp-text-controls');
+}
+
+export function normalizeTextOverlay(raw: UnknownRecord): TextOverlay {
+  const content = asText(raw.content, '').replace(/\r\n?/g, '\n');
+  const runs = normalizeTextRuns(raw.runs, content);
+  const side = isRecord(raw.autoPageNumber) ? raw.autoPageNumber.side : undefined;
+  return {
+    id: asText(raw.id, `text-${Math.random().toString(36).slice(2, 10)}`),
+    spreadId: asText(raw.spreadId, ''),
+    content,
+    ...(runs && { runs }),
+    ...((side === 'left' || side === 'right') && { autoPageNumber: { side } }),
+    style: normalizeStyle(isRecord(raw.style) ? raw.style : {}),
+  };
+}
+
+function normalizeStyle(raw: UnknownRecord): TextStyle {
+  const effect = normalizeTextEffect(raw.effect);
+  return {
+    fontFamily: familyOf(raw.fontFamily),
+    fontSize: asNumber(raw.fontSize, 4),
+    color: asText(raw.color, '#1A1A1A'),
+    bold: Boolean(raw.bold),
+    italic: Boolean(raw.italic),
+    underline: Boolean(raw.underline),
+    textAlign: oneOf(alignments, raw.textAlign, 'center'),
+    x: asNumber(raw.x, 50),
+    y: asNumber(raw.y, 50),
+    width: asNumber(raw.width, 30),
+    opacity: asNumber(raw.opacity, 1),
+    lineHeight: asNumber(raw.lineHeight, defaultLineHeight),
+    letterSpacing: asNumber(raw.letterSpacing, 0),
+    rotation: asNumber(raw.rotation, 0),
+    autoWidth: Boolean(raw.autoWidth),
+    ...(effect && { effect }),
+  };
+}
+
+function familyOf(raw: unknown): string {
+  if (typeof raw !== 'string') return 'Inter';
+  const first = (raw.split(',')[0] ?? '').trim().replace(/["']/g, '');
+  return fontAliases[raw] ?? fontAliases[first] ?? raw;
+}
+
+export function normalizeTextEffect(raw: unknown): TextEffect | undefined {
+  if (!isRecord(raw)) return undefined;
+  const relief = oneOf(reliefs, raw.relief, 'none');
+  const fillMode = oneOf(fillModes, raw.fillMode, 'ink');
+  const gloss = fraction(raw.gloss, 0);
+  if (relief === 'none' && fillMode === 'ink' && gloss === 0) return undefined;
+  return {
+    relief,
+    fillMode,
+    depth: fraction(raw.depth, 0.5),
+    gloss,
+    ...(fillMode === 'foil' && {
+      foilPreset: oneOf(foilPresets, raw.foilPreset, 'gold'),
+      foilShine: fraction(raw.foilShine, raw.foilFinish === 'matte' ? 0.2 : 0.65),
+    }),
+  };
+}
+
+/** The styled pieces of a text, or nothing when they don't add up to it or carry no style. */
+export function normalizeTextRuns(raw: unknown, content: string): TextRun[] | undefined {
+  if (!Array.isArray(raw) || raw.length === 0) return undefined;
+  const runs: TextRun[] = [];
+  for (const value of raw) {
+    if (!isRecord(value) || typeof value.text !== 'string' || value.text === '') return undefined;
+    const run: TextRun = { text: value.text };
+    if (typeof value.fontFamily === 'string' && value.fontFamily) run.fontFamily = fontAliases[value.fontFamily] ?? value.fontFamily;
+    if (isFiniteNumber(value.fontSize) && value.fontSize > 0) run.fontSize = value.fontSize;
+    if (typeof value.color === 'string' && value.color) run.color = value.color;
+    if (value.effect !== undefined) run.effect = normalizeTextEffect(value.effect) ?? null;
+    if (typeof value.bold === 'boolean') run.bold = value.bold;
+    if (typeof value.italic === 'boolean') run.italic = value.italic;
+    if (typeof value.underline === 'boolean') run.underline = value.underline;
+    runs.push(run);
+  }
+  const isStyled = runs.some(run => Object.keys(run).length > 1);
+  return isStyled && runs.map(run => run.text).join('') === content ? runs : undefined;
+}
+
+function oneOf<const Values extends readonly string[]>(values: Values, raw: unknown, fallback: Values[number]): Values[number] {
+  return values.find(value => value === raw) ?? fallback;
+}
+
+function fraction(raw: unknown, fallback: number): number {
+  return isFiniteNumber(raw) ? clamp(raw, 0, 1) : fallback;
+}
+
+function asText(raw: unknown, fallback: string): string {
+  return typeof raw === 'string' || typeof raw === 'number' ? String(raw) : fallback;
+}
+
+/** Absent values take the default; anything else reads as a number, and what isn't one takes the default too. */
+function asNumber(raw: unknown, fallback: number): number {
+  if (raw === undefined) return fallback;
+  const value = Number(raw);
+  return Number.isFinite(value) ? value : fallback;
+}
