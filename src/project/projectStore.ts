@@ -1,6 +1,8 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
+import { type EditingSettings, usualEditingSettings } from './editingSettings';
+import { createEditorView } from './editorView';
 
 /** Steps kept for undo. They share their records with the project, so a step costs little. */
 const maxUndoSteps = 200;
@@ -39,7 +41,7 @@ export interface ChangeOptions {
   group?: string;
   /** Undo also gives photos their earlier files back. */
   restoresPhotoFiles?: boolean;
-  /** The spread that is on screen after the change. */
+  /** The spread that is on screen after the change; undo goes back to the one before. */
   currentSpreadId?: string;
 }
 
@@ -48,9 +50,15 @@ export type ProjectStore = ReturnType<typeof createProjectStore>;
 /**
  * Holds the open project outside React. Records are replaced, never changed in place:
  * what a change doesn't touch stays the same object, is not drawn again and costs undo nothing.
+ * `readSettings` answers the user's present settings.
  */
-export function createProjectStore(project: Project, currentSpreadId = project.spreads[0]?.id ?? '') {
+export function createProjectStore(
+  project: Project,
+  currentSpreadId = project.spreads[0]?.id ?? '',
+  readSettings: () => EditingSettings = () => usualEditingSettings,
+) {
   const state: StoreApi<ProjectState> = createStore<ProjectState>(() => emptyHistory(project, currentSpreadId));
+  const view = createEditorView();
   let openGroup: string | undefined;
 
   /** A user's change: one undo step, and the project is unsaved. Answers whether anything changed. */
@@ -58,10 +66,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     const before = state.getState();
     const after = update(before.project);
     const nextSpreadId = options.currentSpreadId ?? before.currentSpreadId;
-    if (after === before.project) {
-      if (nextSpreadId !== before.currentSpreadId) state.setState({ currentSpreadId: nextSpreadId });
-      return false;
-    }
+    if (after === before.project && nextSpreadId === before.currentSpreadId) return false;
     const continues = options.group !== undefined && options.group === openGroup;
     openGroup = options.group;
     const step: UndoStep = {
@@ -141,8 +146,17 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     state.setState({ savedRevision: Math.max(revision, state.getState().savedRevision) });
   }
 
+  state.subscribe((now, before) => {
+    if (now.currentSpreadId !== before.currentSpreadId) view.setState({ selectedPlaceholderIds: [], hoveredPlaceholder: null, preview: null });
+  });
+
   return {
     state,
+    /** What is selected, hovered and asked in the editor of this project. */
+    view,
+    get settings() {
+      return readSettings();
+    },
     get project() {
       return state.getState().project;
     },

@@ -1,0 +1,21 @@
+/** A short message to the user. The window's toaster shows it; tests listen to it. */
+export interface Notice {
+  kind: 'info' | 'success' | 'warning' | 'error';
+  text: string;
+  /** A notice with the id of one on screen takes its place. */
+  id?: string;
+  durationMs?: number;
+}
+
+type NoticeOptions = Omit<Notice, 'kind' | 'text'>;
+
+const listeners = new Set<(notice: Notice) => void>();
+
+export function onNotice(listener: (notice: Notice) => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export function notify(kind: Notice['kind'], text: string, options: NoticeOptions = {}): void {
+  for (const listener of listeners) listener({ kind, text, ...options });
+}

@@ -1,0 +1,40 @@
+import type { ImageFile } from '../types/photos';
+import type { PageSide, SpreadTemplate } from '../types/templates';
+
+/** How a photo fills its frame when it is placed. */
+export type InitialFit = 'cover' | 'contain';
+
+/** The editor's questions and dialogs, each with the request that waits for its answer. */
+export type EditorDialog =
+  | { type: 'templateDowngrade'; template: SpreadTemplate; photosToRemove: number; spreadId: string }
+  | { type: 'pageTemplateDowngrade'; template: SpreadTemplate; side: PageSide; photosToRemove: number; spreadId: string }
+  | { type: 'customTemplateExceedsLimit'; currentImageCount: number }
+  | { type: 'image'; photoIds: readonly string[] }
+  | { type: 'spread'; spreadIds: readonly string[] }
+  | { type: 'missingFiles' }
+  | UsedPhotosQuestion
+  | VudadOrororQuestion;
+
+/**
+ * Photos are about to be placed again. "duplicate": on a spread that exists; "newSpreadDuplicate": on a new one.
+ * Closed without an answer it counts as "no".
+ */
+export interface UsedPhotosQuestion {
+  type: 'duplicate' | 'newSpreadDuplicate';
+  /** Those of the photos that are placed already. */
+  usedPhotos: readonly ImageFile[];
+  answer(useAgain: boolean): void;
+}
+
+/** Several spreads are to be built for photos that one can't hold. */
+export type VudadOrororQuestion = { type: 'vudad-ororor'; photos: readonly ImageFile[]; fit: InitialFit } & (
+  | { question: 'noTemplate'; insertIndex: number }
+  | { question: 'tooManyForSpread'; spreadId: string; freePlaces: number }
+  | { question: 'largeSelection'; insertIndex: number }
+);
+
+/** Other parts stop what they float over the screen while a dialog is open; they listen to this window event. */
+export interface DeletionFlow {
+  phase: 'open' | 'closed';
+  type: EditorDialog['type'];
+}

@@ -1,0 +1,68 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { type Notice, onNotice } from '../lib/notify';
+import { newProject } from '../lib/projectFile/projectData';
+import { createProjectSession } from './projectSession';
+import { createProjectStore } from './projectStore';
+
+const size = { id: 's', title: 'S', ratio: '', dimensions: '8 × 8', widthPt: 576, heightPt: 576, bleed: '0.125', safetyMargin: '0.6', dpi: 300, vendor: '' };
+const notices: string[] = [];
+onNotice(({ text }: Notice) => notices.push(text));
+
+function open(host: typeof globalThis.kestroliaHost) {
+  globalThis.kestroliaHost = host;
+  const store = createProjectStore(newProject(size));
+  const on = { onSavedAs: vi.fn(), onLeave: vi.fn(), onOpenProject: vi.fn() };
+  const edit = (imageGap: number) => store.change('Gap', project => ({ ...project, imageGap }));
+  return { store, on, edit, session: createProjectSession({ store, filePath: '/book/book.ks', ...on }) };
+}
+
+afterEach(() => {
+  globalThis.kestroliaHost = undefined;
+  notices.length = 0;
+});
+
+test('what changes while a save is written stays unsaved, and the next save waits for its turn', async () => {
+  const written: (number | undefined)[] = [];
+  const finish: (() => void)[] = [];
+  const { store, edit, session } = open({
+    projectSaveFile: (data, filePath) => {
+      written.push(data.imageGap);
+      return new Promise(resolve => finish.push(() => resolve({ success: true, filePath })));
+    },
+  });
+  edit(11);
+  const first = session.save();
+  await vi.waitFor(() => expect(finish).toHaveLength(1));
+  edit(12);
+  const second = session.save();
+  finish[0]?.();
+  expect(await first).toBe(true);
+  expect(store.isUnsaved).toBe(true);
+  await vi.waitFor(() => expect(finish).toHaveLength(2));
+  finish[1]?.();
+  expect(await second).toBe(true);
+  expect([written, store.isUnsaved]).toEqual([[11, 12], false]);
+});
+
+test.each([
+  { choice: 2, saves: 0, leaves: false, notice: 'New project cancelled.' },
+  { choice: 1, saves: 0, leaves: true, notice: undefined },
+  { choice: 0, saves: 1, leaves: true, notice: 'Project saved.' },
+])('leaving with unsaved changes, answer $choice', async ({ choice, saves, leaves, notice }) => {
+  const projectSaveFile = vi.fn(async () => ({ success: true as const, filePath: '/book/book.ks' }));
+  const { edit, session, on } = open({ confirmDialog: async () => choice, projectSaveFile });
+  edit(9);
+  await session.startNewProject();
+  expect([projectSaveFile.mock.calls.length, on.onLeave.mock.calls.length > 0, notices[0]]).toEqual([saves, leaves, notice]);
+});
+
+test('a failed save says why, keeps the project unsaved and stays in the editor', async () => {
+  const { store, edit, session, on } = open({
+    confirmDialog: async () => 0,
+    projectSaveFile: async () => ({ success: false, error: 'The disk is full.' }),
+  });
+  edit(9);
+  await session.openProject('/other/other.ks');
+  expect(notices).toEqual(["Couldn't save your project: The disk is full.", "Couldn't save your current project. Please try again."]);
+  expect([store.isUnsaved, on.onOpenProject.mock.calls.length]).toEqual([true, 0]);
+});

@@ -1,0 +1,154 @@
+import { hostBridge } from '../lib/hostBridge';
+import { notify } from '../lib/notify';
+import { projectToData } from '../lib/projectFile/projectData';
+import type { ProjectStore } from './projectStore';
+
+const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
+
+export interface SessionNeeds {
+  store: ProjectStore;
+  /** The file that the project was opened from or created as. */
+  filePath: string | null;
+  /** Save As gave the project another file. */
+  onSavedAs(filePath: string): void;
+  /** Leave the editor; another project is opened or started from there. */
+  onLeave(next: 'new' | 'open'): void;
+  /** Show another project in place of this one. */
+  onOpenProject(filePath: string, proofId?: string | number): void;
+}
+
+export type ProjectSession = ReturnType<typeof createProjectSession>;
+
+/** Saves the open project, asks about unsaved changes before it is left, and answers the host's questions about it. */
+export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOpenProject }: SessionNeeds) {
+  let currentFilePath = filePath;
+  /** Saves run one after the other: each writes the project as it is when its turn comes. */
+  let lastSave: Promise<boolean> = Promise.resolve(true);
+
+  function inTurn(save: () => Promise<boolean>): Promise<boolean> {
+    lastSave = lastSave.then(save, save);
+    return lastSave;
+  }
+
+  function save(): Promise<boolean> {
+    return inTurn(() => (currentFilePath ? saveTo(currentFilePath) : saveUnderNewName()));
+  }
+
+  function saveAs(): Promise<boolean> {
+    return inTurn(saveUnderNewName);
+  }
+
+  async function saveTo(path: string): Promise<boolean> {
+    const host = hostBridge();
+    if (!host.projectSaveFile) return refuse(saveIsOff);
+    const { revision } = store.state.getState();
+    try {
+      const answer = await host.projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
+      if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
+      store.markSaved(revision);
+      notify('success', 'Project saved.');
+      return true;
+    } catch (cause) {
+      return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
+    }
+  }
+
+  async function saveUnderNewName(): Promise<boolean> {
+    const host = hostBridge();
+    if (!host.saveProjectAs) return refuse(saveIsOff);
+    const { revision } = store.state.getState();
+    try {
+      const answer = await host.saveProjectAs(projectToData(store.project, { includeProofing: false }));
+      if (answer.success) {
+        currentFilePath = answer.filePath;
+        store.markSaved(revision);
+        notify('success', 'Project saved successfully.');
+        notify('success', `Project saved to ${answer.filePath.split(/[\\/]/).at(-1)}`);
+        onSavedAs(answer.filePath);
+        return true;
+      }
+      if ('canceled' in answer) {
+        notify('info', 'Save cancelled.');
+        return false;
+      }
+      if (answer.error.includes('Folder must be empty')) {
+        return refuse('Please choose an empty folder for your project. Create a new folder and try again.');
+      }
+      return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
+    } catch (cause) {
+      return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
+    }
+  }
+
+  /** True when the project may be left: nothing unsaved, saved now, or given up on purpose. */
+  async function mayLeave(occasion: { question: string; onCancel?: string; onFailedSave?: string }): Promise<boolean> {
+    if (!store.isUnsaved) return true;
+    const choice = await hostBridge().confirmDialog?.({
+      title: 'Unsaved Changes',
+      message: `You have unsaved changes. Do you want to save ${occasion.question}?`,
+      buttons: ['Save', "Don't Save", 'Cancel'],
+      defaultId: 0,
+      cancelId: 2,
+    });
+    if (choice === 1) return true;
+    if (choice === 0) {
+      const isSaved = await save();
+      if (!isSaved && occasion.onFailedSave) notify('error', occasion.onFailedSave);
+      return isSaved;
+    }
+    if (occasion.onCancel) notify('info', occasion.onCancel);
+    return false;
+  }
+
+  async function startNewProject(): Promise<void> {
+    const occasion = {
+      question: 'them before starting a new project',
+      onCancel: 'New project cancelled.',
+      onFailedSave: "Couldn't save your current project, so we stopped creating a new one. Please try again.",
+    };
+    if (await mayLeave(occasion)) onLeave('new');
+  }
+
+  async function openAnotherProject(): Promise<void> {
+    if (await mayLeave({ question: 'before loading a new project' })) onLeave('open');
+  }
+
+  async function openProject(path: string, proofId?: string | number): Promise<void> {
+    const occasion = {
+      question: 'them before opening this project',
+      onFailedSave: "Couldn't save your current project. Please try again.",
+    };
+    if (await mayLeave(occasion)) onOpenProject(path, proofId);
+  }
+
+  /** Answers the host for as long as the editor is open. */
+  function attach(): () => void {
+    const host = hostBridge();
+    const detach = [
+      host.onCheckDirtyState?.(() => host.sendDirtyStateResponse?.(store.isUnsaved)),
+      host.onSaveBeforeQuit?.(() => void save().then(isSaved => host.sendSaveBeforeQuitComplete?.(isSaved))),
+      host.onBackupStateRequest?.(() => host.sendProjectStateResponse?.(projectToData(store.project, { includeProofing: true }))),
+      host.onTriggerNewProject?.(() => void startNewProject()),
+      host.onTriggerLoadProject?.(() => void openAnotherProject()),
+      host.onTriggerSave?.(() => void save()),
+      host.onTriggerSaveAs?.(() => void saveAs()),
+    ];
+    return () => detach.forEach(stop => stop?.());
+  }
+
+  return {
+    get filePath() {
+      return currentFilePath;
+    },
+    save, saveAs, startNewProject, openAnotherProject, openProject, attach,
+  };
+}
+
+function refuse(sentence: string): false {
+  notify('error', sentence);
+  return false;
+}
+
+function messageOf(cause: unknown): string {
+  return cause instanceof Error ? cause.message : String(cause);
+}
