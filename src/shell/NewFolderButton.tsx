@@ -1,0 +1,51 @@
+import { FolderPlus } from 'lucide-react';
+import { useState, type FormEvent } from 'react';
+import { hostBridge } from '../lib/hostBridge';
+import { Button } from '../ui/Button';
+import { Popover } from '../ui/Popover';
+import { TextField } from '../ui/TextField';
+
+/** Asks for a name and creates the folder. */
+export function NewFolderButton({ parent, onCreated }: { parent: string; onCreated: (path: string) => void }) {
+  const [isOpen, setOpen] = useState(false);
+  const [name, setName] = useState('');
+  const [error, setError] = useState<string>();
+
+  function onOpenChange(open: boolean) {
+    setOpen(open);
+    setName('');
+    setError(undefined);
+  }
+
+  async function create(event: FormEvent) {
+    event.preventDefault();
+    const answer = await hostBridge().createFolder?.(parent, name.trim());
+    if (answer?.success === false) setError(answer.error);
+    else if (answer) {
+      onOpenChange(false);
+      onCreated(answer.path);
+    }
+  }
+
+  return (
+    <Popover
+      open={isOpen}
+      onOpenChange={onOpenChange}
+      align="end"
+      className="w-72"
+      data-allow-tab-navigation
+      trigger={
+        <Button>
+          <FolderPlus /> New Folder
+        </Button>
+      }
+    >
+      <form onSubmit={event => void create(event)} className="flex items-start gap-2">
+        <TextField aria-label="Name of the new folder" placeholder="Name" value={name} onValueChange={setName} error={error} className="flex-1" />
+        <Button type="submit" variant="primary" disabled={!name.trim()}>
+          Create
+        </Button>
+      </form>
+    </Popover>
+  );
+}

@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { hostBridge } from '../lib/hostBridge';
+import type { FolderListing } from '../types/desktop';
+import { fail, type Result } from '../types/results';
+import { joinPath, splitPath } from './paths';
+
+async function listFolder(path: string | null): Promise<Result<{ listing: FolderListing }>> {
+  return (await hostBridge().listFolder?.(path)) ?? fail("Folders can't be shown.");
+}
+
+/** What a typed path leads to: a folder, or a name (taken or still free) in a folder. */
+export type Found = { listing: FolderListing; name?: string };
+
+/** The folder that a picker shows, and the way there and back. */
+export function useFolder() {
+  const [visited, setVisited] = useState<{ paths: string[]; at: number }>({ paths: [], at: -1 });
+  const [listing, setListing] = useState<FolderListing>();
+  const [error, setError] = useState<string>();
+  const [isLoading, setLoading] = useState(false);
+  const lastRequest = useRef(0);
+
+  /** Answers undefined when the folder can't be read, or when the user has gone elsewhere meanwhile. */
+  async function read<Answer>(load: () => Promise<Result<{ found: Answer }>>): Promise<Answer | undefined> {
+    const request = ++lastRequest.current;
+    setLoading(true);
+    const answer = await load();
+    if (request !== lastRequest.current) return undefined;
+    setLoading(false);
+    setError(answer.success ? undefined : answer.error);
+    return answer.success ? answer.found : undefined;
+  }
+
+  function show(next: FolderListing, step?: number) {
+    setListing(next);
+    setVisited(({ paths, at }) => {
+      if (step !== undefined) return { paths, at: at + step };
+      if (paths[at] === next.path) return { paths, at };
+      return { paths: [...paths.slice(0, at + 1), next.path], at: at + 1 };
+    });
+  }
+
+  /** Answers whether the folder could be opened; if not, the old one stays. */
+  async function open(path: string, step?: number): Promise<boolean> {
+    const next = await read(async () => {
+      const answer = await listFolder(path);
+      return answer.success ? { success: true, found: answer.listing } : answer;
+    });
+    if (next) show(next, step);
+    return next !== undefined;
+  }
+
+  /** Begins in the folder that the path names, or in the nearest one above it that is there. Answers the name left over. */
+  async function start(path: string | undefined): Promise<{ listing: FolderListing; name: string } | undefined> {
+    const found = await read<{ listing: FolderListing; name: string }>(async () => {
+      let folder = path ?? '';
+      let name = '';
+      while (folder) {
+        const answer = await listFolder(folder);
+        if (answer.success) return { success: true, found: { listing: answer.listing, name } };
+        const above = splitPath(folder);
+        name ||= above.name;
+        folder = above.folder === folder ? '' : above.folder;
+      }
+      const answer = await listFolder(null);
+      return answer.success ? { success: true, found: { listing: answer.listing, name } } : answer;
+    });
+    if (found) show(found.listing);
+    return found;
+  }
+
+  /** Finds what the user has typed: a whole path, one from the home folder ("~"), or one from here. */
+  function find(typed: string): Promise<Found | undefined> {
+    return read<Found>(async () => {
+      const path = wholePath(typed.trim(), listing);
+      const folder = await listFolder(path);
+      if (folder.success) return { success: true, found: { listing: folder.listing } };
+      const above = splitPath(path);
+      const around = await listFolder(above.folder);
+      return around.success ? { success: true, found: { listing: around.listing, name: above.name } } : around;
+    });
+  }
+
+  return {
+    listing,
+    error,
+    isLoading,
+    setError,
+    open,
+    show,
+    start,
+    find,
+    goBack: visited.at > 0 ? () => open(visited.paths[visited.at - 1] ?? '', -1) : undefined,
+    goForward: visited.at < visited.paths.length - 1 ? () => open(visited.paths[visited.at + 1] ?? '', 1) : undefined,
+    goUp: listing?.parent ? () => open(listing.parent ?? '') : undefined,
+  };
+}
+
+function wholePath(typed: string, listing: FolderListing | undefined): string {
+  const home = listing?.places.find(({ name }) => name === 'Home')?.path;
+  if (home && /^~($|[/\\])/.test(typed)) return typed.length > 2 ? joinPath(home, typed.slice(2)) : home;
+  const isWhole = typed.startsWith('/') || /^([A-Za-z]:|\\\\)/.test(typed);
+  return isWhole || !listing ? typed : joinPath(listing.path, typed);
+}

@@ -1,0 +1,34 @@
+import { clsx } from 'clsx';
+import { Check, Minus } from 'lucide-react';
+import { Checkbox as Radix } from 'radix-ui';
+import type { ReactNode } from 'react';
+
+export interface CheckboxProps {
+  /** "indeterminate" where some of several things are on. */
+  checked: boolean | 'indeterminate';
+  onCheckedChange: (checked: boolean) => void;
+  disabled?: boolean | undefined;
+  className?: string;
+  'aria-label'?: string;
+  /** The text beside the box. */
+  children?: ReactNode;
+}
+
+export function Checkbox({ checked, onCheckedChange, disabled = false, className, children, ...names }: CheckboxProps) {
+  return (
+    <label className={clsx('inline-flex items-start gap-2', disabled && 'opacity-40', className)}>
+      <Radix.Root
+        checked={checked}
+        onCheckedChange={next => onCheckedChange(next === true)}
+        disabled={disabled}
+        className="focus-ring mt-0.5 flex size-3.5 shrink-0 items-center justify-center rounded-sm border border-line-strong bg-field data-[state=checked]:border-accent data-[state=checked]:bg-accent data-[state=indeterminate]:border-accent data-[state=indeterminate]:bg-accent"
+        {...names}
+      >
+        <Radix.Indicator className="text-accent-ink">
+          {checked === 'indeterminate' ? <Minus className="size-3" strokeWidth={3} /> : <Check className="size-3" strokeWidth={3} />}
+        </Radix.Indicator>
+      </Radix.Root>
+      {children}
+    </label>
+  );
+}

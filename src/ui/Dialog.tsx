@@ -1,0 +1,57 @@
+import { clsx } from 'clsx';
+import { X } from 'lucide-react';
+import { Dialog as Radix } from 'radix-ui';
+import type { ComponentProps, ReactNode } from 'react';
+import { IconButton } from './IconButton';
+import { useReturnFocus } from './useReturnFocus';
+
+export interface DialogProps extends Omit<ComponentProps<typeof Radix.Content>, 'title'> {
+  open: boolean;
+  /** Called with false by the close button, Escape and a click beside the dialog. */
+  onOpenChange: (open: boolean) => void;
+  title: ReactNode;
+  /** One or two sentences under the title. */
+  description?: ReactNode;
+  size?: keyof typeof dialogWidths;
+  /** The buttons, in a row at the lower right; they stay while the content scrolls. */
+  footer?: ReactNode;
+}
+
+const dialogWidths = { sm: 'w-100', md: 'w-130', lg: 'w-180', xl: 'w-240' };
+
+export const dialogOverlay = 'fixed inset-0 z-50 grid animate-appear place-items-center bg-overlay p-6';
+
+/**
+ * A window over the page for work of its own; a question with two or three answers is an `AlertDialog`.
+ * Further props go to its element: `data-allow-tab-navigation` where the Tab key shall move between fields.
+ */
+export function Dialog({ open, onOpenChange, title, description, size = 'md', footer, className, children, ...content }: DialogProps) {
+  const returnFocus = useReturnFocus();
+  return (
+    <Radix.Root open={open} onOpenChange={onOpenChange}>
+      <Radix.Portal>
+        <Radix.Overlay className={dialogOverlay}>
+          <Radix.Content
+            {...(description ? {} : { 'aria-describedby': undefined })}
+            className={clsx('floating relative flex max-h-full max-w-full animate-rise flex-col overflow-hidden', dialogWidths[size], className)}
+            {...returnFocus}
+            {...content}
+          >
+            <header className="shrink-0 py-4 pr-14 pl-5">
+              <Radix.Title className="text-lg font-semibold">{title}</Radix.Title>
+              {description && <Radix.Description className="mt-0.5 text-muted">{description}</Radix.Description>}
+            </header>
+            <div className="min-h-0 flex-1 overflow-y-auto px-5 pb-5">{children}</div>
+            {footer && <footer className="flex shrink-0 justify-end gap-2 border-t border-line px-5 py-3">{footer}</footer>}
+            {/* last, so that a dialog opens with the focus on its first field */}
+            <Radix.Close asChild>
+              <IconButton label="Close" size="sm" className="absolute top-3.5 right-3.5">
+                <X />
+              </IconButton>
+            </Radix.Close>
+          </Radix.Content>
+        </Radix.Overlay>
+      </Radix.Portal>
+    </Radix.Root>
+  );
+}

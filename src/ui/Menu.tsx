@@ -1,0 +1,152 @@
+import { Check, ChevronRight } from 'lucide-react';
+import { DropdownMenu as Radix } from 'radix-ui';
+import { useRef, type ReactElement, type ReactNode } from 'react';
+import type { Point } from './Popover';
+import { shortcutText } from './shortcutText';
+import { Tooltip } from './Tooltip';
+import { useReturnFocus } from './useReturnFocus';
+
+export interface MenuCommand {
+  label: ReactNode;
+  onSelect?: () => void;
+  icon?: ReactNode;
+  /** "CmdOrCtrl+C": only shown; the menu doesn't listen for it. */
+  shortcut?: string | undefined;
+  /** For items that are on or off. */
+  checked?: boolean | undefined;
+  disabled?: boolean | undefined;
+  /** In red: removes or deletes something. */
+  isDangerous?: boolean;
+  /** A tooltip beside the item. */
+  hint?: string | undefined;
+  submenu?: readonly MenuEntry[];
+}
+
+/** What a menu lists. `false` and the like are skipped, so that items can stand behind a condition: `isCover && {…}`. */
+export type MenuEntry = MenuCommand | 'separator' | { heading: string } | false | null | undefined;
+
+/** A function is called only while the menu is open. */
+export type MenuItems = readonly MenuEntry[] | (() => readonly MenuEntry[]);
+
+export interface MenuProps {
+  items: MenuItems;
+  /** The button that opens it; or leave it out and open the menu at a point with `at`. */
+  trigger?: ReactElement;
+  /** Where the menu is open; undefined while it is closed. */
+  at?: Point | undefined;
+  onOpenChange?: (open: boolean) => void;
+  align?: 'start' | 'center' | 'end';
+}
+
+const box = 'floating max-h-(--radix-popper-available-height) min-w-44 animate-appear overflow-y-auto p-1';
+const row = 'flex h-7 items-center gap-2 rounded-sm px-2 whitespace-nowrap outline-none data-disabled:text-faint data-highlighted:bg-pressed data-[state=open]:bg-pressed';
+
+export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: MenuProps) {
+  const { ref, onCloseAutoFocus } = useReturnFocus();
+  const wasLeftByPointer = useRef(false);
+  const chosen = useRef<() => void>(undefined);
+
+  /** What an item does waits until the menu has gone: a dialog it opens then finds the focus where it belongs. */
+  function onClosed(event: Event) {
+    if (wasLeftByPointer.current) event.preventDefault();
+    else onCloseAutoFocus(event);
+    wasLeftByPointer.current = false;
+    const run = chosen.current;
+    chosen.current = undefined;
+    run?.();
+  }
+
+  function choose(command: MenuCommand) {
+    chosen.current = command.onSelect;
+  }
+
+  return (
+    <Radix.Root modal={false} {...(trigger ? {} : { open: at !== undefined })} {...(onOpenChange ? { onOpenChange } : {})}>
+      <Radix.Trigger asChild>{trigger ?? <span className="pointer-events-none fixed size-0" style={{ left: at?.x, top: at?.y }} />}</Radix.Trigger>
+      <Radix.Portal>
+        <Radix.Content
+          ref={ref}
+          // beside a point, not below it: the button that is still down must not be let go over an item
+          side={trigger ? 'bottom' : 'right'}
+          align={align}
+          sideOffset={trigger ? 4 : 2}
+          collisionPadding={8}
+          className={box}
+          onInteractOutside={() => {
+            wasLeftByPointer.current = true;
+          }}
+          onCloseAutoFocus={onClosed}
+        >
+          <Entries items={typeof items === 'function' ? items() : items} onChoose={choose} />
+        </Radix.Content>
+      </Radix.Portal>
+    </Radix.Root>
+  );
+}
+
+type Choose = (command: MenuCommand) => void;
+
+function Entries({ items, onChoose }: { items: readonly MenuEntry[]; onChoose: Choose }) {
+  const entries = withoutLooseSeparators(items);
+  const hasMarks = entries.some(entry => typeof entry === 'object' && 'label' in entry && (entry.icon || entry.checked !== undefined));
+  return entries.map((entry, index) => {
+    if (entry === 'separator') return <Radix.Separator key={index} className="mx-2 my-1 h-px bg-line" />;
+    if ('heading' in entry) {
+      return (
+        <Radix.Label key={index} className="px-2 pt-1.5 pb-0.5 text-xs text-muted">
+          {entry.heading}
+        </Radix.Label>
+      );
+    }
+    return <Command key={index} command={entry} hasMarks={hasMarks} onChoose={onChoose} />;
+  });
+}
+
+function Command({ command, hasMarks, onChoose }: { command: MenuCommand; hasMarks: boolean; onChoose: Choose }) {
+  const { label, icon, shortcut, checked, disabled = false, isDangerous, hint, submenu } = command;
+  const className = isDangerous && !disabled ? `${row} text-danger-text` : row;
+  const content = (
+    <>
+      {hasMarks && <span className="flex w-4 shrink-0 justify-center [&_svg]:size-4">{checked ? <Check /> : icon}</span>}
+      <span className="min-w-0 flex-1 truncate">{label}</span>
+      {shortcut && <span className="pl-6 text-sm text-faint">{shortcutText(shortcut)}</span>}
+    </>
+  );
+  if (submenu) {
+    return (
+      <Radix.Sub>
+        <Radix.SubTrigger disabled={disabled} className={className}>
+          {content}
+          <ChevronRight className="-mr-1 ml-4 size-3.5 text-muted" />
+        </Radix.SubTrigger>
+        <Radix.Portal>
+          <Radix.SubContent sideOffset={2} alignOffset={-4} collisionPadding={8} className={box}>
+            <Entries items={submenu} onChoose={onChoose} />
+          </Radix.SubContent>
+        </Radix.Portal>
+      </Radix.Sub>
+    );
+  }
+  const events = { disabled, className, onSelect: () => onChoose(command) };
+  const item =
+    checked === undefined ? (
+      <Radix.Item {...events}>{content}</Radix.Item>
+    ) : (
+      <Radix.CheckboxItem checked={checked} {...events}>
+        {content}
+      </Radix.CheckboxItem>
+    );
+  return hint ? (
+    <Tooltip text={hint} side="right">
+      {item}
+    </Tooltip>
+  ) : (
+    item
+  );
+}
+
+/** Conditions leave separators at the ends or side by side. */
+function withoutLooseSeparators(items: readonly MenuEntry[]) {
+  const entries = items.filter(entry => !!entry);
+  return entries.filter((entry, index) => entry !== 'separator' || (index > 0 && index < entries.length - 1 && entries[index + 1] !== 'separator'));
+}

@@ -1,0 +1,90 @@
+import { clsx } from 'clsx';
+import { useState, type ComponentProps, type KeyboardEvent } from 'react';
+import { Field, fieldBox, type FieldProps } from './Field';
+
+export interface NumberFieldProps extends FieldProps, Omit<ComponentProps<'input'>, keyof FieldProps | 'value' | 'onChange' | 'min' | 'max' | 'step'> {
+  value: number;
+  /** Called with a number between min and max: on Enter, on leaving the field, and on each arrow key. */
+  onValueChange: (value: number) => void;
+  min?: number;
+  max?: number;
+  /** What an arrow key adds; ten times as much with Shift. */
+  step?: number;
+  /** Digits shown after the point; as many as the step has, if not given. */
+  decimals?: number;
+  /** "mm", "%": shown inside, after the number. */
+  unit?: string;
+}
+
+export function NumberField({
+  value,
+  onValueChange,
+  min = -Infinity,
+  max = Infinity,
+  step = 1,
+  decimals = String(step).split('.')[1]?.length ?? 0,
+  unit,
+  label,
+  inline = false,
+  hint,
+  error,
+  className,
+  ...input
+}: NumberFieldProps) {
+  const [draft, setDraft] = useState<string>();
+  const shown = draft ?? numberText(value, decimals);
+
+  function commit(next: number) {
+    setDraft(undefined);
+    const rounded = Number(Math.min(max, Math.max(min, next)).toFixed(decimals));
+    if (!Number.isNaN(next) && rounded !== value) onValueChange(rounded);
+  }
+
+  function commitDraft() {
+    if (draft !== undefined) commit(parseNumber(draft));
+  }
+
+  function onKeyDown(event: KeyboardEvent<HTMLInputElement>) {
+    const direction = { ArrowUp: 1, ArrowDown: -1 }[event.key];
+    if (direction) {
+      event.preventDefault();
+      const from = draft === undefined ? value : parseNumber(draft);
+      commit((Number.isNaN(from) ? value : from) + direction * step * (event.shiftKey ? 10 : 1));
+    } else if (event.key === 'Enter') {
+      commitDraft();
+    } else if (event.key === 'Escape' && draft !== undefined) {
+      event.stopPropagation(); // takes back the typing, and leaves the dialog around it open
+      setDraft(undefined);
+    }
+  }
+
+  return (
+    <Field label={label} inline={inline} hint={hint} error={error} className={className}>
+      <span className={clsx('relative', inline ? 'w-20' : 'w-full')}>
+        <input
+          type="text"
+          inputMode="decimal"
+          autoComplete="off"
+          aria-invalid={error ? true : undefined}
+          value={shown}
+          className={clsx(fieldBox, 'w-full bg-field tabular-nums', unit && 'pr-8')}
+          onChange={event => setDraft(event.target.value)}
+          onFocus={event => event.target.select()}
+          onBlur={commitDraft}
+          onKeyDown={onKeyDown}
+          {...input}
+        />
+        {unit && <span className="pointer-events-none absolute inset-y-0 right-2 flex items-center text-sm text-faint">{unit}</span>}
+      </span>
+    </Field>
+  );
+}
+
+function numberText(value: number, decimals: number): string {
+  return String(Number(value.toFixed(decimals)));
+}
+
+/** Takes a decimal comma too, and a unit typed after the number. */
+function parseNumber(text: string): number {
+  return Number.parseFloat(text.trim().replace(',', '.'));
+}

@@ -1,0 +1,54 @@
+import { clsx } from 'clsx';
+import { ToggleGroup } from 'radix-ui';
+import type { ReactNode } from 'react';
+import { Tooltip } from './Tooltip';
+
+export interface SegmentedOption<Value extends string> {
+  value: Value;
+  label: string;
+  /** Shown in place of the label, which becomes the tooltip. */
+  icon?: ReactNode;
+  disabled?: boolean;
+}
+
+export interface SegmentedProps<Value extends string> {
+  value: Value;
+  onValueChange: (value: Value) => void;
+  options: readonly SegmentedOption<Value>[];
+  /** What is being chosen, for screen readers. */
+  label: string;
+  className?: string;
+}
+
+/** A choice of two to five, all in sight. */
+export function Segmented<Value extends string>({ value, onValueChange, options, label, className }: SegmentedProps<Value>) {
+  return (
+    <ToggleGroup.Root
+      type="single"
+      value={value}
+      onValueChange={next => next && onValueChange(next as Value)}
+      aria-label={label}
+      className={clsx('inline-flex h-7 rounded-md bg-pressed p-0.5 dark:bg-field', className)}
+    >
+      {options.map(option => {
+        const item = (
+          <ToggleGroup.Item
+            key={option.value}
+            value={option.value}
+            disabled={option.disabled ?? false}
+            aria-label={option.label}
+            className="focus-ring flex flex-1 items-center justify-center rounded-sm px-2.5 whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 aria-checked:bg-control aria-checked:text-ink aria-checked:shadow-[0_0_0_0.5px_rgb(0_0_0/0.15),0_1px_2px_rgb(0_0_0/0.12)] [&_svg]:size-4"
+          >
+            {option.icon ?? option.label}
+          </ToggleGroup.Item>
+        );
+        if (!option.icon) return item;
+        return (
+          <Tooltip key={option.value} text={option.label}>
+            {item}
+          </Tooltip>
+        );
+      })}
+    </ToggleGroup.Root>
+  );
+}

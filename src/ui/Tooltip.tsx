@@ -1,0 +1,56 @@
+import { Tooltip as Radix } from 'radix-ui';
+import { createContext, useContext, type ReactElement, type ReactNode } from 'react';
+import { shortcutText } from './shortcutText';
+
+export interface TooltipProps {
+  text: ReactNode;
+  /** "CmdOrCtrl+S": shown after the text in the system's way. */
+  shortcut?: string | undefined;
+  side?: 'top' | 'right' | 'bottom' | 'left' | undefined;
+  /** Milliseconds; 0 shows it at once. */
+  delay?: number | undefined;
+  /** The element it explains; it must take a ref and pass on its props. */
+  children: ReactElement;
+}
+
+const IsProvided = createContext(false);
+
+/** Once around a window's page: after the first tooltip, the neighbours' show without waiting. */
+export function TooltipProvider({ children }: { children: ReactNode }) {
+  return (
+    <IsProvided value={true}>
+      <Radix.Provider delayDuration={500} skipDelayDuration={250} disableHoverableContent>
+        {children}
+      </Radix.Provider>
+    </IsProvided>
+  );
+}
+
+export function Tooltip({ text, shortcut, side = 'bottom', delay, children }: TooltipProps) {
+  const isProvided = useContext(IsProvided);
+  const tooltip = (
+    <Radix.Root {...(delay === undefined ? {} : { delayDuration: delay })}>
+      <Radix.Trigger
+        asChild
+        onFocus={event => {
+          // the focus that a dialog or a closing menu sets is no question about the button
+          if (!event.target.matches(':focus-visible')) event.preventDefault();
+        }}
+      >
+        {children}
+      </Radix.Trigger>
+      <Radix.Portal>
+        <Radix.Content
+          side={side}
+          sideOffset={6}
+          collisionPadding={8}
+          className="z-50 max-w-64 animate-appear rounded-md bg-tip px-2 py-1 text-sm whitespace-pre-line text-tip-ink"
+        >
+          {text}
+          {shortcut && <span className="ml-2 opacity-60">{shortcutText(shortcut)}</span>}
+        </Radix.Content>
+      </Radix.Portal>
+    </Radix.Root>
+  );
+  return isProvided ? tooltip : <TooltipProvider>{tooltip}</TooltipProvider>;
+}

@@ -1,0 +1,14 @@
+export const isMac = typeof navigator !== 'undefined' && navigator.platform.startsWith('Mac');
+
+const macKeys: Record<string, string> = { CmdOrCtrl: '⌘', Cmd: '⌘', Ctrl: '⌃', Alt: '⌥', Shift: '⇧', Backspace: '⌫', Delete: '⌦', Enter: '↩' };
+const otherKeys: Record<string, string> = { CmdOrCtrl: 'Ctrl', Cmd: 'Ctrl' };
+const everywhere: Record<string, string> = { Escape: 'Esc', Left: '←', Right: '→', Up: '↑', Down: '↓', Plus: '+' };
+
+/** "CmdOrCtrl+Shift+S" as the user's system writes it: "⇧⌘S" or "Ctrl+Shift+S". */
+export function shortcutText(shortcut: string, mac = isMac): string {
+  const keys = shortcut.split('+');
+  if (!mac) return keys.map(key => otherKeys[key] ?? everywhere[key] ?? key).join('+');
+  const order = ['Ctrl', 'Alt', 'Shift', 'Cmd', 'CmdOrCtrl'];
+  const modifiers = keys.filter(key => order.includes(key)).sort((a, b) => order.indexOf(a) - order.indexOf(b));
+  return [...modifiers, ...keys.filter(key => !order.includes(key))].map(key => macKeys[key] ?? everywhere[key] ?? key).join('');
+}
