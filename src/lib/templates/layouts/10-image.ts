@@ -1,0 +1,1398 @@
+import type { SpreadTemplate } from '../../../types/templates';
+
+export const layouts: readonly SpreadTemplate[] = [
+  {
+    id: '10-21',
+    name: '10-21',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.16643728, height: 0.34187 },
+      { id: 'img3', x: 0.66643728, y: 0, width: 0.16662677, height: 0.34187 },
+      { id: 'img4', x: 0.83306405, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img5', x: 0.5, y: 0.34187, width: 0.16643728, height: 0.31625 },
+      { id: 'img6', x: 0.66643728, y: 0.34187, width: 0.16662677, height: 0.31625 },
+      { id: 'img7', x: 0.83306405, y: 0.34187, width: 0.16693595, height: 0.31625 },
+      { id: 'img8', x: 0.5, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img9', x: 0.66643728, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img10', x: 0.83306405, y: 0.65812, width: 0.16693595, height: 0.34188 }
+    ],
+    classification: ['HORIZONTAL', 'VERTICAL', 'SQUARE']
+  },
+  {
+    id: '10-21-r',
+    name: '10-21-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img2', x: 0.16693595, y: 0, width: 0.16662677, height: 0.34187 },
+      { id: 'img3', x: 0.33356272, y: 0, width: 0.16643728, height: 0.34187 },
+      { id: 'img4', x: 0, y: 0.34187, width: 0.16693595, height: 0.31625 },
+      { id: 'img5', x: 0.16693595, y: 0.34187, width: 0.16662677, height: 0.31625 },
+      { id: 'img6', x: 0.33356272, y: 0.34187, width: 0.16643728, height: 0.31625 },
+      { id: 'img7', x: 0, y: 0.65812, width: 0.16693595, height: 0.34188 },
+      { id: 'img8', x: 0.16693595, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img9', x: 0.33356272, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img10', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['HORIZONTAL', 'VERTICAL', 'SQUARE']
+  },
+  {
+    id: '10-021-h',
+    name: '10-021-h',
+    images: [
+      { id: 'img1', x: 0.07441834, y: 0.14883168, width: 0.35116332, height: 0.70232664 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.16643728, height: 0.34187 },
+      { id: 'img3', x: 0.66643728, y: 0, width: 0.16662677, height: 0.34187 },
+      { id: 'img4', x: 0.83306405, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img5', x: 0.5, y: 0.34187, width: 0.16643728, height: 0.31625 },
+      { id: 'img6', x: 0.66643728, y: 0.34187, width: 0.16662677, height: 0.31625 },
+      { id: 'img7', x: 0.83306405, y: 0.34187, width: 0.16693595, height: 0.31625 },
+      { id: 'img8', x: 0.5, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img9', x: 0.66643728, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img10', x: 0.83306405, y: 0.65812, width: 0.16693595, height: 0.34188 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-021-h-reversed',
+    name: '10-021-h-reversed',
+    images: [
+      { id: 'img1', x: 0.57441834, y: 0.14883168, width: 0.35116332, height: 0.70232664 },
+      { id: 'img2', x: 0.33356272, y: 0, width: 0.16643728, height: 0.34187 },
+      { id: 'img3', x: 0.16693595, y: 0, width: 0.16662677, height: 0.34187 },
+      { id: 'img4', x: 0, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img5', x: 0.33356272, y: 0.34187, width: 0.16643728, height: 0.31625 },
+      { id: 'img6', x: 0.16693595, y: 0.34187, width: 0.16662677, height: 0.31625 },
+      { id: 'img7', x: 0, y: 0.34187, width: 0.16693595, height: 0.31625 },
+      { id: 'img8', x: 0.33356272, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img9', x: 0.16693595, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img10', x: 0, y: 0.65812, width: 0.16693595, height: 0.34188 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-24',
+    name: '10-24',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.49898437, height: 1 },
+      { id: 'img2', x: 0.5625, y: 0.125, width: 0.125, height: 0.25 },
+      { id: 'img3', x: 0.6875, y: 0.125, width: 0.125, height: 0.25 },
+      { id: 'img4', x: 0.8125, y: 0.125, width: 0.125, height: 0.25 },
+      { id: 'img5', x: 0.5625, y: 0.375, width: 0.125, height: 0.25 },
+      { id: 'img6', x: 0.6875, y: 0.375, width: 0.125, height: 0.25 },
+      { id: 'img7', x: 0.8125, y: 0.375, width: 0.125, height: 0.25 },
+      { id: 'img8', x: 0.5625, y: 0.625, width: 0.125, height: 0.25 },
+      { id: 'img9', x: 0.8125, y: 0.625, width: 0.125, height: 0.25 },
+      { id: 'img10', x: 0.6875, y: 0.625, width: 0.125, height: 0.25 }
+    ],
+    classification: ['HORIZONTAL', 'VERTICAL', 'SQUARE']
+  },
+  {
+    id: '10-23',
+    name: '10-23',
+    images: [
+      { id: 'img1', x: 0.0625, y: 0.125, width: 0.125, height: 0.25 },
+      { id: 'img2', x: 0.1875, y: 0.125, width: 0.125, height: 0.25 },
+      { id: 'img3', x: 0.3125, y: 0.125, width: 0.125, height: 0.25 },
+      { id: 'img4', x: 0.0625, y: 0.375, width: 0.125, height: 0.25 },
+      { id: 'img5', x: 0.1875, y: 0.375, width: 0.125, height: 0.25 },
+      { id: 'img6', x: 0.3125, y: 0.375, width: 0.125, height: 0.25 },
+      { id: 'img7', x: 0.0625, y: 0.625, width: 0.125, height: 0.25 },
+      { id: 'img8', x: 0.1875, y: 0.625, width: 0.125, height: 0.25 },
+      { id: 'img9', x: 0.3125, y: 0.625, width: 0.125, height: 0.25 },
+      { id: 'img10', x: 0.50050781, y: 0, width: 0.49949219, height: 1 }
+    ],
+    classification: ['HORIZONTAL', 'VERTICAL', 'SQUARE']
+  },
+  {
+    id: '10-24-h',
+    name: '10-24-h',
+    images: [
+      { id: 'img1', x: 0.0328125, y: 0.065625, width: 0.434375, height: 0.86875 },
+      { id: 'img2', x: 0.55, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img3', x: 0.68333333, y: 0.1, width: 0.13333334, height: 0.26666667 },
+      { id: 'img4', x: 0.81666667, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img5', x: 0.55, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img6', x: 0.68333333, y: 0.36666667, width: 0.13333334, height: 0.26666666 },
+      { id: 'img7', x: 0.81666667, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img8', x: 0.55, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img9', x: 0.68333333, y: 0.63333333, width: 0.13333334, height: 0.26666667 },
+      { id: 'img10', x: 0.81666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-24-h-reversed',
+    name: '10-24-h-reversed',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img2', x: 0.18333333, y: 0.1, width: 0.13333334, height: 0.26666667 },
+      { id: 'img3', x: 0.31666667, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img4', x: 0.05, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img5', x: 0.18333333, y: 0.36666667, width: 0.13333334, height: 0.26666666 },
+      { id: 'img6', x: 0.31666667, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img7', x: 0.05, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img8', x: 0.18333333, y: 0.63333333, width: 0.13333334, height: 0.26666667 },
+      { id: 'img9', x: 0.31666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img10', x: 0.5328125, y: 0.065625, width: 0.434375, height: 0.86875 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h',
+    name: '10-21-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 1 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 1 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.16643728, height: 0.65812 },
+      { id: 'img4', x: 0.66643728, y: 0, width: 0.16662677, height: 0.34187 },
+      { id: 'img5', x: 0.83306405, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img6', x: 0.66643728, y: 0.34187, width: 0.16662677, height: 0.31625 },
+      { id: 'img7', x: 0.83306405, y: 0.34187, width: 0.16693595, height: 0.31625 },
+      { id: 'img8', x: 0.5, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img9', x: 0.66643728, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img10', x: 0.83306405, y: 0.65812, width: 0.16693595, height: 0.34188 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h-r',
+    name: '10-21-h-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img2', x: 0.16693595, y: 0, width: 0.16662677, height: 0.34187 },
+      { id: 'img3', x: 0.33356272, y: 0, width: 0.16643728, height: 0.65812 },
+      { id: 'img4', x: 0, y: 0.34187, width: 0.16693595, height: 0.31625 },
+      { id: 'img5', x: 0.16693595, y: 0.34187, width: 0.16662677, height: 0.31625 },
+      { id: 'img6', x: 0, y: 0.65812, width: 0.16693595, height: 0.34188 },
+      { id: 'img7', x: 0.16693595, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img8', x: 0.33356272, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img9', x: 0.5, y: 0, width: 0.25, height: 1 },
+      { id: 'img10', x: 0.75, y: 0, width: 0.25, height: 1 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h-sm',
+    name: '10-21-h-sm',
+    images: [
+      { id: 'img1', x: 0.11666667, y: 0.2, width: 0.13333333, height: 0.6 },
+      { id: 'img2', x: 0.25, y: 0.2, width: 0.13333333, height: 0.6 },
+      { id: 'img3', x: 0.6, y: 0.2, width: 0.1, height: 0.4 },
+      { id: 'img4', x: 0.7, y: 0.2, width: 0.1, height: 0.2 },
+      { id: 'img5', x: 0.8, y: 0.2, width: 0.1, height: 0.2 },
+      { id: 'img6', x: 0.7, y: 0.4, width: 0.1, height: 0.2 },
+      { id: 'img7', x: 0.8, y: 0.4, width: 0.1, height: 0.2 },
+      { id: 'img8', x: 0.6, y: 0.6, width: 0.1, height: 0.2 },
+      { id: 'img9', x: 0.7, y: 0.6, width: 0.1, height: 0.2 },
+      { id: 'img10', x: 0.8, y: 0.6, width: 0.1, height: 0.2 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h-sm-r',
+    name: '10-21-h-sm-r',
+    images: [
+      { id: 'img1', x: 0.1, y: 0.2, width: 0.1, height: 0.2 },
+      { id: 'img2', x: 0.2, y: 0.2, width: 0.1, height: 0.2 },
+      { id: 'img3', x: 0.3, y: 0.2, width: 0.1, height: 0.4 },
+      { id: 'img4', x: 0.1, y: 0.4, width: 0.1, height: 0.2 },
+      { id: 'img5', x: 0.2, y: 0.4, width: 0.1, height: 0.2 },
+      { id: 'img6', x: 0.1, y: 0.6, width: 0.1, height: 0.2 },
+      { id: 'img7', x: 0.2, y: 0.6, width: 0.1, height: 0.2 },
+      { id: 'img8', x: 0.3, y: 0.6, width: 0.1, height: 0.2 },
+      { id: 'img9', x: 0.61666667, y: 0.2, width: 0.13333333, height: 0.6 },
+      { id: 'img10', x: 0.75, y: 0.2, width: 0.13333333, height: 0.6 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h2',
+    name: '10-21-h2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 1 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.16643728, height: 0.65812 },
+      { id: 'img5', x: 0.66643728, y: 0, width: 0.16662677, height: 0.341873 },
+      { id: 'img6', x: 0.83306405, y: 0, width: 0.16693595, height: 0.341873 },
+      { id: 'img7', x: 0.66643728, y: 0.341873, width: 0.16662677, height: 0.316247 },
+      { id: 'img8', x: 0.83306405, y: 0.341873, width: 0.16693595, height: 0.658127 },
+      { id: 'img9', x: 0.5, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img10', x: 0.66643728, y: 0.65812, width: 0.16662677, height: 0.34188 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h2-r',
+    name: '10-21-h2-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16693595, height: 0.341873 },
+      { id: 'img2', x: 0.16693595, y: 0, width: 0.16662677, height: 0.341873 },
+      { id: 'img3', x: 0.33356272, y: 0, width: 0.16643728, height: 0.65812 },
+      { id: 'img4', x: 0, y: 0.341873, width: 0.16693595, height: 0.658127 },
+      { id: 'img5', x: 0.16693595, y: 0.341873, width: 0.16662677, height: 0.316247 },
+      { id: 'img6', x: 0.16693595, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img7', x: 0.33356272, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img8', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.75, y: 0, width: 0.25, height: 1 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h2-5',
+    name: '10-21-h2-5',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.2, width: 0.13333333, height: 0.6 },
+      { id: 'img2', x: 0.18333333, y: 0.2, width: 0.13333334, height: 0.6 },
+      { id: 'img3', x: 0.31666667, y: 0.2, width: 0.13333333, height: 0.6 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.16643728, height: 0.65812 },
+      { id: 'img5', x: 0.66643728, y: 0, width: 0.16662677, height: 0.34187 },
+      { id: 'img6', x: 0.83306405, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img7', x: 0.66643728, y: 0.34187, width: 0.16662677, height: 0.31625 },
+      { id: 'img8', x: 0.83306405, y: 0.34187, width: 0.16693595, height: 0.65813 },
+      { id: 'img9', x: 0.5, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img10', x: 0.66643728, y: 0.65812, width: 0.16662677, height: 0.34188 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h2-5-r',
+    name: '10-21-h2-5-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img2', x: 0.16693595, y: 0, width: 0.16662677, height: 0.34187 },
+      { id: 'img3', x: 0.33356272, y: 0, width: 0.16643728, height: 0.65812 },
+      { id: 'img4', x: 0, y: 0.34187, width: 0.16693595, height: 0.65813 },
+      { id: 'img5', x: 0.16693595, y: 0.34187, width: 0.16662677, height: 0.31625 },
+      { id: 'img6', x: 0.16693595, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img7', x: 0.33356272, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img8', x: 0.55, y: 0.2, width: 0.13333333, height: 0.6 },
+      { id: 'img9', x: 0.68333333, y: 0.2, width: 0.13333334, height: 0.6 },
+      { id: 'img10', x: 0.81666667, y: 0.2, width: 0.13333333, height: 0.6 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h2-56',
+    name: '10-21-h2-56',
+    images: [
+      { id: 'img1', x: 0.0628125, y: 0.125625, width: 0.1871875, height: 0.74875 },
+      { id: 'img2', x: 0.25, y: 0.125625, width: 0.1871875, height: 0.374375 },
+      { id: 'img3', x: 0.25, y: 0.5, width: 0.1871875, height: 0.374375 },
+      { id: 'img4', x: 0.5628125, y: 0.125625, width: 0.12479167, height: 0.49916667 },
+      { id: 'img5', x: 0.68760417, y: 0.125625, width: 0.12479166, height: 0.24958333 },
+      { id: 'img6', x: 0.81239583, y: 0.125625, width: 0.12479167, height: 0.24958333 },
+      { id: 'img7', x: 0.68760417, y: 0.37520833, width: 0.12479166, height: 0.24958334 },
+      { id: 'img8', x: 0.81239583, y: 0.37520833, width: 0.12479167, height: 0.49916667 },
+      { id: 'img9', x: 0.5628125, y: 0.62479167, width: 0.12479167, height: 0.24958333 },
+      { id: 'img10', x: 0.68760417, y: 0.62479167, width: 0.12479166, height: 0.24958333 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h2-56-reversed',
+    name: '10-21-h2-56-reversed',
+    images: [
+      { id: 'img1', x: 0.0628125, y: 0.125625, width: 0.12479167, height: 0.24958333 },
+      { id: 'img2', x: 0.18760417, y: 0.125625, width: 0.12479166, height: 0.24958333 },
+      { id: 'img3', x: 0.31239583, y: 0.125625, width: 0.12479167, height: 0.49916667 },
+      { id: 'img4', x: 0.0628125, y: 0.37520833, width: 0.12479167, height: 0.49916667 },
+      { id: 'img5', x: 0.18760417, y: 0.37520833, width: 0.12479166, height: 0.24958334 },
+      { id: 'img6', x: 0.18760417, y: 0.62479167, width: 0.12479166, height: 0.24958333 },
+      { id: 'img7', x: 0.31239583, y: 0.62479167, width: 0.12479167, height: 0.24958333 },
+      { id: 'img8', x: 0.5628125, y: 0.125625, width: 0.1871875, height: 0.374375 },
+      { id: 'img9', x: 0.75, y: 0.125625, width: 0.1871875, height: 0.74875 },
+      { id: 'img10', x: 0.5628125, y: 0.5, width: 0.1871875, height: 0.374375 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h3',
+    name: '10-21-h3',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.33306405, height: 0.65812 },
+      { id: 'img6', x: 0.83306405, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img7', x: 0.83306405, y: 0.34187, width: 0.16693595, height: 0.31625 },
+      { id: 'img8', x: 0.5, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img9', x: 0.66643728, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img10', x: 0.83306405, y: 0.65812, width: 0.16693595, height: 0.34188 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-21-h3-r',
+    name: '10-21-h3-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16693595, height: 0.34187 },
+      { id: 'img2', x: 0.16693595, y: 0, width: 0.33306405, height: 0.65812 },
+      { id: 'img3', x: 0, y: 0.34187, width: 0.16693595, height: 0.31625 },
+      { id: 'img4', x: 0, y: 0.65812, width: 0.16693595, height: 0.34188 },
+      { id: 'img5', x: 0.16693595, y: 0.65812, width: 0.16662677, height: 0.34188 },
+      { id: 'img6', x: 0.33356272, y: 0.65812, width: 0.16643728, height: 0.34188 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-0',
+    name: '10-0',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.2, height: 0.5 },
+      { id: 'img2', x: 0.2, y: 0, width: 0.2, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.2, height: 0.5 },
+      { id: 'img4', x: 0.2, y: 0.5, width: 0.2, height: 0.5 },
+      { id: 'img5', x: 0.4, y: 0, width: 0.2, height: 0.5 },
+      { id: 'img6', x: 0.6, y: 0, width: 0.2, height: 0.5 },
+      { id: 'img7', x: 0.8, y: 0, width: 0.2, height: 0.5 },
+      { id: 'img8', x: 0.4, y: 0.5, width: 0.2, height: 0.5 },
+      { id: 'img9', x: 0.6, y: 0.5, width: 0.2, height: 0.5 },
+      { id: 'img10', x: 0.8, y: 0.5, width: 0.2, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL', 'SQUARE']
+  },
+  {
+    id: '10-0-sm',
+    name: '10-0-sm',
+    images: [
+      { id: 'img1', x: 0.114375, y: 0.114375, width: 0.15425, height: 0.385625 },
+      { id: 'img2', x: 0.268625, y: 0.114375, width: 0.15425, height: 0.385625 },
+      { id: 'img3', x: 0.114375, y: 0.5, width: 0.15425, height: 0.385625 },
+      { id: 'img4', x: 0.268625, y: 0.5, width: 0.15425, height: 0.385625 },
+      { id: 'img5', x: 0.422875, y: 0.114375, width: 0.15425, height: 0.385625 },
+      { id: 'img6', x: 0.577125, y: 0.114375, width: 0.15425, height: 0.385625 },
+      { id: 'img7', x: 0.731375, y: 0.114375, width: 0.15425, height: 0.385625 },
+      { id: 'img8', x: 0.422875, y: 0.5, width: 0.15425, height: 0.385625 },
+      { id: 'img9', x: 0.577125, y: 0.5, width: 0.15425, height: 0.385625 },
+      { id: 'img10', x: 0.731375, y: 0.5, width: 0.15425, height: 0.385625 }
+    ],
+    classification: ['HORIZONTAL', 'SQUARE']
+  },
+  {
+    id: '10-2',
+    name: '10-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img2', x: 0, y: 0.66666667, width: 0.11111111, height: 0.33333333 },
+      { id: 'img3', x: 0.11111111, y: 0.66666667, width: 0.11111111, height: 0.33333333 },
+      { id: 'img4', x: 0.22222222, y: 0.66666667, width: 0.11111111, height: 0.33333333 },
+      { id: 'img5', x: 0.33333333, y: 0, width: 0.33333334, height: 0.5 },
+      { id: 'img6', x: 0.66666667, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img7', x: 0.33333333, y: 0.5, width: 0.33333334, height: 0.5 },
+      { id: 'img8', x: 0.66666667, y: 0.66666667, width: 0.11111111, height: 0.33333333 },
+      { id: 'img9', x: 0.77777778, y: 0.66666667, width: 0.11111111, height: 0.33333333 },
+      { id: 'img10', x: 0.88888889, y: 0.66666667, width: 0.11111111, height: 0.33333333 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-3',
+    name: '10-3',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.19333333, width: 0.23, height: 0.30666667 },
+      { id: 'img2', x: 0.25, y: 0.19333333, width: 0.23, height: 0.30666667 },
+      { id: 'img3', x: 0.02, y: 0.5, width: 0.15333333, height: 0.30666667 },
+      { id: 'img4', x: 0.17333333, y: 0.5, width: 0.15333334, height: 0.30666667 },
+      { id: 'img5', x: 0.32666667, y: 0.5, width: 0.15333333, height: 0.30666667 },
+      { id: 'img6', x: 0.52, y: 0.19333333, width: 0.23, height: 0.30666667 },
+      { id: 'img7', x: 0.75, y: 0.19333333, width: 0.23, height: 0.30666667 },
+      { id: 'img8', x: 0.52, y: 0.5, width: 0.15333333, height: 0.30666667 },
+      { id: 'img9', x: 0.67333333, y: 0.5, width: 0.15333334, height: 0.30666667 },
+      { id: 'img10', x: 0.82666667, y: 0.5, width: 0.15333333, height: 0.30666667 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '10-4',
+    name: '10-4',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.28, height: 0.56 },
+      { id: 'img2', x: 0.32, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img3', x: 0.32, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img4', x: 0.04, y: 0.64, width: 0.21, height: 0.28 },
+      { id: 'img5', x: 0.25, y: 0.64, width: 0.21, height: 0.28 },
+      { id: 'img6', x: 0.54, y: 0.08, width: 0.21, height: 0.28 },
+      { id: 'img7', x: 0.75, y: 0.08, width: 0.21, height: 0.28 },
+      { id: 'img8', x: 0.54, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img9', x: 0.68, y: 0.36, width: 0.28, height: 0.56 },
+      { id: 'img10', x: 0.54, y: 0.64, width: 0.14, height: 0.28 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '10-5',
+    name: '10-5',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.11666667, width: 0.46, height: 0.61333333 },
+      { id: 'img2', x: 0.02, y: 0.73, width: 0.115, height: 0.15333333 },
+      { id: 'img3', x: 0.135, y: 0.73, width: 0.115, height: 0.15333333 },
+      { id: 'img4', x: 0.25, y: 0.73, width: 0.115, height: 0.15333333 },
+      { id: 'img5', x: 0.365, y: 0.73, width: 0.115, height: 0.15333333 },
+      { id: 'img6', x: 0.52, y: 0.11666667, width: 0.46, height: 0.61333333 },
+      { id: 'img7', x: 0.52, y: 0.73, width: 0.115, height: 0.15333333 },
+      { id: 'img8', x: 0.635, y: 0.73, width: 0.115, height: 0.15333333 },
+      { id: 'img9', x: 0.75, y: 0.73, width: 0.115, height: 0.15333333 },
+      { id: 'img10', x: 0.865, y: 0.73, width: 0.115, height: 0.15333333 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '10-6',
+    name: '10-6',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.21, height: 0.28 },
+      { id: 'img2', x: 0.25, y: 0.08, width: 0.21, height: 0.28 },
+      { id: 'img3', x: 0.04, y: 0.36, width: 0.28, height: 0.56 },
+      { id: 'img4', x: 0.32, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img5', x: 0.32, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img6', x: 0.54, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img7', x: 0.68, y: 0.08, width: 0.28, height: 0.56 },
+      { id: 'img8', x: 0.54, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img9', x: 0.54, y: 0.64, width: 0.21, height: 0.28 },
+      { id: 'img10', x: 0.75, y: 0.64, width: 0.21, height: 0.28 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '10-7',
+    name: '10-7',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.18666667, height: 0.84 },
+      { id: 'img2', x: 0.22666667, y: 0.08, width: 0.09333333, height: 0.42 },
+      { id: 'img3', x: 0.22666667, y: 0.5, width: 0.09333333, height: 0.42 },
+      { id: 'img4', x: 0.32, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img5', x: 0.32, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img6', x: 0.54, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img7', x: 0.54, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img8', x: 0.68, y: 0.08, width: 0.09333333, height: 0.42 },
+      { id: 'img9', x: 0.68, y: 0.5, width: 0.09333333, height: 0.42 },
+      { id: 'img10', x: 0.77333333, y: 0.08, width: 0.18666667, height: 0.84 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-8',
+    name: '10-8',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.155, width: 0.23, height: 0.69 },
+      { id: 'img2', x: 0.25, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img3', x: 0.365, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img5', x: 0.365, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img6', x: 0.52, y: 0.155, width: 0.23, height: 0.69 },
+      { id: 'img7', x: 0.75, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img8', x: 0.865, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img9', x: 0.75, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img10', x: 0.865, y: 0.5, width: 0.115, height: 0.345 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-9',
+    name: '10-9',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img2', x: 0.25, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img3', x: 0.04, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img4', x: 0.18, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img5', x: 0.32, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img6', x: 0.54, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img7', x: 0.75, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img8', x: 0.54, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img9', x: 0.68, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img10', x: 0.82, y: 0.5, width: 0.14, height: 0.42 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-10',
+    name: '10-10',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img2', x: 0.18, y: 0.08, width: 0.28, height: 0.56 },
+      { id: 'img3', x: 0.04, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img4', x: 0.18, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img5', x: 0.32, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img6', x: 0.54, y: 0.08, width: 0.28, height: 0.56 },
+      { id: 'img7', x: 0.82, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img8', x: 0.82, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img9', x: 0.54, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img10', x: 0.68, y: 0.64, width: 0.14, height: 0.28 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-11',
+    name: '10-11',
+    images: [
+      { id: 'img1', x: 0.0875, y: 0.05, width: 0.15, height: 0.45 },
+      { id: 'img2', x: 0.2375, y: 0.05, width: 0.15, height: 0.45 },
+      { id: 'img3', x: 0.0875, y: 0.5, width: 0.15, height: 0.45 },
+      { id: 'img4', x: 0.2375, y: 0.5, width: 0.15, height: 0.45 },
+      { id: 'img5', x: 0.3875, y: 0.05, width: 0.225, height: 0.45 },
+      { id: 'img6', x: 0.6125, y: 0.05, width: 0.15, height: 0.45 },
+      { id: 'img7', x: 0.7625, y: 0.05, width: 0.15, height: 0.45 },
+      { id: 'img8', x: 0.3875, y: 0.5, width: 0.225, height: 0.45 },
+      { id: 'img9', x: 0.6125, y: 0.5, width: 0.15, height: 0.45 },
+      { id: 'img10', x: 0.7625, y: 0.5, width: 0.15, height: 0.45 }
+    ],
+    classification: ['HORIZONTAL', 'SQUARE']
+  },
+  {
+    id: '10-11-v',
+    name: '10-11-v',
+    images: [
+      { id: 'img1', x: 0.025, y: 0.05, width: 0.25, height: 0.225 },
+      { id: 'img2', x: 0.025, y: 0.275, width: 0.25, height: 0.225 },
+      { id: 'img3', x: 0.025, y: 0.5, width: 0.25, height: 0.225 },
+      { id: 'img4', x: 0.025, y: 0.725, width: 0.25, height: 0.225 },
+      { id: 'img5', x: 0.275, y: 0.05, width: 0.45, height: 0.45 },
+      { id: 'img6', x: 0.725, y: 0.05, width: 0.25, height: 0.225 },
+      { id: 'img7', x: 0.725, y: 0.275, width: 0.25, height: 0.225 },
+      { id: 'img8', x: 0.275, y: 0.5, width: 0.45, height: 0.45 },
+      { id: 'img9', x: 0.725, y: 0.5, width: 0.25, height: 0.225 },
+      { id: 'img10', x: 0.725, y: 0.725, width: 0.25, height: 0.225 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-14-v',
+    name: '10-14-v',
+    images: [
+      { id: 'img1', x: 0.025, y: 0.05, width: 0.45, height: 0.4 },
+      { id: 'img2', x: 0.025, y: 0.45, width: 0.225, height: 0.2 },
+      { id: 'img3', x: 0.25, y: 0.45, width: 0.225, height: 0.2 },
+      { id: 'img4', x: 0.025, y: 0.65, width: 0.225, height: 0.3 },
+      { id: 'img5', x: 0.25, y: 0.65, width: 0.225, height: 0.3 },
+      { id: 'img6', x: 0.525, y: 0.05, width: 0.45, height: 0.4 },
+      { id: 'img7', x: 0.525, y: 0.45, width: 0.225, height: 0.2 },
+      { id: 'img8', x: 0.75, y: 0.45, width: 0.225, height: 0.2 },
+      { id: 'img9', x: 0.525, y: 0.65, width: 0.225, height: 0.3 },
+      { id: 'img10', x: 0.75, y: 0.65, width: 0.225, height: 0.3 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-15-v',
+    name: '10-15-v',
+    images: [
+      { id: 'img1', x: 0.025, y: 0.1, width: 0.45, height: 0.4 },
+      { id: 'img2', x: 0.025, y: 0.5, width: 0.45, height: 0.4 },
+      { id: 'img3', x: 0.525, y: 0.1, width: 0.225, height: 0.2 },
+      { id: 'img4', x: 0.75, y: 0.1, width: 0.225, height: 0.2 },
+      { id: 'img5', x: 0.525, y: 0.3, width: 0.225, height: 0.2 },
+      { id: 'img6', x: 0.75, y: 0.3, width: 0.225, height: 0.2 },
+      { id: 'img7', x: 0.525, y: 0.5, width: 0.225, height: 0.2 },
+      { id: 'img8', x: 0.75, y: 0.5, width: 0.225, height: 0.2 },
+      { id: 'img9', x: 0.525, y: 0.7, width: 0.225, height: 0.2 },
+      { id: 'img10', x: 0.75, y: 0.7, width: 0.225, height: 0.2 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-15-v-reversed',
+    name: '10-15-v-reversed',
+    images: [
+      { id: 'img1', x: 0.025, y: 0.1, width: 0.225, height: 0.2 },
+      { id: 'img2', x: 0.25, y: 0.1, width: 0.225, height: 0.2 },
+      { id: 'img3', x: 0.025, y: 0.3, width: 0.225, height: 0.2 },
+      { id: 'img4', x: 0.25, y: 0.3, width: 0.225, height: 0.2 },
+      { id: 'img5', x: 0.025, y: 0.5, width: 0.225, height: 0.2 },
+      { id: 'img6', x: 0.25, y: 0.5, width: 0.225, height: 0.2 },
+      { id: 'img7', x: 0.025, y: 0.7, width: 0.225, height: 0.2 },
+      { id: 'img8', x: 0.25, y: 0.7, width: 0.225, height: 0.2 },
+      { id: 'img9', x: 0.525, y: 0.1, width: 0.45, height: 0.4 },
+      { id: 'img10', x: 0.525, y: 0.5, width: 0.45, height: 0.4 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-15-v2',
+    name: '10-15-v2',
+    images: [
+      { id: 'img1', x: 0.025, y: 0.075, width: 0.45, height: 0.4 },
+      { id: 'img2', x: 0.025, y: 0.475, width: 0.225, height: 0.45 },
+      { id: 'img3', x: 0.25, y: 0.475, width: 0.225, height: 0.45 },
+      { id: 'img4', x: 0.525, y: 0.05, width: 0.45, height: 0.4 },
+      { id: 'img5', x: 0.525, y: 0.45, width: 0.15, height: 0.3 },
+      { id: 'img6', x: 0.675, y: 0.45, width: 0.15, height: 0.3 },
+      { id: 'img7', x: 0.825, y: 0.45, width: 0.15, height: 0.3 },
+      { id: 'img8', x: 0.525, y: 0.75, width: 0.15, height: 0.2 },
+      { id: 'img9', x: 0.675, y: 0.75, width: 0.15, height: 0.2 },
+      { id: 'img10', x: 0.825, y: 0.75, width: 0.15, height: 0.2 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-15-v2-reversed',
+    name: '10-15-v2-reversed',
+    images: [
+      { id: 'img1', x: 0.025, y: 0.05, width: 0.45, height: 0.4 },
+      { id: 'img2', x: 0.025, y: 0.45, width: 0.15, height: 0.3 },
+      { id: 'img3', x: 0.175, y: 0.45, width: 0.15, height: 0.3 },
+      { id: 'img4', x: 0.325, y: 0.45, width: 0.15, height: 0.3 },
+      { id: 'img5', x: 0.025, y: 0.75, width: 0.15, height: 0.2 },
+      { id: 'img6', x: 0.175, y: 0.75, width: 0.15, height: 0.2 },
+      { id: 'img7', x: 0.325, y: 0.75, width: 0.15, height: 0.2 },
+      { id: 'img8', x: 0.525, y: 0.075, width: 0.45, height: 0.4 },
+      { id: 'img9', x: 0.525, y: 0.475, width: 0.225, height: 0.45 },
+      { id: 'img10', x: 0.75, y: 0.475, width: 0.225, height: 0.45 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-25',
+    name: '10-25',
+    images: [
+      { id: 'img1', x: 0.06333333, y: 0.08, width: 0.18666667, height: 0.84 },
+      { id: 'img2', x: 0.25, y: 0.08, width: 0.09333333, height: 0.42 },
+      { id: 'img3', x: 0.34333333, y: 0.08, width: 0.09333334, height: 0.42 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.09333333, height: 0.42 },
+      { id: 'img5', x: 0.34333333, y: 0.5, width: 0.09333334, height: 0.42 },
+      { id: 'img6', x: 0.56333333, y: 0.08, width: 0.09333334, height: 0.42 },
+      { id: 'img7', x: 0.65666667, y: 0.08, width: 0.09333333, height: 0.42 },
+      { id: 'img8', x: 0.75, y: 0.08, width: 0.18666667, height: 0.84 },
+      { id: 'img9', x: 0.56333333, y: 0.5, width: 0.09333334, height: 0.42 },
+      { id: 'img10', x: 0.65666667, y: 0.5, width: 0.09333333, height: 0.42 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-26',
+    name: '10-26',
+    images: [
+      { id: 'img1', x: 0.082, y: 0.08, width: 0.336, height: 0.672 },
+      { id: 'img2', x: 0.082, y: 0.752, width: 0.084, height: 0.168 },
+      { id: 'img3', x: 0.166, y: 0.752, width: 0.084, height: 0.168 },
+      { id: 'img4', x: 0.25, y: 0.752, width: 0.084, height: 0.168 },
+      { id: 'img5', x: 0.334, y: 0.752, width: 0.084, height: 0.168 },
+      { id: 'img6', x: 0.582, y: 0.08, width: 0.336, height: 0.672 },
+      { id: 'img7', x: 0.582, y: 0.752, width: 0.084, height: 0.168 },
+      { id: 'img8', x: 0.666, y: 0.752, width: 0.084, height: 0.168 },
+      { id: 'img9', x: 0.75, y: 0.752, width: 0.084, height: 0.168 },
+      { id: 'img10', x: 0.834, y: 0.752, width: 0.084, height: 0.168 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-27',
+    name: '10-27',
+    images: [
+      { id: 'img1', x: 0.08636364, y: 0.05, width: 0.32727272, height: 0.65454545 },
+      { id: 'img2', x: 0.08636364, y: 0.70454545, width: 0.08181818, height: 0.24545455 },
+      { id: 'img3', x: 0.16818182, y: 0.70454545, width: 0.08181818, height: 0.24545455 },
+      { id: 'img4', x: 0.25, y: 0.70454545, width: 0.08181818, height: 0.24545455 },
+      { id: 'img5', x: 0.33181818, y: 0.70454545, width: 0.08181818, height: 0.24545455 },
+      { id: 'img6', x: 0.58636364, y: 0.05, width: 0.08181818, height: 0.24545455 },
+      { id: 'img7', x: 0.66818182, y: 0.05, width: 0.08181818, height: 0.24545455 },
+      { id: 'img8', x: 0.75, y: 0.05, width: 0.08181818, height: 0.24545455 },
+      { id: 'img9', x: 0.83181818, y: 0.05, width: 0.08181818, height: 0.24545455 },
+      { id: 'img10', x: 0.58636364, y: 0.29545455, width: 0.32727272, height: 0.65454545 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-32-h',
+    name: '10-32-h',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img2', x: 0.18, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img3', x: 0.32, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img4', x: 0.04, y: 0.5, width: 0.21, height: 0.42 },
+      { id: 'img5', x: 0.25, y: 0.5, width: 0.21, height: 0.42 },
+      { id: 'img6', x: 0.54, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img7', x: 0.75, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img8', x: 0.54, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img9', x: 0.68, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img10', x: 0.82, y: 0.5, width: 0.14, height: 0.42 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-34-h',
+    name: '10-34-h',
+    images: [
+      { id: 'img1', x: 0.015, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img2', x: 0.109, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img3', x: 0.203, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img4', x: 0.297, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img5', x: 0.391, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img6', x: 0.515, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img7', x: 0.609, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img8', x: 0.703, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img9', x: 0.797, y: 0.2885, width: 0.094, height: 0.423 },
+      { id: 'img10', x: 0.891, y: 0.2885, width: 0.094, height: 0.423 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-36-h',
+    name: '10-36-h',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img2', x: 0.25, y: 0.08, width: 0.21, height: 0.63 },
+      { id: 'img3', x: 0.04, y: 0.5, width: 0.21, height: 0.42 },
+      { id: 'img4', x: 0.25, y: 0.71, width: 0.105, height: 0.21 },
+      { id: 'img5', x: 0.355, y: 0.71, width: 0.105, height: 0.21 },
+      { id: 'img6', x: 0.54, y: 0.08, width: 0.18666667, height: 0.84 },
+      { id: 'img7', x: 0.72666667, y: 0.08, width: 0.09333333, height: 0.42 },
+      { id: 'img8', x: 0.82, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img9', x: 0.72666667, y: 0.5, width: 0.09333333, height: 0.42 },
+      { id: 'img10', x: 0.82, y: 0.5, width: 0.14, height: 0.42 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-36-h-r',
+    name: '10-36-h-r',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img2', x: 0.18, y: 0.08, width: 0.09333333, height: 0.42 },
+      { id: 'img3', x: 0.27333333, y: 0.08, width: 0.18666667, height: 0.84 },
+      { id: 'img4', x: 0.04, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img5', x: 0.18, y: 0.5, width: 0.09333333, height: 0.42 },
+      { id: 'img6', x: 0.54, y: 0.08, width: 0.21, height: 0.63 },
+      { id: 'img7', x: 0.75, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img8', x: 0.75, y: 0.5, width: 0.21, height: 0.42 },
+      { id: 'img9', x: 0.54, y: 0.71, width: 0.105, height: 0.21 },
+      { id: 'img10', x: 0.645, y: 0.71, width: 0.105, height: 0.21 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-37-h',
+    name: '10-37-h',
+    images: [
+      { id: 'img1', x: 0.125, y: 0, width: 0.25, height: 0.75 },
+      { id: 'img2', x: 0.125, y: 0.75, width: 0.125, height: 0.25 },
+      { id: 'img3', x: 0.25, y: 0.75, width: 0.125, height: 0.25 },
+      { id: 'img4', x: 0.375, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.375, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.625, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.625, y: 0.5, width: 0.125, height: 0.25 },
+      { id: 'img8', x: 0.75, y: 0.5, width: 0.125, height: 0.25 },
+      { id: 'img9', x: 0.625, y: 0.75, width: 0.125, height: 0.25 },
+      { id: 'img10', x: 0.75, y: 0.75, width: 0.125, height: 0.25 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-37-h-reversed',
+    name: '10-37-h-reversed',
+    images: [
+      { id: 'img1', x: 0.125, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.125, y: 0.5, width: 0.125, height: 0.25 },
+      { id: 'img3', x: 0.25, y: 0.5, width: 0.125, height: 0.25 },
+      { id: 'img4', x: 0.125, y: 0.75, width: 0.125, height: 0.25 },
+      { id: 'img5', x: 0.25, y: 0.75, width: 0.125, height: 0.25 },
+      { id: 'img6', x: 0.375, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.625, y: 0, width: 0.25, height: 0.75 },
+      { id: 'img8', x: 0.375, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.625, y: 0.75, width: 0.125, height: 0.25 },
+      { id: 'img10', x: 0.75, y: 0.75, width: 0.125, height: 0.25 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-38-h',
+    name: '10-38-h',
+    images: [
+      { id: 'img1', x: 0, y: 0.125, width: 0.25, height: 0.75 },
+      { id: 'img2', x: 0.25, y: 0.125, width: 0.125, height: 0.375 },
+      { id: 'img3', x: 0.375, y: 0.125, width: 0.125, height: 0.375 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.125, height: 0.375 },
+      { id: 'img5', x: 0.375, y: 0.5, width: 0.125, height: 0.375 },
+      { id: 'img6', x: 0.5, y: 0.125, width: 0.125, height: 0.375 },
+      { id: 'img7', x: 0.625, y: 0.125, width: 0.125, height: 0.375 },
+      { id: 'img8', x: 0.75, y: 0.125, width: 0.25, height: 0.75 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.125, height: 0.375 },
+      { id: 'img10', x: 0.625, y: 0.5, width: 0.125, height: 0.375 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-39-h',
+    name: '10-39-h',
+    images: [
+      { id: 'img1', x: 0.025, y: 0.095, width: 0.18, height: 0.81 },
+      { id: 'img2', x: 0.205, y: 0.095, width: 0.135, height: 0.405 },
+      { id: 'img3', x: 0.34, y: 0.095, width: 0.135, height: 0.405 },
+      { id: 'img4', x: 0.205, y: 0.5, width: 0.135, height: 0.405 },
+      { id: 'img5', x: 0.34, y: 0.5, width: 0.135, height: 0.405 },
+      { id: 'img6', x: 0.525, y: 0.05, width: 0.225, height: 0.45 },
+      { id: 'img7', x: 0.75, y: 0.05, width: 0.225, height: 0.45 },
+      { id: 'img8', x: 0.525, y: 0.5, width: 0.15, height: 0.45 },
+      { id: 'img9', x: 0.675, y: 0.5, width: 0.15, height: 0.45 },
+      { id: 'img10', x: 0.825, y: 0.5, width: 0.15, height: 0.45 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-39-h-reversed',
+    name: '10-39-h-reversed',
+    images: [
+      { id: 'img1', x: 0.025, y: 0.05, width: 0.225, height: 0.45 },
+      { id: 'img2', x: 0.25, y: 0.05, width: 0.225, height: 0.45 },
+      { id: 'img3', x: 0.025, y: 0.5, width: 0.15, height: 0.45 },
+      { id: 'img4', x: 0.175, y: 0.5, width: 0.15, height: 0.45 },
+      { id: 'img5', x: 0.325, y: 0.5, width: 0.15, height: 0.45 },
+      { id: 'img6', x: 0.525, y: 0.095, width: 0.135, height: 0.405 },
+      { id: 'img7', x: 0.66, y: 0.095, width: 0.135, height: 0.405 },
+      { id: 'img8', x: 0.795, y: 0.095, width: 0.18, height: 0.81 },
+      { id: 'img9', x: 0.525, y: 0.5, width: 0.135, height: 0.405 },
+      { id: 'img10', x: 0.66, y: 0.5, width: 0.135, height: 0.405 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-41',
+    name: '10-41',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.42, height: 0.84 },
+      { id: 'img2', x: 0.54, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img3', x: 0.68, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img4', x: 0.82, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img5', x: 0.54, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img6', x: 0.68, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img7', x: 0.82, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img8', x: 0.54, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img9', x: 0.68, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img10', x: 0.82, y: 0.64, width: 0.14, height: 0.28 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-41-r',
+    name: '10-41-r',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img2', x: 0.18, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img3', x: 0.32, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img4', x: 0.04, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img5', x: 0.18, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img6', x: 0.32, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img7', x: 0.04, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img8', x: 0.18, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img9', x: 0.32, y: 0.64, width: 0.14, height: 0.28 },
+      { id: 'img10', x: 0.54, y: 0.08, width: 0.42, height: 0.84 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-42',
+    name: '10-42',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.55714286, y: 0.05, width: 0.38571428, height: 0.51428571 },
+      { id: 'img3', x: 0.55714286, y: 0.56428571, width: 0.09642857, height: 0.19285715 },
+      { id: 'img4', x: 0.65357143, y: 0.56428571, width: 0.09642857, height: 0.19285715 },
+      { id: 'img5', x: 0.75, y: 0.56428571, width: 0.09642857, height: 0.19285715 },
+      { id: 'img6', x: 0.84642857, y: 0.56428571, width: 0.09642857, height: 0.19285715 },
+      { id: 'img7', x: 0.55714286, y: 0.75714286, width: 0.09642857, height: 0.19285714 },
+      { id: 'img8', x: 0.65357143, y: 0.75714286, width: 0.09642857, height: 0.19285714 },
+      { id: 'img9', x: 0.75, y: 0.75714286, width: 0.09642857, height: 0.19285714 },
+      { id: 'img10', x: 0.84642857, y: 0.75714286, width: 0.09642857, height: 0.19285714 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-42-r',
+    name: '10-42-r',
+    images: [
+      { id: 'img1', x: 0.05714286, y: 0.05, width: 0.38571428, height: 0.51428571 },
+      { id: 'img2', x: 0.05714286, y: 0.56428571, width: 0.09642857, height: 0.19285715 },
+      { id: 'img3', x: 0.15357143, y: 0.56428571, width: 0.09642857, height: 0.19285715 },
+      { id: 'img4', x: 0.25, y: 0.56428571, width: 0.09642857, height: 0.19285715 },
+      { id: 'img5', x: 0.34642857, y: 0.56428571, width: 0.09642857, height: 0.19285715 },
+      { id: 'img6', x: 0.05714286, y: 0.75714286, width: 0.09642857, height: 0.19285714 },
+      { id: 'img7', x: 0.15357143, y: 0.75714286, width: 0.09642857, height: 0.19285714 },
+      { id: 'img8', x: 0.25, y: 0.75714286, width: 0.09642857, height: 0.19285714 },
+      { id: 'img9', x: 0.34642857, y: 0.75714286, width: 0.09642857, height: 0.19285714 },
+      { id: 'img10', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-43',
+    name: '10-43',
+    images: [
+      { id: 'img1', x: 0.08875, y: 0.07, width: 0.3225, height: 0.43 },
+      { id: 'img2', x: 0.08875, y: 0.5, width: 0.3225, height: 0.43 },
+      { id: 'img3', x: 0.535, y: 0.07, width: 0.14333333, height: 0.43 },
+      { id: 'img4', x: 0.67833333, y: 0.07, width: 0.14333334, height: 0.43 },
+      { id: 'img5', x: 0.82166667, y: 0.07, width: 0.14333333, height: 0.43 },
+      { id: 'img6', x: 0.535, y: 0.5, width: 0.215, height: 0.43 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.1075, height: 0.215 },
+      { id: 'img8', x: 0.8575, y: 0.5, width: 0.1075, height: 0.215 },
+      { id: 'img9', x: 0.75, y: 0.715, width: 0.1075, height: 0.215 },
+      { id: 'img10', x: 0.8575, y: 0.715, width: 0.1075, height: 0.215 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-43-r',
+    name: '10-43-r',
+    images: [
+      { id: 'img1', x: 0.035, y: 0.07, width: 0.14333333, height: 0.43 },
+      { id: 'img2', x: 0.17833333, y: 0.07, width: 0.14333334, height: 0.43 },
+      { id: 'img3', x: 0.32166667, y: 0.07, width: 0.14333333, height: 0.43 },
+      { id: 'img4', x: 0.035, y: 0.5, width: 0.1075, height: 0.215 },
+      { id: 'img5', x: 0.1425, y: 0.5, width: 0.1075, height: 0.215 },
+      { id: 'img6', x: 0.25, y: 0.5, width: 0.215, height: 0.43 },
+      { id: 'img7', x: 0.035, y: 0.715, width: 0.1075, height: 0.215 },
+      { id: 'img8', x: 0.1425, y: 0.715, width: 0.1075, height: 0.215 },
+      { id: 'img9', x: 0.58875, y: 0.07, width: 0.3225, height: 0.43 },
+      { id: 'img10', x: 0.58875, y: 0.5, width: 0.3225, height: 0.43 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-44',
+    name: '10-44',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.155, width: 0.23, height: 0.69 },
+      { id: 'img2', x: 0.25, y: 0.155, width: 0.23, height: 0.69 },
+      { id: 'img3', x: 0.52, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img4', x: 0.635, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img5', x: 0.75, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img6', x: 0.865, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img7', x: 0.52, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img8', x: 0.635, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img9', x: 0.75, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img10', x: 0.865, y: 0.5, width: 0.115, height: 0.345 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-44-r',
+    name: '10-44-r',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img2', x: 0.135, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img3', x: 0.25, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img4', x: 0.365, y: 0.155, width: 0.115, height: 0.345 },
+      { id: 'img5', x: 0.02, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img6', x: 0.135, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img7', x: 0.25, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img8', x: 0.365, y: 0.5, width: 0.115, height: 0.345 },
+      { id: 'img9', x: 0.52, y: 0.155, width: 0.23, height: 0.69 },
+      { id: 'img10', x: 0.75, y: 0.155, width: 0.23, height: 0.69 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-45',
+    name: '10-45',
+    images: [
+      { id: 'img1', x: 0.0625, y: 0, width: 0.375, height: 0.5 },
+      { id: 'img2', x: 0.0625, y: 0.5, width: 0.375, height: 0.5 },
+      { id: 'img3', x: 0.55, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img4', x: 0.65, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img5', x: 0.75, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img6', x: 0.85, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img7', x: 0.55, y: 0.3, width: 0.3, height: 0.6 },
+      { id: 'img8', x: 0.85, y: 0.3, width: 0.1, height: 0.2 },
+      { id: 'img9', x: 0.85, y: 0.5, width: 0.1, height: 0.2 },
+      { id: 'img10', x: 0.85, y: 0.7, width: 0.1, height: 0.2 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-45-r',
+    name: '10-45-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img2', x: 0.15, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img3', x: 0.25, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img4', x: 0.35, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img5', x: 0.05, y: 0.3, width: 0.1, height: 0.2 },
+      { id: 'img6', x: 0.15, y: 0.3, width: 0.3, height: 0.6 },
+      { id: 'img7', x: 0.05, y: 0.5, width: 0.1, height: 0.2 },
+      { id: 'img8', x: 0.05, y: 0.7, width: 0.1, height: 0.2 },
+      { id: 'img9', x: 0.5625, y: 0, width: 0.375, height: 0.5 },
+      { id: 'img10', x: 0.5625, y: 0.5, width: 0.375, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-46',
+    name: '10-46',
+    images: [
+      { id: 'img1', x: 0.11, y: 0.08, width: 0.28, height: 0.42 },
+      { id: 'img2', x: 0.11, y: 0.5, width: 0.28, height: 0.42 },
+      { id: 'img3', x: 0.54, y: 0.08, width: 0.1575, height: 0.21 },
+      { id: 'img4', x: 0.6975, y: 0.08, width: 0.105, height: 0.21 },
+      { id: 'img5', x: 0.8025, y: 0.08, width: 0.1575, height: 0.21 },
+      { id: 'img6', x: 0.54, y: 0.29, width: 0.21, height: 0.42 },
+      { id: 'img7', x: 0.75, y: 0.29, width: 0.21, height: 0.42 },
+      { id: 'img8', x: 0.54, y: 0.71, width: 0.1575, height: 0.21 },
+      { id: 'img9', x: 0.6975, y: 0.71, width: 0.105, height: 0.21 },
+      { id: 'img10', x: 0.8025, y: 0.71, width: 0.1575, height: 0.21 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-46-r',
+    name: '10-46-r',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.1575, height: 0.21 },
+      { id: 'img2', x: 0.1975, y: 0.08, width: 0.105, height: 0.21 },
+      { id: 'img3', x: 0.3025, y: 0.08, width: 0.1575, height: 0.21 },
+      { id: 'img4', x: 0.04, y: 0.29, width: 0.21, height: 0.42 },
+      { id: 'img5', x: 0.25, y: 0.29, width: 0.21, height: 0.42 },
+      { id: 'img6', x: 0.04, y: 0.71, width: 0.1575, height: 0.21 },
+      { id: 'img7', x: 0.1975, y: 0.71, width: 0.105, height: 0.21 },
+      { id: 'img8', x: 0.3025, y: 0.71, width: 0.1575, height: 0.21 },
+      { id: 'img9', x: 0.61, y: 0.08, width: 0.28, height: 0.42 },
+      { id: 'img10', x: 0.61, y: 0.5, width: 0.28, height: 0.42 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-47',
+    name: '10-47',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.4, height: 0.53333333 },
+      { id: 'img2', x: 0.05, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img3', x: 0.25, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img4', x: 0.55, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img5', x: 0.75, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img6', x: 0.55, y: 0.5, width: 0.2, height: 0.4 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.1, height: 0.2 },
+      { id: 'img8', x: 0.85, y: 0.5, width: 0.1, height: 0.2 },
+      { id: 'img9', x: 0.75, y: 0.7, width: 0.1, height: 0.2 },
+      { id: 'img10', x: 0.85, y: 0.7, width: 0.1, height: 0.2 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-47-r',
+    name: '10-47-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img2', x: 0.25, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img3', x: 0.05, y: 0.5, width: 0.1, height: 0.2 },
+      { id: 'img4', x: 0.15, y: 0.5, width: 0.1, height: 0.2 },
+      { id: 'img5', x: 0.25, y: 0.5, width: 0.2, height: 0.4 },
+      { id: 'img6', x: 0.05, y: 0.7, width: 0.1, height: 0.2 },
+      { id: 'img7', x: 0.15, y: 0.7, width: 0.1, height: 0.2 },
+      { id: 'img8', x: 0.55, y: 0.1, width: 0.4, height: 0.53333333 },
+      { id: 'img9', x: 0.55, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img10', x: 0.75, y: 0.63333333, width: 0.2, height: 0.26666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-48',
+    name: '10-48',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.27, width: 0.15333333, height: 0.46 },
+      { id: 'img2', x: 0.17333333, y: 0.27, width: 0.15333334, height: 0.46 },
+      { id: 'img3', x: 0.32666667, y: 0.27, width: 0.15333333, height: 0.46 },
+      { id: 'img4', x: 0.52, y: 0.155, width: 0.115, height: 0.23 },
+      { id: 'img5', x: 0.635, y: 0.155, width: 0.115, height: 0.23 },
+      { id: 'img6', x: 0.75, y: 0.155, width: 0.115, height: 0.23 },
+      { id: 'img7', x: 0.865, y: 0.155, width: 0.115, height: 0.23 },
+      { id: 'img8', x: 0.52, y: 0.385, width: 0.15333333, height: 0.46 },
+      { id: 'img9', x: 0.67333333, y: 0.385, width: 0.15333334, height: 0.46 },
+      { id: 'img10', x: 0.82666667, y: 0.385, width: 0.15333333, height: 0.46 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-48-r',
+    name: '10-48-r',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.155, width: 0.115, height: 0.23 },
+      { id: 'img2', x: 0.135, y: 0.155, width: 0.115, height: 0.23 },
+      { id: 'img3', x: 0.25, y: 0.155, width: 0.115, height: 0.23 },
+      { id: 'img4', x: 0.365, y: 0.155, width: 0.115, height: 0.23 },
+      { id: 'img5', x: 0.02, y: 0.385, width: 0.15333333, height: 0.46 },
+      { id: 'img6', x: 0.17333333, y: 0.385, width: 0.15333334, height: 0.46 },
+      { id: 'img7', x: 0.32666667, y: 0.385, width: 0.15333333, height: 0.46 },
+      { id: 'img8', x: 0.52, y: 0.27, width: 0.15333333, height: 0.46 },
+      { id: 'img9', x: 0.67333333, y: 0.27, width: 0.15333334, height: 0.46 },
+      { id: 'img10', x: 0.82666667, y: 0.27, width: 0.15333333, height: 0.46 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-49',
+    name: '10-49',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.26666667, height: 0.8 },
+      { id: 'img2', x: 0.31666667, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img3', x: 0.31666667, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img4', x: 0.55, y: 0.1, width: 0.15, height: 0.2 },
+      { id: 'img5', x: 0.7, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img6', x: 0.8, y: 0.1, width: 0.15, height: 0.2 },
+      { id: 'img7', x: 0.55, y: 0.3, width: 0.3, height: 0.6 },
+      { id: 'img8', x: 0.85, y: 0.3, width: 0.1, height: 0.2 },
+      { id: 'img9', x: 0.85, y: 0.5, width: 0.1, height: 0.2 },
+      { id: 'img10', x: 0.85, y: 0.7, width: 0.1, height: 0.2 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-49-r',
+    name: '10-49-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.15, height: 0.2 },
+      { id: 'img2', x: 0.2, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img3', x: 0.3, y: 0.1, width: 0.15, height: 0.2 },
+      { id: 'img4', x: 0.05, y: 0.3, width: 0.1, height: 0.2 },
+      { id: 'img5', x: 0.15, y: 0.3, width: 0.3, height: 0.6 },
+      { id: 'img6', x: 0.05, y: 0.5, width: 0.1, height: 0.2 },
+      { id: 'img7', x: 0.05, y: 0.7, width: 0.1, height: 0.2 },
+      { id: 'img8', x: 0.55, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img9', x: 0.68333333, y: 0.1, width: 0.26666667, height: 0.8 },
+      { id: 'img10', x: 0.55, y: 0.5, width: 0.13333333, height: 0.4 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-50',
+    name: '10-50',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img2', x: 0.25, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img3', x: 0.05, y: 0.5, width: 0.2, height: 0.4 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.2, height: 0.4 },
+      { id: 'img5', x: 0.55, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img6', x: 0.68333333, y: 0.1, width: 0.13333334, height: 0.4 },
+      { id: 'img7', x: 0.81666667, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img8', x: 0.55, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img9', x: 0.68333333, y: 0.5, width: 0.13333334, height: 0.4 },
+      { id: 'img10', x: 0.81666667, y: 0.5, width: 0.13333333, height: 0.4 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-50-r',
+    name: '10-50-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img2', x: 0.18333333, y: 0.1, width: 0.13333334, height: 0.4 },
+      { id: 'img3', x: 0.31666667, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img4', x: 0.05, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img5', x: 0.18333333, y: 0.5, width: 0.13333334, height: 0.4 },
+      { id: 'img6', x: 0.31666667, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img7', x: 0.55, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img8', x: 0.75, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img9', x: 0.55, y: 0.5, width: 0.2, height: 0.4 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.2, height: 0.4 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-51',
+    name: '10-51',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.66666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img7', x: 0.83333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img9', x: 0.66666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img10', x: 0.83333333, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-51-r',
+    name: '10-51-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img5', x: 0.16666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img6', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-52',
+    name: '10-52',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img2', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.33333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img4', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img6', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.83333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img8', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img9', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img10', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-52-r',
+    name: '10-52-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img4', x: 0, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img5', x: 0.16666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img6', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img8', x: 0.66666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img9', x: 0.5, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img10', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-53',
+    name: '10-53',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.4, height: 0.53333333 },
+      { id: 'img2', x: 0.05, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img3', x: 0.18333333, y: 0.63333333, width: 0.13333334, height: 0.26666667 },
+      { id: 'img4', x: 0.31666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img5', x: 0.55, y: 0.1, width: 0.2, height: 0.26666667 },
+      { id: 'img6', x: 0.75, y: 0.1, width: 0.2, height: 0.26666667 },
+      { id: 'img7', x: 0.55, y: 0.36666667, width: 0.2, height: 0.26666666 },
+      { id: 'img8', x: 0.75, y: 0.36666667, width: 0.2, height: 0.26666666 },
+      { id: 'img9', x: 0.55, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img10', x: 0.75, y: 0.63333333, width: 0.2, height: 0.26666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-53-r',
+    name: '10-53-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.2, height: 0.26666667 },
+      { id: 'img2', x: 0.25, y: 0.1, width: 0.2, height: 0.26666667 },
+      { id: 'img3', x: 0.05, y: 0.36666667, width: 0.2, height: 0.26666666 },
+      { id: 'img4', x: 0.25, y: 0.36666667, width: 0.2, height: 0.26666666 },
+      { id: 'img5', x: 0.05, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img6', x: 0.25, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img7', x: 0.55, y: 0.1, width: 0.4, height: 0.53333333 },
+      { id: 'img8', x: 0.55, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img9', x: 0.68333333, y: 0.63333333, width: 0.13333334, height: 0.26666667 },
+      { id: 'img10', x: 0.81666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-54',
+    name: '10-54',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.19333333, width: 0.23, height: 0.30666667 },
+      { id: 'img2', x: 0.25, y: 0.19333333, width: 0.23, height: 0.30666667 },
+      { id: 'img3', x: 0.02, y: 0.5, width: 0.23, height: 0.30666667 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.23, height: 0.30666667 },
+      { id: 'img5', x: 0.52, y: 0.19333333, width: 0.15333333, height: 0.30666667 },
+      { id: 'img6', x: 0.67333333, y: 0.19333333, width: 0.15333334, height: 0.30666667 },
+      { id: 'img7', x: 0.82666667, y: 0.19333333, width: 0.15333333, height: 0.30666667 },
+      { id: 'img8', x: 0.52, y: 0.5, width: 0.15333333, height: 0.30666667 },
+      { id: 'img9', x: 0.67333333, y: 0.5, width: 0.15333334, height: 0.30666667 },
+      { id: 'img10', x: 0.82666667, y: 0.5, width: 0.15333333, height: 0.30666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-54-r',
+    name: '10-54-r',
+    images: [
+      { id: 'img1', x: 0.02, y: 0.19333333, width: 0.15333333, height: 0.30666667 },
+      { id: 'img2', x: 0.17333333, y: 0.19333333, width: 0.15333334, height: 0.30666667 },
+      { id: 'img3', x: 0.32666667, y: 0.19333333, width: 0.15333333, height: 0.30666667 },
+      { id: 'img4', x: 0.02, y: 0.5, width: 0.15333333, height: 0.30666667 },
+      { id: 'img5', x: 0.17333333, y: 0.5, width: 0.15333334, height: 0.30666667 },
+      { id: 'img6', x: 0.32666667, y: 0.5, width: 0.15333333, height: 0.30666667 },
+      { id: 'img7', x: 0.52, y: 0.19333333, width: 0.23, height: 0.30666667 },
+      { id: 'img8', x: 0.75, y: 0.19333333, width: 0.23, height: 0.30666667 },
+      { id: 'img9', x: 0.52, y: 0.5, width: 0.23, height: 0.30666667 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.23, height: 0.30666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-55',
+    name: '10-55',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img6', x: 0.625, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img8', x: 0.875, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img9', x: 0.5, y: 0.25, width: 0.25, height: 0.75 },
+      { id: 'img10', x: 0.75, y: 0.25, width: 0.25, height: 0.75 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-55-r',
+    name: '10-55-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img2', x: 0.125, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img3', x: 0.25, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img4', x: 0.375, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img5', x: 0, y: 0.25, width: 0.25, height: 0.75 },
+      { id: 'img6', x: 0.25, y: 0.25, width: 0.25, height: 0.75 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-56',
+    name: '10-56',
+    images: [
+      { id: 'img1', x: 0.0328125, y: 0.065625, width: 0.14479167, height: 0.28958333 },
+      { id: 'img2', x: 0.17760417, y: 0.065625, width: 0.14479166, height: 0.28958333 },
+      { id: 'img3', x: 0.32239583, y: 0.065625, width: 0.14479167, height: 0.28958333 },
+      { id: 'img4', x: 0.0328125, y: 0.35520833, width: 0.28958333, height: 0.57916667 },
+      { id: 'img5', x: 0.32239583, y: 0.35520833, width: 0.14479167, height: 0.28958334 },
+      { id: 'img6', x: 0.32239583, y: 0.64479167, width: 0.14479167, height: 0.28958333 },
+      { id: 'img7', x: 0.5328125, y: 0.065625, width: 0.2171875, height: 0.434375 },
+      { id: 'img8', x: 0.75, y: 0.065625, width: 0.2171875, height: 0.434375 },
+      { id: 'img9', x: 0.5328125, y: 0.5, width: 0.2171875, height: 0.434375 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.2171875, height: 0.434375 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-57',
+    name: '10-57',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.44444444 },
+      { id: 'img2', x: 0, y: 0.44444444, width: 0.25, height: 0.33333334 },
+      { id: 'img3', x: 0.25, y: 0.44444444, width: 0.25, height: 0.33333334 },
+      { id: 'img4', x: 0, y: 0.77777778, width: 0.16666667, height: 0.22222222 },
+      { id: 'img5', x: 0.16666667, y: 0.77777778, width: 0.16666666, height: 0.22222222 },
+      { id: 'img6', x: 0.33333333, y: 0.77777778, width: 0.16666667, height: 0.22222222 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['VERTICAL']
+  }
+];

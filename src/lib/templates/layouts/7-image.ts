@@ -1,0 +1,928 @@
+import type { SpreadTemplate } from '../../../types/templates';
+
+export const layouts: readonly SpreadTemplate[] = [
+  {
+    id: '7-0-v',
+    name: '7-0-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.27, height: 0.6 },
+      { id: 'img2', x: 0.27, y: 0, width: 0.43, height: 0.6 },
+      { id: 'img3', x: 0, y: 0.6, width: 0.2, height: 0.4 },
+      { id: 'img4', x: 0.2, y: 0.6, width: 0.3, height: 0.4 },
+      { id: 'img5', x: 0.7, y: 0, width: 0.3, height: 0.6 },
+      { id: 'img6', x: 0.5, y: 0.6, width: 0.3, height: 0.4 },
+      { id: 'img7', x: 0.8, y: 0.6, width: 0.2, height: 0.4 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-0-v2',
+    name: '7-0-v2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.2, height: 0.4 },
+      { id: 'img2', x: 0.2, y: 0, width: 0.3, height: 0.4 },
+      { id: 'img3', x: 0, y: 0.4, width: 0.3, height: 0.6 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.3, height: 0.4 },
+      { id: 'img5', x: 0.8, y: 0, width: 0.2, height: 0.4 },
+      { id: 'img6', x: 0.3, y: 0.4, width: 0.43, height: 0.6 },
+      { id: 'img7', x: 0.73, y: 0.4, width: 0.27, height: 0.6 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-0-v3',
+    name: '7-0-v3',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.5, height: 0.66666667 },
+      { id: 'img6', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-0-v4',
+    name: '7-0-v4',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.66666667 },
+      { id: 'img2', x: 0, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0.25, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-2',
+    name: '7-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.3, height: 0.6 },
+      { id: 'img2', x: 0, y: 0.6, width: 0.25, height: 0.4 },
+      { id: 'img3', x: 0.25, y: 0.6, width: 0.25, height: 0.4 },
+      { id: 'img4', x: 0.3, y: 0, width: 0.4, height: 0.6 },
+      { id: 'img5', x: 0.7, y: 0, width: 0.3, height: 0.6 },
+      { id: 'img6', x: 0.5, y: 0.6, width: 0.25, height: 0.4 },
+      { id: 'img7', x: 0.75, y: 0.6, width: 0.25, height: 0.4 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-3',
+    name: '7-3',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.4 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.4 },
+      { id: 'img3', x: 0, y: 0.4, width: 0.3, height: 0.6 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.25, height: 0.4 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.4 },
+      { id: 'img6', x: 0.3, y: 0.4, width: 0.4, height: 0.6 },
+      { id: 'img7', x: 0.7, y: 0.4, width: 0.3, height: 0.6 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-4',
+    name: '7-4',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.2, height: 0.33333333 },
+      { id: 'img2', x: 0.2, y: 0, width: 0.55, height: 1 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.2, height: 0.33333334 },
+      { id: 'img4', x: 0, y: 0.66666667, width: 0.2, height: 0.33333333 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-4-s',
+    name: '7-4-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img3', x: 0, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img4', x: 0.25, y: 0, width: 0.5, height: 1 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-4-h',
+    name: '7-4-h',
+    images: [
+      { id: 'img1', x: 0.08333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img2', x: 0.08333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img3', x: 0.08333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img4', x: 0.25, y: 0, width: 0.5, height: 1 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.75, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-4-h2',
+    name: '7-4-h2',
+    images: [
+      { id: 'img1', x: 0.21111111, y: 0.1, width: 0.08888889, height: 0.26666667 },
+      { id: 'img2', x: 0.21111111, y: 0.36666667, width: 0.08888889, height: 0.26666666 },
+      { id: 'img3', x: 0.21111111, y: 0.63333333, width: 0.08888889, height: 0.26666667 },
+      { id: 'img4', x: 0.3, y: 0.1, width: 0.4, height: 0.8 },
+      { id: 'img5', x: 0.7, y: 0.1, width: 0.08888889, height: 0.26666667 },
+      { id: 'img6', x: 0.7, y: 0.36666667, width: 0.08888889, height: 0.26666666 },
+      { id: 'img7', x: 0.7, y: 0.63333333, width: 0.08888889, height: 0.26666667 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-5',
+    name: '7-5',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.66666667, height: 1 },
+      { id: 'img2', x: 0.66666667, y: 0, width: 0.16666666, height: 0.33333333 },
+      { id: 'img3', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img4', x: 0.66666667, y: 0.33333333, width: 0.16666666, height: 0.33333334 },
+      { id: 'img5', x: 0.83333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img6', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img7', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['HORIZONTAL', 'SQUARE']
+  },
+  {
+    id: '7-5-r',
+    name: '7-5-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img4', x: 0.16666667, y: 0.33333333, width: 0.16666666, height: 0.33333334 },
+      { id: 'img5', x: 0, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.16666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img7', x: 0.33333333, y: 0, width: 0.66666667, height: 1 }
+    ],
+    classification: ['HORIZONTAL', 'SQUARE']
+  },
+  {
+    id: '7-6',
+    name: '7-6',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img4', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img5', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img6', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-6-r',
+    name: '7-6-r',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img4', x: 0.25, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img5', x: 0, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.25, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-16',
+    name: '7-16',
+    images: [
+      { id: 'img1', x: 0.0625, y: 0.125, width: 0.1875, height: 0.25 },
+      { id: 'img2', x: 0.0625, y: 0.375, width: 0.1875, height: 0.25 },
+      { id: 'img3', x: 0.0625, y: 0.625, width: 0.1875, height: 0.25 },
+      { id: 'img4', x: 0.25, y: 0.125, width: 0.5, height: 0.75 },
+      { id: 'img5', x: 0.75, y: 0.125, width: 0.1875, height: 0.25 },
+      { id: 'img6', x: 0.75, y: 0.375, width: 0.1875, height: 0.25 },
+      { id: 'img7', x: 0.75, y: 0.625, width: 0.1875, height: 0.25 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-17',
+    name: '7-17',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img3', x: 0, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img4', x: 0.25, y: 0, width: 0.5, height: 1 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-20',
+    name: '7-20',
+    images: [
+      { id: 'img1', x: 0, y: 0.1, width: 0.3, height: 0.6 },
+      { id: 'img2', x: 0, y: 0.7, width: 0.15, height: 0.2 },
+      { id: 'img3', x: 0.15, y: 0.7, width: 0.15, height: 0.2 },
+      { id: 'img4', x: 0.3, y: 0.1, width: 0.4, height: 0.8 },
+      { id: 'img5', x: 0.7, y: 0.1, width: 0.3, height: 0.6 },
+      { id: 'img6', x: 0.7, y: 0.7, width: 0.15, height: 0.2 },
+      { id: 'img7', x: 0.85, y: 0.7, width: 0.15, height: 0.2 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-21',
+    name: '7-21',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.55 },
+      { id: 'img2', x: 0, y: 0.55, width: 0.15, height: 0.45 },
+      { id: 'img3', x: 0.15, y: 0.55, width: 0.15, height: 0.45 },
+      { id: 'img4', x: 0.3, y: 0.55, width: 0.36, height: 0.45 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.55 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.55 },
+      { id: 'img7', x: 0.66, y: 0.55, width: 0.34, height: 0.45 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-22',
+    name: '7-22',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15, height: 0.45 },
+      { id: 'img2', x: 0.15, y: 0, width: 0.15, height: 0.45 },
+      { id: 'img3', x: 0.3, y: 0, width: 0.36, height: 0.45 },
+      { id: 'img4', x: 0, y: 0.45, width: 0.5, height: 0.55 },
+      { id: 'img5', x: 0.66, y: 0, width: 0.34, height: 0.45 },
+      { id: 'img6', x: 0.5, y: 0.45, width: 0.25, height: 0.55 },
+      { id: 'img7', x: 0.75, y: 0.45, width: 0.25, height: 0.55 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-23',
+    name: '7-23',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img5', x: 0.25, y: 0.5, width: 0.5, height: 0.5 },
+      { id: 'img6', x: 0.75, y: 0.5, width: 0.25, height: 0.25 },
+      { id: 'img7', x: 0.75, y: 0.75, width: 0.25, height: 0.25 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-24',
+    name: '7-24',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.25 },
+      { id: 'img6', x: 0.75, y: 0.25, width: 0.25, height: 0.25 },
+      { id: 'img7', x: 0.5, y: 0.5, width: 0.5, height: 0.5 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-25',
+    name: '7-25',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img2', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.33333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img4', x: 0, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img5', x: 0.16666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img6', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-26',
+    name: '7-26',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.66666667, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img4', x: 0.5, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img5', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img7', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-29',
+    name: '7-29',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.42, height: 0.84 },
+      { id: 'img2', x: 0.54, y: 0.22, width: 0.14, height: 0.28 },
+      { id: 'img3', x: 0.68, y: 0.22, width: 0.14, height: 0.28 },
+      { id: 'img4', x: 0.82, y: 0.22, width: 0.14, height: 0.28 },
+      { id: 'img5', x: 0.54, y: 0.5, width: 0.14, height: 0.28 },
+      { id: 'img6', x: 0.68, y: 0.5, width: 0.14, height: 0.28 },
+      { id: 'img7', x: 0.82, y: 0.5, width: 0.14, height: 0.28 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-29-r',
+    name: '7-29-r',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.22, width: 0.14, height: 0.28 },
+      { id: 'img2', x: 0.18, y: 0.22, width: 0.14, height: 0.28 },
+      { id: 'img3', x: 0.32, y: 0.22, width: 0.14, height: 0.28 },
+      { id: 'img4', x: 0.04, y: 0.5, width: 0.14, height: 0.28 },
+      { id: 'img5', x: 0.18, y: 0.5, width: 0.14, height: 0.28 },
+      { id: 'img6', x: 0.32, y: 0.5, width: 0.14, height: 0.28 },
+      { id: 'img7', x: 0.54, y: 0.08, width: 0.42, height: 0.84 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-s-1',
+    name: '7-s-1',
+    images: [
+      { id: 'img1', x: 0.1, y: 0.1, width: 0.2, height: 0.6 },
+      { id: 'img2', x: 0.1, y: 0.7, width: 0.1, height: 0.2 },
+      { id: 'img3', x: 0.2, y: 0.7, width: 0.1, height: 0.2 },
+      { id: 'img4', x: 0.3, y: 0.1, width: 0.4, height: 0.8 },
+      { id: 'img5', x: 0.7, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img6', x: 0.8, y: 0.1, width: 0.1, height: 0.2 },
+      { id: 'img7', x: 0.7, y: 0.3, width: 0.2, height: 0.6 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-s-2',
+    name: '7-s-2',
+    images: [
+      { id: 'img1', x: 0, y: 0.09687667, width: 0.33828, height: 0.43124333 },
+      { id: 'img2', x: 0, y: 0.52812, width: 0.25, height: 0.375 },
+      { id: 'img3', x: 0.25, y: 0.52812, width: 0.25, height: 0.375 },
+      { id: 'img4', x: 0.33828, y: 0.09687667, width: 0.32344, height: 0.43124333 },
+      { id: 'img5', x: 0.66172, y: 0.09687667, width: 0.33828, height: 0.43124333 },
+      { id: 'img6', x: 0.5, y: 0.52812, width: 0.25, height: 0.375 },
+      { id: 'img7', x: 0.75, y: 0.52812, width: 0.25, height: 0.375 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-s-2-r',
+    name: '7-s-2-r',
+    images: [
+      { id: 'img1', x: 0, y: 0.09688, width: 0.25, height: 0.375 },
+      { id: 'img2', x: 0.25, y: 0.09688, width: 0.25, height: 0.375 },
+      { id: 'img3', x: 0, y: 0.47188, width: 0.33828, height: 0.43124333 },
+      { id: 'img4', x: 0.5, y: 0.09688, width: 0.25, height: 0.375 },
+      { id: 'img5', x: 0.75, y: 0.09688, width: 0.25, height: 0.375 },
+      { id: 'img6', x: 0.33828, y: 0.47188, width: 0.32344, height: 0.43124333 },
+      { id: 'img7', x: 0.66172, y: 0.47188, width: 0.33828, height: 0.43124333 }
+    ],
+    classification: ['VERTICAL', 'SQUARE']
+  },
+  {
+    id: '7-42',
+    name: '7-42',
+    images: [
+      { id: 'img1', x: 0.11, y: 0.08, width: 0.28, height: 0.84 },
+      { id: 'img2', x: 0.54, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img3', x: 0.68, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img4', x: 0.82, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img5', x: 0.54, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img6', x: 0.68, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img7', x: 0.82, y: 0.5, width: 0.14, height: 0.42 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-42-r',
+    name: '7-42-r',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img2', x: 0.18, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img3', x: 0.32, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img4', x: 0.04, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img5', x: 0.18, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img6', x: 0.32, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img7', x: 0.61, y: 0.08, width: 0.28, height: 0.84 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-43',
+    name: '7-43',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.55, y: 0.1, width: 0.2, height: 0.26666667 },
+      { id: 'img3', x: 0.75, y: 0.1, width: 0.2, height: 0.26666667 },
+      { id: 'img4', x: 0.55, y: 0.36666667, width: 0.2, height: 0.26666666 },
+      { id: 'img5', x: 0.75, y: 0.36666667, width: 0.2, height: 0.26666666 },
+      { id: 'img6', x: 0.55, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img7', x: 0.75, y: 0.63333333, width: 0.2, height: 0.26666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-43-r',
+    name: '7-43-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.2, height: 0.26666667 },
+      { id: 'img2', x: 0.25, y: 0.1, width: 0.2, height: 0.26666667 },
+      { id: 'img3', x: 0.05, y: 0.36666667, width: 0.2, height: 0.26666666 },
+      { id: 'img4', x: 0.25, y: 0.36666667, width: 0.2, height: 0.26666666 },
+      { id: 'img5', x: 0.05, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img6', x: 0.25, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-44',
+    name: '7-44',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.4, height: 0.8 },
+      { id: 'img2', x: 0.55, y: 0.1, width: 0.26666667, height: 0.53333333 },
+      { id: 'img3', x: 0.81666667, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img4', x: 0.81666667, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img5', x: 0.55, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img6', x: 0.68333333, y: 0.63333333, width: 0.13333334, height: 0.26666667 },
+      { id: 'img7', x: 0.81666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-44-r',
+    name: '7-44-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img2', x: 0.18333333, y: 0.1, width: 0.26666667, height: 0.53333333 },
+      { id: 'img3', x: 0.05, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img4', x: 0.05, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img5', x: 0.18333333, y: 0.63333333, width: 0.13333334, height: 0.26666667 },
+      { id: 'img6', x: 0.31666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img7', x: 0.55, y: 0.1, width: 0.4, height: 0.8 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-45',
+    name: '7-45',
+    images: [
+      { id: 'img1', x: 0.08875, y: 0.07, width: 0.3225, height: 0.43 },
+      { id: 'img2', x: 0.08875, y: 0.5, width: 0.3225, height: 0.43 },
+      { id: 'img3', x: 0.535, y: 0.07, width: 0.215, height: 0.43 },
+      { id: 'img4', x: 0.75, y: 0.07, width: 0.215, height: 0.43 },
+      { id: 'img5', x: 0.535, y: 0.5, width: 0.14333333, height: 0.43 },
+      { id: 'img6', x: 0.67833333, y: 0.5, width: 0.14333334, height: 0.43 },
+      { id: 'img7', x: 0.82166667, y: 0.5, width: 0.14333333, height: 0.43 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-45-r',
+    name: '7-45-r',
+    images: [
+      { id: 'img1', x: 0.035, y: 0.07, width: 0.215, height: 0.43 },
+      { id: 'img2', x: 0.25, y: 0.07, width: 0.215, height: 0.43 },
+      { id: 'img3', x: 0.035, y: 0.5, width: 0.14333333, height: 0.43 },
+      { id: 'img4', x: 0.17833333, y: 0.5, width: 0.14333334, height: 0.43 },
+      { id: 'img5', x: 0.32166667, y: 0.5, width: 0.14333333, height: 0.43 },
+      { id: 'img6', x: 0.58875, y: 0.07, width: 0.3225, height: 0.43 },
+      { id: 'img7', x: 0.58875, y: 0.5, width: 0.3225, height: 0.43 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-46',
+    name: '7-46',
+    images: [
+      { id: 'img1', x: 0.035, y: 0.1775, width: 0.215, height: 0.645 },
+      { id: 'img2', x: 0.25, y: 0.1775, width: 0.215, height: 0.645 },
+      { id: 'img3', x: 0.535, y: 0.21333333, width: 0.215, height: 0.28666667 },
+      { id: 'img4', x: 0.75, y: 0.21333333, width: 0.215, height: 0.28666667 },
+      { id: 'img5', x: 0.535, y: 0.5, width: 0.14333333, height: 0.28666667 },
+      { id: 'img6', x: 0.67833333, y: 0.5, width: 0.14333334, height: 0.28666667 },
+      { id: 'img7', x: 0.82166667, y: 0.5, width: 0.14333333, height: 0.28666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-46-r',
+    name: '7-46-r',
+    images: [
+      { id: 'img1', x: 0.035, y: 0.21333333, width: 0.215, height: 0.28666667 },
+      { id: 'img2', x: 0.25, y: 0.21333333, width: 0.215, height: 0.28666667 },
+      { id: 'img3', x: 0.035, y: 0.5, width: 0.14333333, height: 0.28666667 },
+      { id: 'img4', x: 0.17833333, y: 0.5, width: 0.14333334, height: 0.28666667 },
+      { id: 'img5', x: 0.32166667, y: 0.5, width: 0.14333333, height: 0.28666667 },
+      { id: 'img6', x: 0.535, y: 0.1775, width: 0.215, height: 0.645 },
+      { id: 'img7', x: 0.75, y: 0.1775, width: 0.215, height: 0.645 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-47',
+    name: '7-47',
+    images: [
+      { id: 'img1', x: 0.0625, y: 0, width: 0.375, height: 0.5 },
+      { id: 'img2', x: 0.0625, y: 0.5, width: 0.375, height: 0.5 },
+      { id: 'img3', x: 0.55, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img4', x: 0.68333333, y: 0.1, width: 0.26666667, height: 0.53333333 },
+      { id: 'img5', x: 0.55, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img6', x: 0.68333333, y: 0.63333333, width: 0.13333334, height: 0.26666667 },
+      { id: 'img7', x: 0.81666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-47-r',
+    name: '7-47-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.26666667, height: 0.53333333 },
+      { id: 'img2', x: 0.31666667, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img3', x: 0.31666667, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img4', x: 0.05, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img5', x: 0.18333333, y: 0.63333333, width: 0.13333334, height: 0.26666667 },
+      { id: 'img6', x: 0.5625, y: 0, width: 0.375, height: 0.5 },
+      { id: 'img7', x: 0.5625, y: 0.5, width: 0.375, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-48',
+    name: '7-48',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.185, width: 0.21, height: 0.63 },
+      { id: 'img2', x: 0.25, y: 0.185, width: 0.21, height: 0.63 },
+      { id: 'img3', x: 0.54, y: 0.115, width: 0.42, height: 0.56 },
+      { id: 'img4', x: 0.54, y: 0.675, width: 0.105, height: 0.21 },
+      { id: 'img5', x: 0.645, y: 0.675, width: 0.105, height: 0.21 },
+      { id: 'img6', x: 0.75, y: 0.675, width: 0.105, height: 0.21 },
+      { id: 'img7', x: 0.855, y: 0.675, width: 0.105, height: 0.21 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-48-r',
+    name: '7-48-r',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.115, width: 0.42, height: 0.56 },
+      { id: 'img2', x: 0.04, y: 0.675, width: 0.105, height: 0.21 },
+      { id: 'img3', x: 0.145, y: 0.675, width: 0.105, height: 0.21 },
+      { id: 'img4', x: 0.25, y: 0.675, width: 0.105, height: 0.21 },
+      { id: 'img5', x: 0.355, y: 0.675, width: 0.105, height: 0.21 },
+      { id: 'img6', x: 0.54, y: 0.185, width: 0.21, height: 0.63 },
+      { id: 'img7', x: 0.75, y: 0.185, width: 0.21, height: 0.63 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-49',
+    name: '7-49',
+    images: [
+      { id: 'img1', x: 0.0925, y: 0.08, width: 0.315, height: 0.42 },
+      { id: 'img2', x: 0.0925, y: 0.5, width: 0.315, height: 0.42 },
+      { id: 'img3', x: 0.535, y: 0.10307692, width: 0.29769231, height: 0.39692308 },
+      { id: 'img4', x: 0.83269231, y: 0.10307692, width: 0.13230769, height: 0.26461539 },
+      { id: 'img5', x: 0.83269231, y: 0.36769231, width: 0.13230769, height: 0.26461538 },
+      { id: 'img6', x: 0.535, y: 0.5, width: 0.29769231, height: 0.39692308 },
+      { id: 'img7', x: 0.83269231, y: 0.63230769, width: 0.13230769, height: 0.26461539 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-49-r',
+    name: '7-49-r',
+    images: [
+      { id: 'img1', x: 0.035, y: 0.10307692, width: 0.13230769, height: 0.26461539 },
+      { id: 'img2', x: 0.16730769, y: 0.10307692, width: 0.29769231, height: 0.39692308 },
+      { id: 'img3', x: 0.035, y: 0.36769231, width: 0.13230769, height: 0.26461538 },
+      { id: 'img4', x: 0.16730769, y: 0.5, width: 0.29769231, height: 0.39692308 },
+      { id: 'img5', x: 0.035, y: 0.63230769, width: 0.13230769, height: 0.26461539 },
+      { id: 'img6', x: 0.5925, y: 0.08, width: 0.315, height: 0.42 },
+      { id: 'img7', x: 0.5925, y: 0.5, width: 0.315, height: 0.42 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-50',
+    name: '7-50',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.4, height: 0.53333333 },
+      { id: 'img2', x: 0.05, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img3', x: 0.25, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img4', x: 0.55, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img5', x: 0.75, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img6', x: 0.55, y: 0.5, width: 0.2, height: 0.4 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.2, height: 0.4 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-50-r',
+    name: '7-50-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img2', x: 0.25, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img3', x: 0.05, y: 0.5, width: 0.2, height: 0.4 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.2, height: 0.4 },
+      { id: 'img5', x: 0.55, y: 0.1, width: 0.4, height: 0.53333333 },
+      { id: 'img6', x: 0.55, y: 0.63333333, width: 0.2, height: 0.26666667 },
+      { id: 'img7', x: 0.75, y: 0.63333333, width: 0.2, height: 0.26666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-51',
+    name: '7-51',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.26666667, height: 0.8 },
+      { id: 'img2', x: 0.31666667, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img3', x: 0.31666667, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img4', x: 0.55, y: 0.1, width: 0.26666667, height: 0.8 },
+      { id: 'img5', x: 0.81666667, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img6', x: 0.81666667, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img7', x: 0.81666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-51-r',
+    name: '7-51-r',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img2', x: 0.18333333, y: 0.1, width: 0.26666667, height: 0.8 },
+      { id: 'img3', x: 0.05, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img4', x: 0.05, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img5', x: 0.55, y: 0.1, width: 0.13333333, height: 0.4 },
+      { id: 'img6', x: 0.68333333, y: 0.1, width: 0.26666667, height: 0.8 },
+      { id: 'img7', x: 0.55, y: 0.5, width: 0.13333333, height: 0.4 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-52',
+    name: '7-52',
+    images: [
+      { id: 'img1', x: 0.035, y: 0.21333333, width: 0.28666667, height: 0.57333334 },
+      { id: 'img2', x: 0.32166667, y: 0.21333333, width: 0.14333333, height: 0.28666667 },
+      { id: 'img3', x: 0.32166667, y: 0.5, width: 0.14333333, height: 0.28666667 },
+      { id: 'img4', x: 0.535, y: 0.21333333, width: 0.215, height: 0.28666667 },
+      { id: 'img5', x: 0.75, y: 0.21333333, width: 0.215, height: 0.28666667 },
+      { id: 'img6', x: 0.535, y: 0.5, width: 0.215, height: 0.28666667 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.215, height: 0.28666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-52-r',
+    name: '7-52-r',
+    images: [
+      { id: 'img1', x: 0.035, y: 0.21333333, width: 0.215, height: 0.28666667 },
+      { id: 'img2', x: 0.25, y: 0.21333333, width: 0.215, height: 0.28666667 },
+      { id: 'img3', x: 0.035, y: 0.5, width: 0.215, height: 0.28666667 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.215, height: 0.28666667 },
+      { id: 'img5', x: 0.535, y: 0.21333333, width: 0.14333333, height: 0.28666667 },
+      { id: 'img6', x: 0.67833333, y: 0.21333333, width: 0.28666667, height: 0.57333334 },
+      { id: 'img7', x: 0.535, y: 0.5, width: 0.14333333, height: 0.28666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-53',
+    name: '7-53',
+    images: [
+      { id: 'img1', x: 0.1425, y: 0.07, width: 0.215, height: 0.28666667 },
+      { id: 'img2', x: 0.1425, y: 0.35666667, width: 0.215, height: 0.28666666 },
+      { id: 'img3', x: 0.1425, y: 0.64333333, width: 0.215, height: 0.28666667 },
+      { id: 'img4', x: 0.535, y: 0.07, width: 0.43, height: 0.57333333 },
+      { id: 'img5', x: 0.535, y: 0.64333333, width: 0.14333333, height: 0.28666667 },
+      { id: 'img6', x: 0.67833333, y: 0.64333333, width: 0.14333334, height: 0.28666667 },
+      { id: 'img7', x: 0.82166667, y: 0.64333333, width: 0.14333333, height: 0.28666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-53-r',
+    name: '7-53-r',
+    images: [
+      { id: 'img1', x: 0.035, y: 0.07, width: 0.43, height: 0.57333333 },
+      { id: 'img2', x: 0.035, y: 0.64333333, width: 0.14333333, height: 0.28666667 },
+      { id: 'img3', x: 0.17833333, y: 0.64333333, width: 0.14333334, height: 0.28666667 },
+      { id: 'img4', x: 0.32166667, y: 0.64333333, width: 0.14333333, height: 0.28666667 },
+      { id: 'img5', x: 0.6425, y: 0.07, width: 0.215, height: 0.28666667 },
+      { id: 'img6', x: 0.6425, y: 0.35666667, width: 0.215, height: 0.28666666 },
+      { id: 'img7', x: 0.6425, y: 0.64333333, width: 0.215, height: 0.28666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-54',
+    name: '7-54',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img2', x: 0.18, y: 0.08, width: 0.28, height: 0.84 },
+      { id: 'img3', x: 0.04, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img4', x: 0.54, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img5', x: 0.68, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img6', x: 0.82, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img7', x: 0.54, y: 0.36, width: 0.42, height: 0.56 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-54-r',
+    name: '7-54-r',
+    images: [
+      { id: 'img1', x: 0.04, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img2', x: 0.18, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img3', x: 0.32, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img4', x: 0.04, y: 0.36, width: 0.42, height: 0.56 },
+      { id: 'img5', x: 0.54, y: 0.08, width: 0.28, height: 0.84 },
+      { id: 'img6', x: 0.82, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img7', x: 0.82, y: 0.5, width: 0.14, height: 0.42 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-55',
+    name: '7-55',
+    images: [
+      { id: 'img1', x: 0, y: 0.25, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0.25, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0.5, y: 0.25, width: 0.16666667, height: 0.25 },
+      { id: 'img4', x: 0.66666667, y: 0.25, width: 0.16666666, height: 0.25 },
+      { id: 'img5', x: 0.83333333, y: 0.25, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.16666667, height: 0.25 },
+      { id: 'img7', x: 0.66666667, y: 0.5, width: 0.16666666, height: 0.25 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-55-r',
+    name: '7-55-r',
+    images: [
+      { id: 'img1', x: 0, y: 0.25, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0.25, width: 0.16666666, height: 0.25 },
+      { id: 'img3', x: 0.33333333, y: 0.25, width: 0.16666667, height: 0.25 },
+      { id: 'img4', x: 0.16666667, y: 0.5, width: 0.16666666, height: 0.25 },
+      { id: 'img5', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.25 },
+      { id: 'img6', x: 0.5, y: 0.25, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.75, y: 0.25, width: 0.25, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-56',
+    name: '7-56',
+    images: [
+      { id: 'img1', x: 0.0328125, y: 0.065625, width: 0.2171875, height: 0.434375 },
+      { id: 'img2', x: 0.25, y: 0.065625, width: 0.2171875, height: 0.434375 },
+      { id: 'img3', x: 0.0328125, y: 0.5, width: 0.2171875, height: 0.434375 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.2171875, height: 0.434375 },
+      { id: 'img5', x: 0.5328125, y: 0.065625, width: 0.28958333, height: 0.86875 },
+      { id: 'img6', x: 0.82239583, y: 0.065625, width: 0.14479167, height: 0.434375 },
+      { id: 'img7', x: 0.82239583, y: 0.5, width: 0.14479167, height: 0.434375 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-57',
+    name: '7-57',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img2', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.33333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img4', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.66666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img7', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-58',
+    name: '7-58',
+    images: [
+      { id: 'img1', x: 0.0328125, y: 0.065625, width: 0.434375, height: 0.86875 },
+      { id: 'img2', x: 0.5328125, y: 0.065625, width: 0.14479167, height: 0.434375 },
+      { id: 'img3', x: 0.67760417, y: 0.065625, width: 0.14479166, height: 0.434375 },
+      { id: 'img4', x: 0.82239583, y: 0.065625, width: 0.14479167, height: 0.434375 },
+      { id: 'img5', x: 0.5328125, y: 0.5, width: 0.14479167, height: 0.434375 },
+      { id: 'img6', x: 0.67760417, y: 0.5, width: 0.14479166, height: 0.434375 },
+      { id: 'img7', x: 0.82239583, y: 0.5, width: 0.14479167, height: 0.434375 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-59',
+    name: '7-59',
+    images: [
+      { id: 'img1', x: 0.0328125, y: 0.065625, width: 0.14479167, height: 0.434375 },
+      { id: 'img2', x: 0.17760417, y: 0.065625, width: 0.14479166, height: 0.434375 },
+      { id: 'img3', x: 0.32239583, y: 0.065625, width: 0.14479167, height: 0.434375 },
+      { id: 'img4', x: 0.0328125, y: 0.5, width: 0.14479167, height: 0.434375 },
+      { id: 'img5', x: 0.17760417, y: 0.5, width: 0.14479166, height: 0.434375 },
+      { id: 'img6', x: 0.32239583, y: 0.5, width: 0.14479167, height: 0.434375 },
+      { id: 'img7', x: 0.5328125, y: 0.065625, width: 0.434375, height: 0.86875 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-60',
+    name: '7-60',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.26666667, height: 0.8 },
+      { id: 'img2', x: 0.31666667, y: 0.1, width: 0.13333333, height: 0.26666667 },
+      { id: 'img3', x: 0.31666667, y: 0.36666667, width: 0.13333333, height: 0.26666666 },
+      { id: 'img4', x: 0.31666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img5', x: 0.61666667, y: 0.1, width: 0.26666666, height: 0.53333333 },
+      { id: 'img6', x: 0.61666667, y: 0.63333333, width: 0.13333333, height: 0.26666667 },
+      { id: 'img7', x: 0.75, y: 0.63333333, width: 0.13333333, height: 0.26666667 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-61',
+    name: '7-61',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img2', x: 0.25, y: 0.1, width: 0.2, height: 0.4 },
+      { id: 'img3', x: 0.05, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img4', x: 0.18333333, y: 0.5, width: 0.13333334, height: 0.4 },
+      { id: 'img5', x: 0.31666667, y: 0.5, width: 0.13333333, height: 0.4 },
+      { id: 'img6', x: 0.57222222, y: 0.1, width: 0.17777778, height: 0.8 },
+      { id: 'img7', x: 0.75, y: 0.1, width: 0.17777778, height: 0.8 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-81',
+    name: '7-81',
+    images: [
+      { id: 'img1', x: 0.04305556, y: 0.1275, width: 0.16555555, height: 0.745 },
+      { id: 'img2', x: 0.20861111, y: 0.1275, width: 0.24833333, height: 0.745 },
+      { id: 'img3', x: 0.54, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img4', x: 0.75, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img5', x: 0.54, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img6', x: 0.68, y: 0.5, width: 0.14, height: 0.42 },
+      { id: 'img7', x: 0.82, y: 0.5, width: 0.14, height: 0.42 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-82',
+    name: '7-82',
+    images: [
+      { id: 'img1', x: 0.05625, y: 0.1125, width: 0.19375, height: 0.775 },
+      { id: 'img2', x: 0.25, y: 0.1125, width: 0.19375, height: 0.775 },
+      { id: 'img3', x: 0.54, y: 0.08, width: 0.18666667, height: 0.84 },
+      { id: 'img4', x: 0.72666667, y: 0.08, width: 0.09333333, height: 0.42 },
+      { id: 'img5', x: 0.82, y: 0.08, width: 0.14, height: 0.42 },
+      { id: 'img6', x: 0.72666667, y: 0.5, width: 0.09333333, height: 0.42 },
+      { id: 'img7', x: 0.82, y: 0.5, width: 0.14, height: 0.42 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-87',
+    name: '7-87',
+    images: [
+      { id: 'img1', x: 0.06559722, y: 0.1095, width: 0.17355556, height: 0.781 },
+      { id: 'img2', x: 0.23915278, y: 0.1095, width: 0.19525, height: 0.3905 },
+      { id: 'img3', x: 0.23915278, y: 0.5, width: 0.19525, height: 0.3905 },
+      { id: 'img4', x: 0.54, y: 0.08, width: 0.28, height: 0.84 },
+      { id: 'img5', x: 0.82, y: 0.08, width: 0.14, height: 0.28 },
+      { id: 'img6', x: 0.82, y: 0.36, width: 0.14, height: 0.28 },
+      { id: 'img7', x: 0.82, y: 0.64, width: 0.14, height: 0.28 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-86',
+    name: '7-86',
+    images: [
+      { id: 'img1', x: 0.05, y: 0.2, width: 0.13333333, height: 0.6 },
+      { id: 'img2', x: 0.18333333, y: 0.2, width: 0.13333334, height: 0.6 },
+      { id: 'img3', x: 0.31666667, y: 0.2, width: 0.13333333, height: 0.6 },
+      { id: 'img4', x: 0.54, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img5', x: 0.75, y: 0.08, width: 0.21, height: 0.42 },
+      { id: 'img6', x: 0.54, y: 0.5, width: 0.21, height: 0.42 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.21, height: 0.42 }
+    ],
+    classification: ['HORIZONTAL']
+  }
+];

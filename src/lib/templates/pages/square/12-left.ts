@@ -1,0 +1,74 @@
+/**
+ * Square Left Page Templates - 12 Images
+ *
+ * Auto-generated from spread templates
+ * These templates are used for page-level template swapping
+ */
+
+import type { PageTemplate } from '../../../../types/templates';
+
+export const squareLeft12ImageTemplates: readonly PageTemplate[] = [
+  {
+    id: '22-13-left',
+    name: '22-13 (Left)',
+    imageCount: 12,
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333334, height: 0.25 },
+      { id: 'img2', x: 0.33333334, y: 0, width: 0.33333332, height: 0.25 },
+      { id: 'img3', x: 0.66666666, y: 0, width: 0.33333334, height: 0.25 },
+      { id: 'img4', x: 0, y: 0.25, width: 0.33333334, height: 0.25 },
+      { id: 'img5', x: 0.33333334, y: 0.25, width: 0.33333332, height: 0.25 },
+      { id: 'img6', x: 0.66666666, y: 0.25, width: 0.33333334, height: 0.25 },
+      { id: 'img7', x: 0, y: 0.5, width: 0.33333334, height: 0.25 },
+      { id: 'img8', x: 0.33333334, y: 0.5, width: 0.33333332, height: 0.25 },
+      { id: 'img9', x: 0.66666666, y: 0.5, width: 0.33333334, height: 0.25 },
+      { id: 'img10', x: 0, y: 0.75, width: 0.33333334, height: 0.25 },
+      { id: 'img11', x: 0.33333334, y: 0.75, width: 0.33333332, height: 0.25 },
+      { id: 'img12', x: 0.66666666, y: 0.75, width: 0.33333334, height: 0.25 }
+    ],
+    classification: ['SQUARE'],
+    sourceSpreadId: '22-13'
+  },
+  {
+    id: '24-3-left',
+    name: '24-3 (Left)',
+    imageCount: 12,
+    images: [
+      { id: 'img1', x: 0.07, y: 0.07, width: 0.215, height: 0.28666667 },
+      { id: 'img2', x: 0.285, y: 0.07, width: 0.215, height: 0.28666667 },
+      { id: 'img3', x: 0.5, y: 0.07, width: 0.215, height: 0.28666667 },
+      { id: 'img4', x: 0.715, y: 0.07, width: 0.215, height: 0.28666667 },
+      { id: 'img5', x: 0.07, y: 0.35666667, width: 0.215, height: 0.28666666 },
+      { id: 'img6', x: 0.285, y: 0.35666667, width: 0.215, height: 0.28666666 },
+      { id: 'img7', x: 0.5, y: 0.35666667, width: 0.215, height: 0.28666666 },
+      { id: 'img8', x: 0.715, y: 0.35666667, width: 0.215, height: 0.28666666 },
+      { id: 'img9', x: 0.07, y: 0.64333333, width: 0.215, height: 0.28666667 },
+      { id: 'img10', x: 0.285, y: 0.64333333, width: 0.215, height: 0.28666667 },
+      { id: 'img11', x: 0.5, y: 0.64333333, width: 0.215, height: 0.28666667 },
+      { id: 'img12', x: 0.715, y: 0.64333333, width: 0.215, height: 0.28666667 }
+    ],
+    classification: ['SQUARE'],
+    sourceSpreadId: '24-3'
+  },
+  {
+    id: '17-8-left',
+    name: '17-8 (Left)',
+    imageCount: 12,
+    images: [
+      { id: 'img1', x: 0.07, y: 0.07, width: 0.28666666, height: 0.215 },
+      { id: 'img2', x: 0.35666666, y: 0.07, width: 0.28666668, height: 0.215 },
+      { id: 'img3', x: 0.64333334, y: 0.07, width: 0.28666666, height: 0.215 },
+      { id: 'img4', x: 0.07, y: 0.285, width: 0.28666666, height: 0.215 },
+      { id: 'img5', x: 0.35666666, y: 0.285, width: 0.28666668, height: 0.215 },
+      { id: 'img6', x: 0.64333334, y: 0.285, width: 0.28666666, height: 0.215 },
+      { id: 'img7', x: 0.07, y: 0.5, width: 0.28666666, height: 0.215 },
+      { id: 'img8', x: 0.35666666, y: 0.5, width: 0.28666668, height: 0.215 },
+      { id: 'img9', x: 0.64333334, y: 0.5, width: 0.28666666, height: 0.215 },
+      { id: 'img10', x: 0.07, y: 0.715, width: 0.28666666, height: 0.215 },
+      { id: 'img11', x: 0.35666666, y: 0.715, width: 0.28666668, height: 0.215 },
+      { id: 'img12', x: 0.64333334, y: 0.715, width: 0.28666666, height: 0.215 }
+    ],
+    classification: ['SQUARE'],
+    sourceSpreadId: '17-8'
+  }
+];

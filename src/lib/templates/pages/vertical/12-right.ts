@@ -1,0 +1,95 @@
+/**
+ * Vertical Right Page Templates - 12 Images
+ *
+ * Auto-generated from spread templates
+ * These templates are used for page-level template swapping
+ */
+
+import type { PageTemplate } from '../../../../types/templates';
+
+export const verticalRight12ImageTemplates: readonly PageTemplate[] = [
+  {
+    id: '24-6-right',
+    name: '24-6 (Right)',
+    imageCount: 12,
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.33333333 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.25, height: 0.16666667 },
+      { id: 'img3', x: 0.75, y: 0, width: 0.25, height: 0.16666667 },
+      { id: 'img4', x: 0.5, y: 0.16666667, width: 0.25, height: 0.16666666 },
+      { id: 'img5', x: 0.75, y: 0.16666667, width: 0.25, height: 0.16666666 },
+      { id: 'img6', x: 0, y: 0.33333333, width: 0.5, height: 0.33333334 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.5, height: 0.33333334 },
+      { id: 'img8', x: 0, y: 0.66666667, width: 0.25, height: 0.16666666 },
+      { id: 'img9', x: 0.25, y: 0.66666667, width: 0.25, height: 0.16666666 },
+      { id: 'img10', x: 0.5, y: 0.66666667, width: 0.5, height: 0.33333333 },
+      { id: 'img11', x: 0, y: 0.83333333, width: 0.25, height: 0.16666667 },
+      { id: 'img12', x: 0.25, y: 0.83333333, width: 0.25, height: 0.16666667 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '24-6'
+  },
+  {
+    id: '25-6-right',
+    name: '25-6 (Right)',
+    imageCount: 12,
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.33333333 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.5, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.5, height: 0.33333334 },
+      { id: 'img4', x: 0.5, y: 0.33333333, width: 0.25, height: 0.16666667 },
+      { id: 'img5', x: 0.75, y: 0.33333333, width: 0.25, height: 0.16666667 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.25, height: 0.16666667 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.25, height: 0.16666667 },
+      { id: 'img8', x: 0, y: 0.66666667, width: 0.25, height: 0.16666666 },
+      { id: 'img9', x: 0.25, y: 0.66666667, width: 0.25, height: 0.16666666 },
+      { id: 'img10', x: 0.5, y: 0.66666667, width: 0.5, height: 0.33333333 },
+      { id: 'img11', x: 0, y: 0.83333333, width: 0.25, height: 0.16666667 },
+      { id: 'img12', x: 0.25, y: 0.83333333, width: 0.25, height: 0.16666667 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '25-6'
+  },
+  {
+    id: '16-11-right',
+    name: '16-11 (Right)',
+    imageCount: 12,
+    images: [
+      { id: 'img1', x: 0.07000000000000006, y: 0.07, width: 0.43, height: 0.28666667 },
+      { id: 'img2', x: 0.5, y: 0.07, width: 0.215, height: 0.14333333 },
+      { id: 'img3', x: 0.7150000000000001, y: 0.07, width: 0.215, height: 0.14333333 },
+      { id: 'img4', x: 0.5, y: 0.21333333, width: 0.215, height: 0.14333334 },
+      { id: 'img5', x: 0.7150000000000001, y: 0.21333333, width: 0.215, height: 0.14333334 },
+      { id: 'img6', x: 0.07000000000000006, y: 0.35666667, width: 0.43, height: 0.28666666 },
+      { id: 'img7', x: 0.5, y: 0.35666667, width: 0.43, height: 0.28666666 },
+      { id: 'img8', x: 0.07000000000000006, y: 0.64333333, width: 0.215, height: 0.14333334 },
+      { id: 'img9', x: 0.2849999999999999, y: 0.64333333, width: 0.215, height: 0.14333334 },
+      { id: 'img10', x: 0.5, y: 0.64333333, width: 0.43, height: 0.28666667 },
+      { id: 'img11', x: 0.07000000000000006, y: 0.78666667, width: 0.215, height: 0.14333333 },
+      { id: 'img12', x: 0.2849999999999999, y: 0.78666667, width: 0.215, height: 0.14333333 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '16-11'
+  },
+  {
+    id: '24-5-right',
+    name: '24-5 (Right)',
+    imageCount: 12,
+    images: [
+      { id: 'img1', x: 0.07000000000000006, y: 0.07, width: 0.43, height: 0.28666667 },
+      { id: 'img2', x: 0.5, y: 0.07, width: 0.43, height: 0.28666667 },
+      { id: 'img3', x: 0.07000000000000006, y: 0.35666667, width: 0.43, height: 0.28666666 },
+      { id: 'img4', x: 0.5, y: 0.35666667, width: 0.215, height: 0.14333333 },
+      { id: 'img5', x: 0.7150000000000001, y: 0.35666667, width: 0.215, height: 0.14333333 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.215, height: 0.14333333 },
+      { id: 'img7', x: 0.7150000000000001, y: 0.5, width: 0.215, height: 0.14333333 },
+      { id: 'img8', x: 0.07000000000000006, y: 0.64333333, width: 0.215, height: 0.14333334 },
+      { id: 'img9', x: 0.2849999999999999, y: 0.64333333, width: 0.215, height: 0.14333334 },
+      { id: 'img10', x: 0.5, y: 0.64333333, width: 0.43, height: 0.28666667 },
+      { id: 'img11', x: 0.07000000000000006, y: 0.78666667, width: 0.215, height: 0.14333333 },
+      { id: 'img12', x: 0.2849999999999999, y: 0.78666667, width: 0.215, height: 0.14333333 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '24-5'
+  }
+];
