@@ -1,0 +1,34 @@
+import { CircleHelp } from 'lucide-react';
+import { Tooltip } from '../ui/Tooltip';
+import { helpCentreUrl, openHelpArticle } from './helpArticles';
+
+interface HelpButtonProps {
+  /** One of `helpTopics`. */
+  slug: string;
+  label: string;
+  /** Names the place of the button. */
+  medium: string;
+}
+
+/** Stands beside a heading and opens the article about it. */
+export function HelpButton({ slug, label, medium }: HelpButtonProps) {
+  if (!helpCentreUrl) return null;
+  return (
+    <Tooltip text={`Help: ${label}`} delay={300}>
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-label={`Help: ${label}`}
+        className="inline-flex text-faint transition-colors hover:text-ink"
+        onMouseDown={event => event.preventDefault()} // the keyboard focus stays where it is
+        onClick={event => {
+          event.preventDefault(); // inside a label the click would go on to its field
+          event.stopPropagation();
+          openHelpArticle({ slug, medium });
+        }}
+      >
+        <CircleHelp className="size-3.5" />
+      </button>
+    </Tooltip>
+  );
+}

@@ -1,0 +1,117 @@
+import type { BookSize, LengthUnit } from '../../types/book';
+import { formatDimensions, formatLengthWithUnit, formatUnitNumber, fromInches, toInches } from '../units';
+import { usualDpi, usualSizeTexts, withPageSizePt } from './bookSize';
+
+/** What stands in the fields of the custom size form; lengths in the unit that the form shows. */
+export interface CustomSizeFields {
+  width: string;
+  height: string;
+  bleed: string;
+  safetyMargin: string;
+  dpi: string;
+}
+
+export const lengthFields = ['width', 'height', 'bleed', 'safetyMargin'] as const satisfies readonly (keyof CustomSizeFields)[];
+
+export const emptyCustomSize: CustomSizeFields = { width: '', height: '', bleed: '', safetyMargin: '', dpi: String(usualDpi) };
+
+/** Inches. */
+export const customSizeLimits = { side: 36, bleed: 0.25, safetyMargin: 0.75 };
+
+/** What the fields say: not yet a page, a page that can't be made, or a page. */
+export type CustomSizeReading = { state: 'incomplete' } | { state: 'invalid'; error: string } | { state: 'valid'; size: BookSize };
+
+interface Page {
+  width: number;
+  height: number;
+  bleed: number;
+  safetyMargin: number;
+  dpi: number;
+}
+
+export function readCustomSize(fields: CustomSizeFields, unit: LengthUnit): CustomSizeReading {
+  const typed: Page = {
+    width: Number.parseFloat(fields.width),
+    height: Number.parseFloat(fields.height),
+    bleed: fields.bleed === '' ? 0 : Number.parseFloat(fields.bleed),
+    safetyMargin: fields.safetyMargin === '' ? fromInches(Number(usualSizeTexts.safetyMargin), unit) : Number.parseFloat(fields.safetyMargin),
+    dpi: Number.parseInt(fields.dpi, 10) || usualDpi,
+  };
+  if (Number.isNaN(typed.width) || Number.isNaN(typed.height)) return { state: 'incomplete' };
+  const inches: Page = {
+    width: toInches(typed.width, unit),
+    height: toInches(typed.height, unit),
+    bleed: toInches(typed.bleed, unit),
+    safetyMargin: toInches(typed.safetyMargin, unit),
+    dpi: typed.dpi,
+  };
+  const error = faultOf(inches, unit);
+  return error ? { state: 'invalid', error } : { state: 'valid', size: toBookSize(typed, inches, unit) };
+}
+
+function faultOf({ width, height, bleed, safetyMargin, dpi }: Page, unit: LengthUnit): string | undefined {
+  const exceeds = (length: number, limit: number): boolean => length > limit + 1e-6; // a limit typed in millimetres comes back with a rest
+  const inUnit = (inches: number): string => formatLengthWithUnit(inches, unit, unit === 'mm' ? 2 : 3);
+  const smallestSide = Math.min(width, height);
+  if (!(smallestSide > 0)) return 'Invalid dimensions for preview.';
+  if (exceeds(Math.max(width, height), customSizeLimits.side)) return `Maximum dimension is ${inUnit(customSizeLimits.side)}`;
+  if (exceeds(bleed, customSizeLimits.bleed)) return `Bleed cannot exceed ${inUnit(customSizeLimits.bleed)}.`;
+  if (exceeds(safetyMargin, customSizeLimits.safetyMargin)) return `Safety margin cannot exceed ${inUnit(customSizeLimits.safetyMargin)}.`;
+  if (exceeds(bleed, smallestSide / 2)) return 'Bleed cannot exceed half of the smallest dimension.';
+  if (exceeds(safetyMargin, smallestSide / 2)) return 'Safety margin cannot exceed half of the smallest dimension.';
+  if (dpi < 72 || dpi > 600) return 'DPI must be between 72 and 600.';
+  return undefined;
+}
+
+function toBookSize(typed: Page, inches: Page, unit: LengthUnit): BookSize {
+  const short = (value: number): string => formatUnitNumber(value, 'in', 3);
+  const exact = (value: number): string => formatUnitNumber(value, 'in', 6);
+  const shown = (value: number): string => formatUnitNumber(value, unit);
+  const withUnit = (value: number): string => formatLengthWithUnit(toInches(value, unit), unit);
+  return withPageSizePt({
+    id: `custom-${short(inches.width)}x${short(inches.height)}b${short(inches.bleed)}s${short(inches.safetyMargin)}d${inches.dpi}`,
+    title:
+      `Custom ${formatDimensions(shown(typed.width), shown(typed.height), unit)} ` +
+      `(Bleed: ${withUnit(typed.bleed)}, Safety: ${withUnit(typed.safetyMargin)}, DPI: ${typed.dpi})`,
+    ratio: reducedRatio(typed.width, typed.height),
+    dimensions: `${exact(inches.width)}" × ${exact(inches.height)}"`,
+    widthPt: 0,
+    heightPt: 0,
+    bleed: exact(inches.bleed),
+    safetyMargin: exact(inches.safetyMargin),
+    dpi: inches.dpi,
+    vendor: '',
+    sizeEntry: { units: unit, width: typed.width, height: typed.height },
+  });
+}
+
+/** 12 × 8 is 3:2. */
+function reducedRatio(width: number, height: number): string {
+  const divisor = greatestCommonDivisor(Math.round(width * 100), Math.round(height * 100));
+  const part = (side: number): string => {
+    const text = ((side * 100) / divisor).toFixed(2);
+    return text.endsWith('.00') ? text.slice(0, -3) : text;
+  };
+  return `${part(width)}:${part(height)}`;
+}
+
+function greatestCommonDivisor(a: number, b: number): number {
+  return b === 0 ? a : greatestCommonDivisor(b, a % b);
+}
+
+/** The same lengths in another unit; what isn't a number stays as it was typed. */
+export function convertCustomSize(fields: CustomSizeFields, from: LengthUnit, to: LengthUnit): CustomSizeFields {
+  const converted = { ...fields };
+  for (const field of lengthFields) {
+    const length = Number.parseFloat(fields[field]);
+    if (Number.isFinite(length)) converted[field] = formatUnitNumber(fromInches(toInches(length, from), to), to, to === 'in' ? 5 : 3);
+  }
+  return converted;
+}
+
+/** The text that a length field shows after typing, or undefined when it doesn't accept what was typed. */
+export function acceptLength(text: string): string | undefined {
+  const withPoint = text.replace(',', '.'); // many keyboards have a comma where the point would be
+  if (withPoint === '.') return '0.';
+  return /^(0|[1-9]\d*)?(\.\d*)?$/.test(withPoint) ? withPoint : undefined;
+}

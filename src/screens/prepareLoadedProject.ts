@@ -1,0 +1,47 @@
+import { withPageSizePt } from '../lib/bookSizes/bookSize';
+import { emptyCustomSize, readCustomSize } from '../lib/bookSizes/customSize';
+import { resolveProjectDpi } from '../lib/bookSizes/vendorCatalog';
+import { dropDamagedEntries } from '../lib/projectFile/dropDamagedEntries';
+import { currentProjectVersion, migrateProjectData } from '../lib/projectFile/migrateProjectData';
+import { newProject, projectFromData } from '../lib/projectFile/projectData';
+import { isNewProjectStub, validateProjectData } from '../lib/projectFile/validateProjectData';
+import type { Project } from '../types/openProject';
+import type { ProjectData } from '../types/project';
+import { fail, type Result } from '../types/results';
+
+export interface PreparedProject {
+  project: Project;
+  /** Damaged entries that were left out. */
+  dropped: number;
+  /** The file holds no project yet: it was created, and never saved. */
+  isStub: boolean;
+}
+
+/** Makes the project to work with from a parsed file, or says why it can't be opened. */
+export function prepareLoadedProject(parsed: unknown, proofId?: string | number): Result<PreparedProject> {
+  if (isNewProjectStub(parsed)) return { success: true, project: newProject(defaultBookSize()), dropped: 0, isStub: true };
+  const checked = validateProjectData(parsed);
+  if (!checked.valid) return fail(checked.error);
+  if ((checked.data.version ?? 1) > currentProjectVersion) {
+    return fail('This project was created with a newer version of Kestrolia. Please update the application.');
+  }
+  let migrated: ProjectData;
+  try {
+    migrated = migrateProjectData(checked.data);
+  } catch (cause) {
+    return fail(`Failed to open project: ${cause instanceof Error ? cause.message : String(cause)}`);
+  }
+  const { data, dropped } = dropDamagedEntries(migrated);
+  const size = withPageSizePt(data.aspectRatio);
+  if (!(size.widthPt > 0 && size.heightPt > 0)) return fail('This project file appears to be corrupted. The page size data is invalid.');
+
+  const project = projectFromData(data, { ...size, dpi: resolveProjectDpi(size) });
+  return { success: true, project: { ...project, linkedProofId: project.linkedProofId ?? proofId ?? null }, dropped, isStub: false };
+}
+
+/** For a project whose chosen size was never written. */
+function defaultBookSize(): Project['bookSize'] {
+  const reading = readCustomSize({ ...emptyCustomSize, width: '11', height: '8.25', bleed: '0.125' }, 'in');
+  if (reading.state !== 'valid') throw new Error('The default size breaks the limits of custom sizes.');
+  return reading.size;
+}

@@ -1,0 +1,126 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { onNotice } from '../lib/notify';
+import { newProject, projectToData } from '../lib/projectFile/projectData';
+import { readCustomSize, emptyCustomSize } from '../lib/bookSizes/customSize';
+import type { HostBridge } from '../types/bridge';
+import type { BookSize } from '../types/book';
+import { createProjectWindow } from './projectWindow';
+
+const reading = readCustomSize({ ...emptyCustomSize, width: '12', height: '8' }, 'in');
+const size = (reading.state === 'valid' && reading.size) as BookSize;
+const fileWith = (imageGap: number) => ({ ...projectToData(newProject(size), { includeProofing: true }), imageGap });
+
+const notices: string[] = [];
+onNotice(({ text }) => notices.push(text));
+
+/** A window whose host finds the given files, with what the page's session storage keeps. */
+function openWindow(files: Record<string, unknown>, host: Partial<HostBridge> = {}, storage = new Map<string, string>()) {
+  const openFromSystem: ((path: string) => void)[] = [];
+  globalThis.kestroliaHost = {
+    loadProject: async filePath =>
+      filePath in files
+        ? { success: true, data: files[filePath], filePath, projectDirectoryPath: '/' }
+        : { success: false, error: true, message: 'The file is gone.' },
+    projectSaveFile: async (_data, filePath) => ({ success: true, filePath }),
+    onFileOpened: listener => {
+      openFromSystem.push(listener);
+      return () => {};
+    },
+    ...host,
+  };
+  const page = createProjectWindow({
+    getItem: key => storage.get(key) ?? null,
+    setItem: (key, text) => void storage.set(key, text),
+    removeItem: key => void storage.delete(key),
+  } as Storage);
+  page.start();
+  const view = () => page.state.getState();
+  return {
+    page,
+    storage,
+    view,
+    openFromSystem: (path: string) => openFromSystem.forEach(listener => listener(path)),
+    book: () => {
+      const shown = view();
+      if (shown.name !== 'editor') throw new Error(`No editor, but ${shown.name}: ${notices.join()}`);
+      return shown.book;
+    },
+  };
+}
+
+afterEach(() => {
+  globalThis.kestroliaHost = undefined;
+  notices.length = 0;
+});
+
+test('a new project is written whole before anything else happens to it', async () => {
+  const projectSaveFile = vi.fn(async (_data, filePath: string) => ({ success: true as const, filePath }));
+  const { page, book } = openWindow({}, {
+    createNewProjectFile: async name => ({ success: true, filePath: `/${name}/${name}.ks`, projectDirectoryPath: `/${name}` }),
+    projectSaveFile,
+  });
+  await page.createProject('Anna', size);
+  expect(book().store.project.bookSize).toEqual(size);
+  expect(projectSaveFile.mock.lastCall).toMatchObject([{ version: 6, aspectRatio: size }, '/Anna/Anna.ks']);
+});
+
+test('a cancelled choice of folder leaves the setup as it is', async () => {
+  const { page, view } = openWindow({}, { createNewProjectFile: async () => ({ success: false, canceled: true }) });
+  page.showSetup();
+  await page.createProject('Anna', size);
+  expect([view().name, notices]).toEqual(['setup', []]);
+});
+
+test.each([
+  { name: 'is gone', file: undefined, notice: 'Error loading project: The file is gone.' },
+  { name: 'comes from a newer version', file: { ...fileWith(8), version: 7 }, notice: 'This project was created with a newer version of Kestrolia. Please update the application.' },
+  { name: 'has a page without a size', file: { ...fileWith(8), aspectRatio: { dimensions: '8 by 8' } }, notice: 'This project file appears to be corrupted. The page size data is invalid.' },
+])('a project that $name leaves the open one as it was', async ({ file, notice }) => {
+  const { page, book } = openWindow({ '/a.ks': fileWith(8), ...(file && { '/b.ks': file }) });
+  await page.open('/a.ks');
+  const before = book();
+  await page.open('/b.ks');
+  expect([book() === before, notices]).toEqual([true, [notice]]);
+});
+
+test('damaged entries are left out, and the user is told', async () => {
+  const { page, book } = openWindow({ '/a.ks': { ...fileWith(8), spreads: [null, { id: 'spread-2', images: [] }] } });
+  await page.open('/a.ks');
+  expect(book().store.project.spreads.map(spread => spread.id)).toEqual(['spread-2']);
+  expect(notices).toEqual(['1 damaged entry of this project could not be read and was left out.']);
+});
+
+test('a project that was created but never written opens empty and is saved', async () => {
+  const projectSaveFile = vi.fn(async (_data, filePath: string) => ({ success: true as const, filePath }));
+  const { page, book } = openWindow({ '/a.ks': { images: [], spreads: [], imageGap: 2 } }, { projectSaveFile });
+  await page.open('/a.ks');
+  expect([book().store.project.spreads.length, projectSaveFile.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a file opened by the system replaces unsaved work only after a question', async () => {
+  const confirmDialog = vi.fn(async () => 2);
+  const { page, book, openFromSystem } = openWindow({ '/a.ks': fileWith(8), '/b.KS': fileWith(11) }, { confirmDialog });
+  await page.open('/a.ks');
+  book().store.change('Gap', project => ({ ...project, imageGap: 9 }));
+  openFromSystem('/b.KS');
+  await vi.waitFor(() => expect(confirmDialog).toHaveBeenCalledOnce());
+  expect(book().store.project.imageGap).toBe(9);
+
+  confirmDialog.mockResolvedValue(1);
+  openFromSystem('/b.KS');
+  await vi.waitFor(() => expect(book().store.project.imageGap).toBe(11));
+});
+
+test('a reload reads the file again, or the backup that holds later work', async () => {
+  const files = { '/a.ks': fileWith(8) };
+  const first = openWindow(files);
+  await first.page.open('/a.ks');
+  files['/a.ks'] = fileWith(10);
+  const saved = openWindow(files, {}, first.storage);
+  await vi.waitFor(() => expect(saved.book().store.project.imageGap).toBe(10));
+  expect(saved.book().store.isUnsaved).toBe(false);
+
+  const crashed = openWindow(files, { loadNewerBackup: async () => ({ data: fileWith(12), savedAt: 1 }) }, first.storage);
+  await vi.waitFor(() => expect(crashed.book().store.project.imageGap).toBe(12));
+  expect([crashed.book().store.isUnsaved, crashed.book().session.filePath]).toEqual([true, '/a.ks']);
+});

@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'react';
+import { familyFromRatio } from '../../lib/bookSizes/bookSize';
+import {
+  acceptLength,
+  convertCustomSize,
+  customSizeLimits,
+  emptyCustomSize,
+  lengthFields,
+  type CustomSizeFields,
+  type CustomSizeReading,
+} from '../../lib/bookSizes/customSize';
+import { formatDimensionsInUnit, formatLengthValue, lengthUnits } from '../../lib/units';
+import type { BookSize, LengthUnit } from '../../types/book';
+import { Button } from '../../ui/Button';
+import { Segmented } from '../../ui/Segmented';
+import { TextField } from '../../ui/TextField';
+import { selectedTile, ShapeBox, shapeTile } from './ShapeBox';
+
+const labels = { width: 'Width', height: 'Height', bleed: 'Bleed', safetyMargin: 'Safety Margin' };
+const examplesIn = { width: 11, height: 8.5, bleed: 0.125, safetyMargin: 0.6 };
+
+/** Time to finish a number before the form says what is wrong with it. */
+const complaintDelayMs = 400;
+
+interface CustomSizeFormProps {
+  fields: CustomSizeFields;
+  onFieldsChange: (fields: CustomSizeFields) => void;
+  /** What the fields say at this moment. */
+  reading: CustomSizeReading;
+  units: LengthUnit;
+  onUnitsChange: (units: LengthUnit) => void;
+}
+
+export function CustomSizeForm({ fields, onFieldsChange, reading, units, onUnitsChange }: CustomSizeFormProps) {
+  const error = useLater(reading.state === 'invalid' ? reading.error : undefined, complaintDelayMs);
+  const isEmpty = Object.entries(emptyCustomSize).every(([name, text]) => fields[name as keyof CustomSizeFields] === text);
+
+  function placeholder(field: (typeof lengthFields)[number]): string {
+    const example = `e.g., ${formatLengthValue(examplesIn[field], units)}`;
+    if (field === 'width' || field === 'height') return example;
+    return `${example} (max ${formatLengthValue(customSizeLimits[field], units, units === 'mm' ? 2 : 3)})`;
+  }
+
+  return (
+    <div className="flex gap-8">
+      <div className="min-w-0 flex-1">
+        <div className="mb-4 flex items-center gap-3">
+          <span className="text-sm text-muted">Units</span>
+          <Segmented
+            label="Custom size units"
+            value={units}
+            onValueChange={next => {
+              onFieldsChange(convertCustomSize(fields, units, next));
+              onUnitsChange(next);
+            }}
+            options={lengthUnits.map(value => ({ value, label: value }))}
+          />
+          {!isEmpty && (
+            <Button variant="quiet" className="ml-auto" onClick={() => onFieldsChange(emptyCustomSize)}>
+              Clear
+            </Button>
+          )}
+        </div>
+        <div className="grid grid-cols-6 gap-x-3 gap-y-3">
+          {lengthFields.map((field, index) => (
+            <TextField
+              key={field}
+              className={index < 2 ? 'col-span-3' : 'col-span-2'}
+              label={`${labels[field]} (${units})`}
+              inputMode="decimal"
+              autoFocus={index === 0}
+              placeholder={placeholder(field)}
+              value={fields[field]}
+              onValueChange={text => {
+                const accepted = acceptLength(text);
+                if (accepted !== undefined) onFieldsChange({ ...fields, [field]: accepted });
+              }}
+            />
+          ))}
+          <TextField
+            className="col-span-2"
+            label="DPI"
+            inputMode="numeric"
+            placeholder="e.g., 300"
+            value={fields.dpi}
+            onValueChange={text => /^\d*$/.test(text) && onFieldsChange({ ...fields, dpi: text })}
+          />
+        </div>
+        <p role="alert" className="mt-2 min-h-4 text-sm text-danger-text">
+          {error}
+        </p>
+      </div>
+      <CustomSizePreview size={reading.state === 'valid' ? reading.size : undefined} units={units} />
+    </div>
+  );
+}
+
+function CustomSizePreview({ size, units }: { size: BookSize | undefined; units: LengthUnit }) {
+  if (!size) return <div className={`${shapeTile} border-dashed border-line-strong`} />;
+  const shape = familyFromRatio(size.widthPt / size.heightPt);
+  return (
+    <div className={`${shapeTile} ${selectedTile}`}>
+      <ShapeBox shape={shape} isSelected>
+        <span className="font-medium capitalize">{shape}</span>
+        <span className="text-sm">{formatDimensionsInUnit(size.widthPt / 72, size.heightPt / 72, units)}</span>
+      </ShapeBox>
+    </div>
+  );
+}
+
+/** The value once it has stood for a while; no value counts at once. */
+function useLater(value: string | undefined, delayMs: number): string | undefined {
+  const [settled, setSettled] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), delayMs);
+    return () => clearTimeout(timer);
+  }, [value, delayMs]);
+  return value && settled;
+}

@@ -1,0 +1,59 @@
+import { FolderOpen } from 'lucide-react';
+import { useState } from 'react';
+import { Button } from '../../ui/Button';
+import { Checkbox } from '../../ui/Checkbox';
+import { Dialog } from '../../ui/Dialog';
+
+const dismissedKey = 'kestrolia-folder-dialog-dismissed';
+
+export function isSaveLocationNoticeDismissed(): boolean {
+  return localStorage.getItem(dismissedKey) === 'true';
+}
+
+interface SaveLocationNoticeProps {
+  open: boolean;
+  onClose: () => void;
+  onContinue: () => void;
+}
+
+/** Prepares for the folder picker that follows. */
+export function SaveLocationNotice({ open, onClose, onContinue }: SaveLocationNoticeProps) {
+  const [isDismissed, setIsDismissed] = useState(false);
+
+  function proceed() {
+    if (isDismissed) localStorage.setItem(dismissedKey, 'true');
+    onClose();
+    onContinue();
+  }
+
+  return (
+    <Dialog
+      open={open}
+      onOpenChange={isOpen => !isOpen && onClose()}
+      size="sm"
+      data-allow-tab-navigation
+      title={
+        <span className="flex items-center gap-2">
+          <FolderOpen className="size-4.5 text-muted" /> Select Project Save Location
+        </span>
+      }
+      description="Select which folder you would like to save your project to."
+      footer={
+        <>
+          <Checkbox checked={isDismissed} onCheckedChange={setIsDismissed} className="mr-auto self-center">
+            Do not show this again
+          </Checkbox>
+          <Button variant="primary" autoFocus onClick={proceed}>
+            Continue
+          </Button>
+        </>
+      }
+    >
+      <ul className="list-disc space-y-1 pl-5 text-muted">
+        <li>Choose a folder for your project</li>
+        <li>Organizing projects in the same folder is encouraged</li>
+        <li>Your selected folder will be remembered for next time</li>
+      </ul>
+    </Dialog>
+  );
+}

@@ -1,0 +1,52 @@
+import { clsx } from 'clsx';
+import type { SizePreset, VendorEntry } from '../../types/book';
+import type { BookDimension } from '../../types/templates';
+import { Menu } from '../../ui/Menu';
+import { selectedTile, ShapeBox, shapeTile } from './ShapeBox';
+
+const categories: readonly { shape: BookDimension; name: string }[] = [
+  { shape: 'square', name: 'Square' },
+  { shape: 'horizontal', name: 'Horizontal' },
+  { shape: 'vertical', name: 'Vertical' },
+];
+
+interface SizeTilesProps {
+  vendor: VendorEntry;
+  selected: SizePreset | undefined;
+  onSelect: (preset: SizePreset) => void;
+}
+
+/** One tile a shape; each opens the vendor's sizes of that shape. */
+export function SizeTiles({ vendor, selected, onSelect }: SizeTilesProps) {
+  return (
+    <div className="flex gap-4">
+      {categories.map(({ shape, name }) => {
+        const presets = vendor.sizes.filter(preset => preset.category === shape);
+        const isSelected = selected?.category === shape;
+        return (
+          <Menu
+            key={shape}
+            items={presets.map(preset => ({ label: preset.title, checked: preset === selected, onSelect: () => onSelect(preset) }))}
+            trigger={
+              <button
+                type="button"
+                aria-label={isSelected ? `${name}: ${selected.title}` : name}
+                disabled={presets.length === 0}
+                title={presets.length === 0 ? `No ${shape} options` : undefined}
+                className={clsx(
+                  'focus-ring disabled:opacity-40',
+                  shapeTile,
+                  isSelected ? selectedTile : 'border-line bg-panel enabled:hover:border-line-strong enabled:hover:bg-control data-[state=open]:border-line-strong',
+                )}
+              >
+                <ShapeBox shape={shape} isSelected={isSelected}>
+                  <span className="font-medium">{isSelected ? selected.title : name}</span>
+                </ShapeBox>
+              </button>
+            }
+          />
+        );
+      })}
+    </div>
+  );
+}

@@ -1,0 +1,39 @@
+import { clsx } from 'clsx';
+import { ChevronDown } from 'lucide-react';
+import { digitalVendors, printVendors } from '../../lib/bookSizes/vendorCatalog';
+import { Button } from '../../ui/Button';
+import { Menu, type MenuEntry } from '../../ui/Menu';
+
+interface VendorSelectProps {
+  /** Undefined while the book has a size of its own. */
+  value: string | undefined;
+  recent: readonly string[];
+  onValueChange: (vendor: string) => void;
+  onOpen: () => void;
+}
+
+export function VendorSelect({ value, recent, onValueChange, onOpen }: VendorSelectProps) {
+  const item = (label: string): MenuEntry => ({ label, checked: label === value, onSelect: () => onValueChange(label) });
+  const others = printVendors.filter(({ name }) => !recent.includes(name));
+  return (
+    <Menu
+      onOpenChange={isOpen => isOpen && onOpen()}
+      items={() => [
+        recent.length > 0 && { heading: 'Recently Used' },
+        ...recent.map(item),
+        'separator',
+        { heading: 'Digital / Social Media' },
+        ...digitalVendors.map(({ name }) => item(name)),
+        'separator',
+        { heading: 'Print Vendors' },
+        ...others.map(({ name }) => item(name)),
+      ]}
+      trigger={
+        <Button size="lg" aria-label={value && `Vendor: ${value}`} className="w-full font-normal">
+          <span className={clsx('flex-1 truncate text-left', !value && 'text-faint')}>{value ?? 'Select a vendor'}</span>
+          <ChevronDown className="text-muted" />
+        </Button>
+      }
+    />
+  );
+}

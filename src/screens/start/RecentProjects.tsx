@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { hostBridge } from '../../lib/hostBridge';
+import type { RecentProject } from '../../types/files';
+import { EmptyState } from '../../ui/EmptyState';
+import { Tooltip } from '../../ui/Tooltip';
+import { shortenPath } from './shortenPath';
+
+export function RecentProjects({ onOpenProject }: { onOpenProject: (path: string) => void }) {
+  const [projects, setProjects] = useState<readonly RecentProject[]>();
+  useEffect(() => {
+    const asked = hostBridge().getRecentProjects?.() ?? Promise.resolve([]);
+    asked.then(setProjects, (cause: unknown) => {
+      console.warn('Failed to fetch recent projects:', cause);
+      setProjects([]);
+    });
+  }, []);
+
+  if (!projects) return null;
+  if (projects.length === 0) return <EmptyState title="No recent projects" />;
+  return (
+    <ul className="p-1.5">
+      {projects.map(({ name, path }) => (
+        <li key={path}>
+          <Tooltip text={path} side="right">
+            <button
+              type="button"
+              className="focus-ring flex w-full flex-col rounded-md px-3 py-1 text-left hover:bg-hover active:bg-pressed"
+              onClick={() => onOpenProject(path)}
+            >
+              <span className="w-full truncate font-medium">{name}</span>
+              <span className="w-full truncate text-sm text-muted">{shortenPath(path)}</span>
+            </button>
+          </Tooltip>
+        </li>
+      ))}
+    </ul>
+  );
+}

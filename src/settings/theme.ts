@@ -1,0 +1,16 @@
+import { hostBridge } from '../lib/hostBridge';
+import { onUserSettingChange, setUserSetting, userSetting } from './userSettings';
+
+/** Keeps page and system frame in the theme of the settings, and lets the menu change it. Called once a window. */
+export function startTheme(): void {
+  showTheme(userSetting('theme'));
+  onUserSettingChange('theme', showTheme);
+  hostBridge().onTriggerToggleTheme?.(() => setUserSetting('theme', userSetting('theme') === 'dark' ? 'light' : 'dark'));
+}
+
+function showTheme(theme: 'light' | 'dark'): void {
+  document.documentElement.classList.toggle('dark', theme === 'dark');
+  hostBridge()
+    .setTitleBarTheme?.(theme)
+    .catch((cause: unknown) => console.warn('Failed to set title bar theme:', cause)); // the page has its theme all the same
+}
