@@ -29,8 +29,9 @@ for (const [count, templates] of byCount) {
 const { allSpreadTemplates } = await load('catalogue.ts');
 const { extractPageTemplates, bookDimensions } = await load('extraction/extractPageTemplates.ts');
 const { buildPageTemplateFiles, buildPageTemplateListSource } = await load('extraction/pageTemplateSources.ts');
+const { pageSources } = await load('extraction/pageSources.ts');
 const threshold = 0.95;
-const result = extractPageTemplates(allSpreadTemplates, threshold);
+const result = extractPageTemplates(pageSources(allSpreadTemplates), threshold);
 
 // Projects already use this page with its photos in this order and place.
 const published = result.horizontal.left.find(page => page.id === '5-37-h-reversed-left');

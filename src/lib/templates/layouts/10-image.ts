@@ -1394,5 +1394,566 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img10', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
     ],
     classification: ['VERTICAL']
+  },
+  {
+    id: '10-410-h',
+    name: '10-410-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.33333333 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img4', x: 0, y: 0.33333333, width: 0.33333333, height: 0.66666667 },
+      { id: 'img5', x: 0.33333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img6', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-409-h',
+    name: '10-409-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.125, height: 0.25714286 },
+      { id: 'img4', x: 0.125, y: 0.5, width: 0.125, height: 0.25714286 },
+      { id: 'img5', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0, y: 0.75714286, width: 0.125, height: 0.24285714 },
+      { id: 'img7', x: 0.125, y: 0.75714286, width: 0.125, height: 0.24285714 },
+      { id: 'img8', x: 0.5, y: 0, width: 0.23529412, height: 1 },
+      { id: 'img9', x: 0.73529412, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img10', x: 0.73529412, y: 0.5, width: 0.26470588, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-408-h',
+    name: '10-408-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15789474, height: 0.30263158 },
+      { id: 'img2', x: 0.15789474, y: 0, width: 0.34210526, height: 0.67105263 },
+      { id: 'img3', x: 0, y: 0.30263158, width: 0.15789474, height: 0.69736842 },
+      { id: 'img4', x: 0.15789474, y: 0.67105263, width: 0.17105263, height: 0.32894737 },
+      { id: 'img5', x: 0.32894737, y: 0.67105263, width: 0.17105263, height: 0.32894737 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.34210526, height: 0.67105263 },
+      { id: 'img7', x: 0.84210526, y: 0, width: 0.15789474, height: 0.30263158 },
+      { id: 'img8', x: 0.84210526, y: 0.30263158, width: 0.15789474, height: 0.69736842 },
+      { id: 'img9', x: 0.5, y: 0.67105263, width: 0.17105263, height: 0.32894737 },
+      { id: 'img10', x: 0.67105263, y: 0.67105263, width: 0.17105263, height: 0.32894737 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-407-h',
+    name: '10-407-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img3', x: 0.27777778, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img4', x: 0, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img5', x: 0.16666667, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img6', x: 0, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-406-h',
+    name: '10-406-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img6', x: 0.76470588, y: 0, width: 0.11764706, height: 0.5 },
+      { id: 'img7', x: 0.88235294, y: 0, width: 0.11764706, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.26470588, height: 0.5 },
+      { id: 'img9', x: 0.76470588, y: 0.5, width: 0.11764706, height: 0.5 },
+      { id: 'img10', x: 0.88235294, y: 0.5, width: 0.11764706, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-405-h',
+    name: '10-405-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img2', x: 0.22222222, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img4', x: 0.33333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img5', x: 0.22222222, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img6', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.28661616, height: 0.59090909 },
+      { id: 'img8', x: 0.78661616, y: 0, width: 0.21338384, height: 1 },
+      { id: 'img9', x: 0.5, y: 0.59090909, width: 0.19570707, height: 0.40909091 },
+      { id: 'img10', x: 0.69570707, y: 0.59090909, width: 0.09090909, height: 0.40909091 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-404-h',
+    name: '10-404-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.1451613, height: 0.30769231 },
+      { id: 'img2', x: 0.1451613, y: 0, width: 0.2096774, height: 1 },
+      { id: 'img3', x: 0.3548387, y: 0, width: 0.1451613, height: 0.30769231 },
+      { id: 'img4', x: 0, y: 0.30769231, width: 0.1451613, height: 0.69230769 },
+      { id: 'img5', x: 0.3548387, y: 0.30769231, width: 0.1451613, height: 0.69230769 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.1451613, height: 0.30769231 },
+      { id: 'img7', x: 0.6451613, y: 0, width: 0.14516128, height: 0.30769231 },
+      { id: 'img8', x: 0.79032258, y: 0, width: 0.20967742, height: 1 },
+      { id: 'img9', x: 0.5, y: 0.30769231, width: 0.1451613, height: 0.69230769 },
+      { id: 'img10', x: 0.6451613, y: 0.30769231, width: 0.14516128, height: 0.69230769 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-403-h',
+    name: '10-403-h',
+    images: [
+      { id: 'img1', x: 0.05555556, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img3', x: 0.05555556, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img4', x: 0.16666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img5', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img7', x: 0.61111111, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img8', x: 0.72222222, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img10', x: 0.61111111, y: 0.5, width: 0.11111111, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-402-h',
+    name: '10-402-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.11403509, height: 0.5 },
+      { id: 'img2', x: 0.11403509, y: 0, width: 0.22807017, height: 1 },
+      { id: 'img3', x: 0.34210526, y: 0, width: 0.15789474, height: 0.30263158 },
+      { id: 'img4', x: 0.34210526, y: 0.30263158, width: 0.15789474, height: 0.69736842 },
+      { id: 'img5', x: 0, y: 0.5, width: 0.11403509, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.11403509, height: 0.5 },
+      { id: 'img7', x: 0.61403509, y: 0, width: 0.15789473, height: 0.30263158 },
+      { id: 'img8', x: 0.77192982, y: 0, width: 0.22807018, height: 1 },
+      { id: 'img9', x: 0.61403509, y: 0.30263158, width: 0.15789473, height: 0.69736842 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.11403509, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-401-h',
+    name: '10-401-h',
+    images: [
+      { id: 'img1', x: 0.03418803, y: 0, width: 0.116453, height: 0.5 },
+      { id: 'img2', x: 0.15064103, y: 0, width: 0.23290598, height: 1 },
+      { id: 'img3', x: 0.38354701, y: 0, width: 0.11645299, height: 0.5 },
+      { id: 'img4', x: 0.03418803, y: 0.5, width: 0.116453, height: 0.5 },
+      { id: 'img5', x: 0.38354701, y: 0.5, width: 0.11645299, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.21247563, height: 1 },
+      { id: 'img7', x: 0.71247563, y: 0, width: 0.10623782, height: 0.5 },
+      { id: 'img8', x: 0.81871345, y: 0, width: 0.14709852, height: 0.30769231 },
+      { id: 'img9', x: 0.81871345, y: 0.30769231, width: 0.14709852, height: 0.69230769 },
+      { id: 'img10', x: 0.71247563, y: 0.5, width: 0.10623782, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-400-h',
+    name: '10-400-h',
+    images: [
+      { id: 'img1', x: 0.05555556, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img2', x: 0.27777778, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img4', x: 0.61111111, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img5', x: 0.72222222, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img6', x: 0.83333333, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img8', x: 0.61111111, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img9', x: 0.72222222, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img10', x: 0.83333333, y: 0.5, width: 0.11111111, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-410-s',
+    name: '10-410-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.75 },
+      { id: 'img2', x: 0, y: 0.75, width: 0.16666667, height: 0.25 },
+      { id: 'img3', x: 0.16666667, y: 0.75, width: 0.16666666, height: 0.25 },
+      { id: 'img4', x: 0.33333333, y: 0.75, width: 0.16666667, height: 0.25 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img8', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img9', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img10', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-409-s',
+    name: '10-409-s',
+    images: [
+      { id: 'img1', x: 0, y: 0.1025641, width: 0.25, height: 0.33333334 },
+      { id: 'img2', x: 0.25, y: 0.1025641, width: 0.25, height: 0.33333334 },
+      { id: 'img3', x: 0, y: 0.43589744, width: 0.34615385, height: 0.46153846 },
+      { id: 'img4', x: 0.34615385, y: 0.43589744, width: 0.15384615, height: 0.46153846 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img8', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img9', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img10', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-408-s',
+    name: '10-408-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.32524272, height: 1 },
+      { id: 'img2', x: 0.32524272, y: 0, width: 0.17475728, height: 0.52941176 },
+      { id: 'img3', x: 0.32524272, y: 0.52941176, width: 0.17475728, height: 0.23529412 },
+      { id: 'img4', x: 0.32524272, y: 0.76470588, width: 0.17475728, height: 0.23529412 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25247525, height: 0.33333333 },
+      { id: 'img6', x: 0.75247525, y: 0, width: 0.24752475, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.25247525, height: 0.33333334 },
+      { id: 'img8', x: 0.75247525, y: 0.33333333, width: 0.24752475, height: 0.33333334 },
+      { id: 'img9', x: 0.5, y: 0.66666667, width: 0.25247525, height: 0.33333333 },
+      { id: 'img10', x: 0.75247525, y: 0.66666667, width: 0.24752475, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-407-s',
+    name: '10-407-s',
+    images: [
+      { id: 'img1', x: 0.03571429, y: 0, width: 0.14285714, height: 0.42857143 },
+      { id: 'img2', x: 0.17857143, y: 0, width: 0.14285714, height: 0.42857143 },
+      { id: 'img3', x: 0.32142857, y: 0, width: 0.14285714, height: 0.42857143 },
+      { id: 'img4', x: 0.03571429, y: 0.42857143, width: 0.42857142, height: 0.57142857 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img8', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img9', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img10', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-406-s',
+    name: '10-406-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.22902098, height: 0.30769231 },
+      { id: 'img2', x: 0.22902098, y: 0, width: 0.13636364, height: 0.18181818 },
+      { id: 'img3', x: 0.36538462, y: 0, width: 0.13461538, height: 0.18181818 },
+      { id: 'img4', x: 0.22902098, y: 0.18181818, width: 0.27097902, height: 0.81818182 },
+      { id: 'img5', x: 0, y: 0.30769231, width: 0.22902098, height: 0.69230769 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.13461538, height: 0.18181818 },
+      { id: 'img7', x: 0.63461538, y: 0, width: 0.13636364, height: 0.18181818 },
+      { id: 'img8', x: 0.77097902, y: 0, width: 0.22902098, height: 0.30769231 },
+      { id: 'img9', x: 0.5, y: 0.18181818, width: 0.27097902, height: 0.81818182 },
+      { id: 'img10', x: 0.77097902, y: 0.30769231, width: 0.22902098, height: 0.69230769 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-405-s',
+    name: '10-405-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.5, height: 0.66666667 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.16176471, height: 0.5 },
+      { id: 'img5', x: 0.66176471, y: 0, width: 0.17647058, height: 0.23529412 },
+      { id: 'img6', x: 0.83823529, y: 0, width: 0.16176471, height: 0.5 },
+      { id: 'img7', x: 0.66176471, y: 0.23529412, width: 0.17647058, height: 0.52941176 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.16176471, height: 0.5 },
+      { id: 'img9', x: 0.83823529, y: 0.5, width: 0.16176471, height: 0.5 },
+      { id: 'img10', x: 0.66176471, y: 0.76470588, width: 0.17647058, height: 0.23529412 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-404-s',
+    name: '10-404-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.11428571, height: 0.32857143 },
+      { id: 'img2', x: 0.11428571, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.32857143, width: 0.11428571, height: 0.34285714 },
+      { id: 'img4', x: 0.11428571, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img5', x: 0, y: 0.67142857, width: 0.11428571, height: 0.32857143 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.11428571, height: 0.32857143 },
+      { id: 'img7', x: 0.61428571, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.32857143, width: 0.11428571, height: 0.34285714 },
+      { id: 'img9', x: 0.61428571, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img10', x: 0.5, y: 0.67142857, width: 0.11428571, height: 0.32857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-403-s',
+    name: '10-403-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.14772727, height: 0.5 },
+      { id: 'img2', x: 0.14772727, y: 0, width: 0.14772728, height: 0.5 },
+      { id: 'img3', x: 0.29545455, y: 0, width: 0.20454545, height: 0.69230769 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.14772727, height: 0.5 },
+      { id: 'img5', x: 0.14772727, y: 0.5, width: 0.14772728, height: 0.5 },
+      { id: 'img6', x: 0.29545455, y: 0.69230769, width: 0.20454545, height: 0.30769231 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.34615385, height: 0.5 },
+      { id: 'img8', x: 0.84615385, y: 0, width: 0.15384615, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.34615385, height: 0.5 },
+      { id: 'img10', x: 0.84615385, y: 0.5, width: 0.15384615, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-402-s',
+    name: '10-402-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img5', x: 0.16666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img6', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.15384615, height: 0.5 },
+      { id: 'img8', x: 0.65384615, y: 0, width: 0.34615385, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.15384615, height: 0.5 },
+      { id: 'img10', x: 0.65384615, y: 0.5, width: 0.34615385, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-401-s',
+    name: '10-401-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img5', x: 0.16666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img6', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.53571429, y: 0, width: 0.42857142, height: 0.57142857 },
+      { id: 'img8', x: 0.53571429, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
+      { id: 'img9', x: 0.67857143, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
+      { id: 'img10', x: 0.82142857, y: 0.57142857, width: 0.14285714, height: 0.42857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-400-s',
+    name: '10-400-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.12500001, height: 0.33333333 },
+      { id: 'img5', x: 0.62500001, y: 0, width: 0.18749999, height: 0.5 },
+      { id: 'img6', x: 0.8125, y: 0, width: 0.1875, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.12500001, height: 0.33333334 },
+      { id: 'img8', x: 0.62500001, y: 0.5, width: 0.18749999, height: 0.5 },
+      { id: 'img9', x: 0.8125, y: 0.5, width: 0.1875, height: 0.5 },
+      { id: 'img10', x: 0.5, y: 0.66666667, width: 0.12500001, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-410-v',
+    name: '10-410-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.25 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.25 },
+      { id: 'img3', x: 0, y: 0.25, width: 0.5, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img5', x: 0.25, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.25 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.25 },
+      { id: 'img8', x: 0.5, y: 0.25, width: 0.5, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img10', x: 0.75, y: 0.75, width: 0.25, height: 0.25 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-409-v',
+    name: '10-409-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15384615, height: 0.31578947 },
+      { id: 'img2', x: 0.15384615, y: 0, width: 0.34615385, height: 0.31578947 },
+      { id: 'img3', x: 0, y: 0.31578947, width: 0.5, height: 0.45614035 },
+      { id: 'img4', x: 0, y: 0.77192982, width: 0.25, height: 0.22807018 },
+      { id: 'img5', x: 0.25, y: 0.77192982, width: 0.25, height: 0.22807018 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.25 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.25 },
+      { id: 'img8', x: 0.5, y: 0.25, width: 0.25, height: 0.25 },
+      { id: 'img9', x: 0.75, y: 0.25, width: 0.25, height: 0.25 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.5, height: 0.5 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-408-v',
+    name: '10-408-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.44680851 },
+      { id: 'img2', x: 0, y: 0.44680851, width: 0.30984043, height: 0.27659575 },
+      { id: 'img3', x: 0.30984043, y: 0.44680851, width: 0.19015957, height: 0.17021277 },
+      { id: 'img4', x: 0.30984043, y: 0.61702128, width: 0.19015957, height: 0.38297872 },
+      { id: 'img5', x: 0, y: 0.72340426, width: 0.30984043, height: 0.27659574 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.5, height: 0.44680851 },
+      { id: 'img7', x: 0.5, y: 0.44680851, width: 0.19015957, height: 0.17021277 },
+      { id: 'img8', x: 0.69015957, y: 0.44680851, width: 0.30984043, height: 0.27659575 },
+      { id: 'img9', x: 0.5, y: 0.61702128, width: 0.19015957, height: 0.38297872 },
+      { id: 'img10', x: 0.69015957, y: 0.72340426, width: 0.30984043, height: 0.27659574 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-407-v',
+    name: '10-407-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img2', x: 0, y: 0.5, width: 0.25, height: 0.25 },
+      { id: 'img3', x: 0.25, y: 0.5, width: 0.25, height: 0.25 },
+      { id: 'img4', x: 0, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img5', x: 0.25, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.33333333, height: 0.75 },
+      { id: 'img7', x: 0.83333333, y: 0, width: 0.16666667, height: 0.375 },
+      { id: 'img8', x: 0.83333333, y: 0.375, width: 0.16666667, height: 0.375 },
+      { id: 'img9', x: 0.5, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img10', x: 0.75, y: 0.75, width: 0.25, height: 0.25 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-406-v',
+    name: '10-406-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15384615, height: 0.29032258 },
+      { id: 'img2', x: 0.15384615, y: 0, width: 0.34615385, height: 0.29032258 },
+      { id: 'img3', x: 0, y: 0.29032258, width: 0.15384615, height: 0.29032258 },
+      { id: 'img4', x: 0.15384615, y: 0.29032258, width: 0.34615385, height: 0.29032258 },
+      { id: 'img5', x: 0, y: 0.58064516, width: 0.5, height: 0.41935484 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.34615385, height: 0.29032258 },
+      { id: 'img7', x: 0.84615385, y: 0, width: 0.15384615, height: 0.29032258 },
+      { id: 'img8', x: 0.5, y: 0.29032258, width: 0.15384615, height: 0.29032258 },
+      { id: 'img9', x: 0.65384615, y: 0.29032258, width: 0.34615385, height: 0.29032258 },
+      { id: 'img10', x: 0.5, y: 0.58064516, width: 0.5, height: 0.41935484 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-405-v',
+    name: '10-405-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15384615, height: 0.31578947 },
+      { id: 'img2', x: 0.15384615, y: 0, width: 0.34615385, height: 0.31578947 },
+      { id: 'img3', x: 0, y: 0.31578947, width: 0.33333333, height: 0.68421053 },
+      { id: 'img4', x: 0.33333333, y: 0.31578947, width: 0.16666667, height: 0.34210527 },
+      { id: 'img5', x: 0.33333333, y: 0.65789474, width: 0.16666667, height: 0.34210526 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.34615385, height: 0.31578947 },
+      { id: 'img7', x: 0.84615385, y: 0, width: 0.15384615, height: 0.31578947 },
+      { id: 'img8', x: 0.5, y: 0.31578947, width: 0.25, height: 0.22807018 },
+      { id: 'img9', x: 0.75, y: 0.31578947, width: 0.25, height: 0.22807018 },
+      { id: 'img10', x: 0.5, y: 0.54385965, width: 0.5, height: 0.45614035 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-404-v',
+    name: '10-404-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 0.75 },
+      { id: 'img2', x: 0.33333333, y: 0, width: 0.16666667, height: 0.375 },
+      { id: 'img3', x: 0.33333333, y: 0.375, width: 0.16666667, height: 0.375 },
+      { id: 'img4', x: 0, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img5', x: 0.25, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.16666667, height: 0.375 },
+      { id: 'img7', x: 0.66666667, y: 0, width: 0.33333333, height: 0.75 },
+      { id: 'img8', x: 0.5, y: 0.375, width: 0.16666667, height: 0.375 },
+      { id: 'img9', x: 0.5, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img10', x: 0.75, y: 0.75, width: 0.25, height: 0.25 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-403-v',
+    name: '10-403-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.34615385, height: 0.33333334 },
+      { id: 'img6', x: 0.84615385, y: 0, width: 0.15384615, height: 0.33333334 },
+      { id: 'img7', x: 0.5, y: 0.33333334, width: 0.34615385, height: 0.33333332 },
+      { id: 'img8', x: 0.84615385, y: 0.33333334, width: 0.15384615, height: 0.33333332 },
+      { id: 'img9', x: 0.5, y: 0.66666666, width: 0.34615385, height: 0.33333334 },
+      { id: 'img10', x: 0.84615385, y: 0.66666666, width: 0.15384615, height: 0.33333334 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-402-v',
+    name: '10-402-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15131579, height: 0.31578947 },
+      { id: 'img2', x: 0.15131579, y: 0, width: 0.34868421, height: 0.31578947 },
+      { id: 'img3', x: 0, y: 0.31578947, width: 0.33552632, height: 0.68421053 },
+      { id: 'img4', x: 0.33552632, y: 0.31578947, width: 0.16447368, height: 0.34210527 },
+      { id: 'img5', x: 0.33552632, y: 0.65789474, width: 0.16447368, height: 0.34210526 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.34868421, height: 0.31578947 },
+      { id: 'img7', x: 0.84868421, y: 0, width: 0.15131579, height: 0.31578947 },
+      { id: 'img8', x: 0.5, y: 0.31578947, width: 0.16447368, height: 0.34210527 },
+      { id: 'img9', x: 0.66447368, y: 0.31578947, width: 0.33552632, height: 0.68421053 },
+      { id: 'img10', x: 0.5, y: 0.65789474, width: 0.16447368, height: 0.34210526 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-401-v',
+    name: '10-401-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.24642857, height: 0.5 },
+      { id: 'img6', x: 0.74642857, y: 0, width: 0.25357143, height: 0.22857143 },
+      { id: 'img7', x: 0.74642857, y: 0.22857143, width: 0.25357143, height: 0.51428571 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.24642857, height: 0.5 },
+      { id: 'img9', x: 0.74642857, y: 0.74285714, width: 0.12857143, height: 0.25714286 },
+      { id: 'img10', x: 0.875, y: 0.74285714, width: 0.125, height: 0.25714286 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-400-v',
+    name: '10-400-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.66666667, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img8', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img9', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img10', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

@@ -828,5 +828,653 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img11', x: 0.855, y: 0.71, width: 0.105, height: 0.21 }
     ],
     classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-411-h',
+    name: '11-411-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img7', x: 0.875, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img8', x: 0.75, y: 0.25, width: 0.125, height: 0.25 },
+      { id: 'img9', x: 0.875, y: 0.25, width: 0.125, height: 0.25 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img11', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-410-h',
+    name: '11-410-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.33116883 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.33116883 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33116883 },
+      { id: 'img4', x: 0, y: 0.33116883, width: 0.33333333, height: 0.66883117 },
+      { id: 'img5', x: 0.33333333, y: 0.33116883, width: 0.16666667, height: 0.33766234 },
+      { id: 'img6', x: 0.33333333, y: 0.66883117, width: 0.16666667, height: 0.33116883 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.15789474, height: 0.30519481 },
+      { id: 'img8', x: 0.65789474, y: 0, width: 0.17105263, height: 0.33116883 },
+      { id: 'img9', x: 0.82894737, y: 0, width: 0.17105263, height: 0.33116883 },
+      { id: 'img10', x: 0.5, y: 0.30519481, width: 0.15789474, height: 0.69480519 },
+      { id: 'img11', x: 0.65789474, y: 0.33116883, width: 0.34210526, height: 0.66883117 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-409-h',
+    name: '11-409-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15314835, height: 0.30769231 },
+      { id: 'img2', x: 0.15314835, y: 0, width: 0.22198505, height: 1 },
+      { id: 'img3', x: 0.3751334, y: 0, width: 0.1248666, height: 0.25 },
+      { id: 'img4', x: 0.3751334, y: 0.25, width: 0.1248666, height: 0.25 },
+      { id: 'img5', x: 0, y: 0.30769231, width: 0.15314835, height: 0.69230769 },
+      { id: 'img6', x: 0.3751334, y: 0.5, width: 0.1248666, height: 0.25 },
+      { id: 'img7', x: 0.3751334, y: 0.75, width: 0.1248666, height: 0.25 },
+      { id: 'img8', x: 0.5, y: 0, width: 0.25026738, height: 0.5 },
+      { id: 'img9', x: 0.75026738, y: 0, width: 0.24973262, height: 0.5 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.25026738, height: 0.5 },
+      { id: 'img11', x: 0.75026738, y: 0.5, width: 0.24973262, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-408-h',
+    name: '11-408-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img7', x: 0.875, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img8', x: 0.75, y: 0.25, width: 0.16666667, height: 0.75 },
+      { id: 'img9', x: 0.91666667, y: 0.25, width: 0.08333333, height: 0.375 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img11', x: 0.91666667, y: 0.625, width: 0.08333333, height: 0.375 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-407-h',
+    name: '11-407-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.0754717, height: 0.33333333 },
+      { id: 'img2', x: 0.0754717, y: 0, width: 0.16981132, height: 0.33333333 },
+      { id: 'img3', x: 0.24528302, y: 0, width: 0.25471698, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.33333333, width: 0.0754717, height: 0.33333334 },
+      { id: 'img5', x: 0.0754717, y: 0.33333333, width: 0.16981132, height: 0.33333334 },
+      { id: 'img6', x: 0.24528302, y: 0.5, width: 0.25471698, height: 0.5 },
+      { id: 'img7', x: 0, y: 0.66666667, width: 0.0754717, height: 0.33333333 },
+      { id: 'img8', x: 0.0754717, y: 0.66666667, width: 0.16981132, height: 0.33333333 },
+      { id: 'img9', x: 0.5, y: 0, width: 0.23529412, height: 1 },
+      { id: 'img10', x: 0.73529412, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img11', x: 0.73529412, y: 0.5, width: 0.26470588, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-406-h',
+    name: '11-406-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.22282609, height: 1 },
+      { id: 'img2', x: 0.22282609, y: 0, width: 0.0923913, height: 0.41440217 },
+      { id: 'img3', x: 0.31521739, y: 0, width: 0.09239131, height: 0.41440217 },
+      { id: 'img4', x: 0.4076087, y: 0, width: 0.0923913, height: 0.41440217 },
+      { id: 'img5', x: 0.22282609, y: 0.41440217, width: 0.13043478, height: 0.58559783 },
+      { id: 'img6', x: 0.35326087, y: 0.41440217, width: 0.14673913, height: 0.29347826 },
+      { id: 'img7', x: 0.35326087, y: 0.70788043, width: 0.14673913, height: 0.29211957 },
+      { id: 'img8', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img11', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-405-h',
+    name: '11-405-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.24273859, height: 0.5 },
+      { id: 'img2', x: 0.24273859, y: 0, width: 0.1493776, height: 0.69230769 },
+      { id: 'img3', x: 0.39211619, y: 0, width: 0.10788381, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.24273859, height: 0.5 },
+      { id: 'img5', x: 0.39211619, y: 0.5, width: 0.10788381, height: 0.5 },
+      { id: 'img6', x: 0.24273859, y: 0.69230769, width: 0.1493776, height: 0.30769231 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.1451613, height: 0.69230769 },
+      { id: 'img8', x: 0.6451613, y: 0, width: 0.14516128, height: 0.69230769 },
+      { id: 'img9', x: 0.79032258, y: 0, width: 0.20967742, height: 1 },
+      { id: 'img10', x: 0.5, y: 0.69230769, width: 0.1451613, height: 0.30769231 },
+      { id: 'img11', x: 0.6451613, y: 0.69230769, width: 0.14516128, height: 0.30769231 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-404-h',
+    name: '11-404-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15714286, height: 0.69230769 },
+      { id: 'img2', x: 0.15714286, y: 0, width: 0.22857143, height: 1 },
+      { id: 'img3', x: 0.38571429, y: 0, width: 0.11428571, height: 0.5 },
+      { id: 'img4', x: 0.38571429, y: 0.5, width: 0.11428571, height: 0.5 },
+      { id: 'img5', x: 0, y: 0.69230769, width: 0.15714286, height: 0.30769231 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.14968815, height: 0.69230769 },
+      { id: 'img7', x: 0.64968815, y: 0, width: 0.10810811, height: 0.5 },
+      { id: 'img8', x: 0.75779626, y: 0, width: 0.24220374, height: 0.5 },
+      { id: 'img9', x: 0.64968815, y: 0.5, width: 0.10810811, height: 0.5 },
+      { id: 'img10', x: 0.75779626, y: 0.5, width: 0.24220374, height: 0.5 },
+      { id: 'img11', x: 0.5, y: 0.69230769, width: 0.14968815, height: 0.30769231 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-403-h',
+    name: '11-403-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img2', x: 0.26470588, y: 0, width: 0.11764706, height: 0.5 },
+      { id: 'img3', x: 0.38235294, y: 0, width: 0.11764706, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.26470588, height: 0.5 },
+      { id: 'img5', x: 0.26470588, y: 0.5, width: 0.11764706, height: 0.5 },
+      { id: 'img6', x: 0.38235294, y: 0.5, width: 0.11764706, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.11403509, height: 0.5 },
+      { id: 'img8', x: 0.61403509, y: 0, width: 0.15789474, height: 0.30769231 },
+      { id: 'img9', x: 0.77192983, y: 0, width: 0.22807017, height: 1 },
+      { id: 'img10', x: 0.61403509, y: 0.30769231, width: 0.15789474, height: 0.69230769 },
+      { id: 'img11', x: 0.5, y: 0.5, width: 0.11403509, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-402-h',
+    name: '11-402-h',
+    images: [
+      { id: 'img1', x: 0.05228758, y: 0, width: 0.22061192, height: 1 },
+      { id: 'img2', x: 0.2728995, y: 0, width: 0.11030596, height: 0.5 },
+      { id: 'img3', x: 0.38320546, y: 0, width: 0.11679454, height: 0.23529412 },
+      { id: 'img4', x: 0.38320546, y: 0.23529412, width: 0.11679454, height: 0.52941176 },
+      { id: 'img5', x: 0.2728995, y: 0.5, width: 0.11030596, height: 0.5 },
+      { id: 'img6', x: 0.38320546, y: 0.76470588, width: 0.11679454, height: 0.23529412 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.22385621, height: 1 },
+      { id: 'img8', x: 0.72385621, y: 0, width: 0.1119281, height: 0.5 },
+      { id: 'img9', x: 0.83578431, y: 0, width: 0.11192811, height: 0.5 },
+      { id: 'img10', x: 0.72385621, y: 0.5, width: 0.1119281, height: 0.5 },
+      { id: 'img11', x: 0.83578431, y: 0.5, width: 0.11192811, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-401-h',
+    name: '11-401-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.09375, height: 0.42834395 },
+      { id: 'img2', x: 0.09375, y: 0, width: 0.09375, height: 0.42834395 },
+      { id: 'img3', x: 0.1875, y: 0, width: 0.09375, height: 0.42834395 },
+      { id: 'img4', x: 0.28125, y: 0, width: 0.21875, height: 1 },
+      { id: 'img5', x: 0, y: 0.42834395, width: 0.28125, height: 0.57165605 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.22727273, height: 1 },
+      { id: 'img7', x: 0.72727273, y: 0, width: 0.13636363, height: 0.60031847 },
+      { id: 'img8', x: 0.86363636, y: 0, width: 0.13636364, height: 0.60031847 },
+      { id: 'img9', x: 0.72727273, y: 0.60031847, width: 0.09090909, height: 0.39968153 },
+      { id: 'img10', x: 0.81818182, y: 0.60031847, width: 0.09090909, height: 0.39968153 },
+      { id: 'img11', x: 0.90909091, y: 0.60031847, width: 0.09090909, height: 0.39968153 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-400-h',
+    name: '11-400-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.21223022, height: 1 },
+      { id: 'img2', x: 0.21223022, y: 0, width: 0.07194244, height: 0.33333333 },
+      { id: 'img3', x: 0.28417266, y: 0, width: 0.21582734, height: 1 },
+      { id: 'img4', x: 0.21223022, y: 0.33333333, width: 0.07194244, height: 0.33333334 },
+      { id: 'img5', x: 0.21223022, y: 0.66666667, width: 0.07194244, height: 0.33333333 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.22900763, height: 1 },
+      { id: 'img7', x: 0.72900763, y: 0, width: 0.09160306, height: 0.4 },
+      { id: 'img8', x: 0.82061069, y: 0, width: 0.09160305, height: 0.4 },
+      { id: 'img9', x: 0.91221374, y: 0, width: 0.08778626, height: 0.4 },
+      { id: 'img10', x: 0.72900763, y: 0.4, width: 0.13740458, height: 0.6 },
+      { id: 'img11', x: 0.86641221, y: 0.4, width: 0.13358779, height: 0.6 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '11-411-s',
+    name: '11-411-s',
+    images: [
+      { id: 'img1', x: 0, y: 0.16666667, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0.25, y: 0.16666667, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.33333333 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.33333333 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.375 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.375 },
+      { id: 'img7', x: 0.5, y: 0.375, width: 0.16666667, height: 0.25 },
+      { id: 'img8', x: 0.66666667, y: 0.375, width: 0.16666666, height: 0.25 },
+      { id: 'img9', x: 0.83333333, y: 0.375, width: 0.16666667, height: 0.25 },
+      { id: 'img10', x: 0.5, y: 0.625, width: 0.25, height: 0.375 },
+      { id: 'img11', x: 0.75, y: 0.625, width: 0.25, height: 0.375 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-410-s',
+    name: '11-410-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33006536 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.33006536 },
+      { id: 'img3', x: 0, y: 0.33006536, width: 0.25, height: 0.33986928 },
+      { id: 'img4', x: 0.25, y: 0.33006536, width: 0.25, height: 0.33986928 },
+      { id: 'img5', x: 0, y: 0.66993464, width: 0.25, height: 0.33006536 },
+      { id: 'img6', x: 0.25, y: 0.66993464, width: 0.25, height: 0.33006536 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.26, height: 0.33006536 },
+      { id: 'img8', x: 0.76, y: 0, width: 0.24, height: 0.69607843 },
+      { id: 'img9', x: 0.5, y: 0.33006536, width: 0.26, height: 0.33986928 },
+      { id: 'img10', x: 0.5, y: 0.66993464, width: 0.26, height: 0.33006536 },
+      { id: 'img11', x: 0.76, y: 0.69607843, width: 0.24, height: 0.30392157 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-409-s',
+    name: '11-409-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img3', x: 0, y: 0.77142857, width: 0.16428571, height: 0.22857143 },
+      { id: 'img4', x: 0.16428571, y: 0.77142857, width: 0.17142858, height: 0.22857143 },
+      { id: 'img5', x: 0.33571429, y: 0.77142857, width: 0.16428571, height: 0.22857143 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img8', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img9', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img10', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img11', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-408-s',
+    name: '11-408-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img2', x: 0.38571429, y: 0, width: 0.11428571, height: 0.33098592 },
+      { id: 'img3', x: 0.38571429, y: 0.33098592, width: 0.11428571, height: 0.33802816 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img5', x: 0.38571429, y: 0.66901408, width: 0.11428571, height: 0.33098592 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.33098592 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.33098592 },
+      { id: 'img8', x: 0.5, y: 0.33098592, width: 0.25, height: 0.33802816 },
+      { id: 'img9', x: 0.75, y: 0.33098592, width: 0.25, height: 0.33802816 },
+      { id: 'img10', x: 0.5, y: 0.66901408, width: 0.25, height: 0.33098592 },
+      { id: 'img11', x: 0.75, y: 0.66901408, width: 0.25, height: 0.33098592 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-407-s',
+    name: '11-407-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.17307692, height: 0.25 },
+      { id: 'img2', x: 0.17307692, y: 0, width: 0.15384616, height: 0.5 },
+      { id: 'img3', x: 0.32692308, y: 0, width: 0.17307692, height: 0.25 },
+      { id: 'img4', x: 0, y: 0.25, width: 0.17307692, height: 0.25 },
+      { id: 'img5', x: 0.32692308, y: 0.25, width: 0.17307692, height: 0.25 },
+      { id: 'img6', x: 0, y: 0.5, width: 0.15384615, height: 0.5 },
+      { id: 'img7', x: 0.15384615, y: 0.5, width: 0.34615385, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0, width: 0.15384615, height: 0.5 },
+      { id: 'img9', x: 0.65384615, y: 0, width: 0.34615385, height: 0.5 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.15384615, height: 0.5 },
+      { id: 'img11', x: 0.65384615, y: 0.5, width: 0.34615385, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-406-s',
+    name: '11-406-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.23497268, height: 0.72131148 },
+      { id: 'img2', x: 0.23497268, y: 0, width: 0.26502732, height: 0.36065574 },
+      { id: 'img3', x: 0.23497268, y: 0.36065574, width: 0.26502732, height: 0.36065574 },
+      { id: 'img4', x: 0, y: 0.72131148, width: 0.20355191, height: 0.27868852 },
+      { id: 'img5', x: 0.20355191, y: 0.72131148, width: 0.09289618, height: 0.27868852 },
+      { id: 'img6', x: 0.29644809, y: 0.72131148, width: 0.20355191, height: 0.27868852 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.09090909, height: 0.26923077 },
+      { id: 'img8', x: 0.59090909, y: 0, width: 0.40909091, height: 0.54195804 },
+      { id: 'img9', x: 0.5, y: 0.26923077, width: 0.09090909, height: 0.27272727 },
+      { id: 'img10', x: 0.5, y: 0.54195804, width: 0.15384615, height: 0.45804196 },
+      { id: 'img11', x: 0.65384615, y: 0.54195804, width: 0.34615385, height: 0.45804196 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-405-s',
+    name: '11-405-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.18032787, height: 0.53005464 },
+      { id: 'img2', x: 0.18032787, y: 0, width: 0.18032787, height: 0.53005464 },
+      { id: 'img3', x: 0.36065574, y: 0, width: 0.13934426, height: 0.40710383 },
+      { id: 'img4', x: 0.36065574, y: 0.40710383, width: 0.13934426, height: 0.18579234 },
+      { id: 'img5', x: 0, y: 0.53005464, width: 0.36065574, height: 0.46994536 },
+      { id: 'img6', x: 0.36065574, y: 0.59289617, width: 0.13934426, height: 0.40710383 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.22902098, height: 0.30769231 },
+      { id: 'img8', x: 0.72902098, y: 0, width: 0.13636364, height: 0.18181818 },
+      { id: 'img9', x: 0.86538462, y: 0, width: 0.13461538, height: 0.18181818 },
+      { id: 'img10', x: 0.72902098, y: 0.18181818, width: 0.27097902, height: 0.81818182 },
+      { id: 'img11', x: 0.5, y: 0.30769231, width: 0.22902098, height: 0.69230769 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-404-s',
+    name: '11-404-s',
+    images: [
+      { id: 'img1', x: 0.03846154, y: 0, width: 0.23076923, height: 0.30769231 },
+      { id: 'img2', x: 0.26923077, y: 0, width: 0.23076923, height: 0.30769231 },
+      { id: 'img3', x: 0.03846154, y: 0.30769231, width: 0.23076923, height: 0.69230769 },
+      { id: 'img4', x: 0.26923077, y: 0.30769231, width: 0.23076923, height: 0.69230769 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.11538462, height: 0.34615385 },
+      { id: 'img6', x: 0.61538462, y: 0, width: 0.11538461, height: 0.34615385 },
+      { id: 'img7', x: 0.73076923, y: 0, width: 0.23076923, height: 0.69230769 },
+      { id: 'img8', x: 0.5, y: 0.34615385, width: 0.23076923, height: 0.3076923 },
+      { id: 'img9', x: 0.5, y: 0.65384615, width: 0.11538462, height: 0.34615385 },
+      { id: 'img10', x: 0.61538462, y: 0.65384615, width: 0.11538461, height: 0.34615385 },
+      { id: 'img11', x: 0.73076923, y: 0.69230769, width: 0.23076923, height: 0.30769231 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-403-s',
+    name: '11-403-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.11111111, height: 0.33333333 },
+      { id: 'img2', x: 0.11111111, y: 0, width: 0.11111111, height: 0.33333333 },
+      { id: 'img3', x: 0.22222222, y: 0, width: 0.11111111, height: 0.33333333 },
+      { id: 'img4', x: 0.33333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img5', x: 0, y: 0.33333333, width: 0.16666667, height: 0.22222223 },
+      { id: 'img6', x: 0.16666667, y: 0.33333333, width: 0.16666666, height: 0.22222223 },
+      { id: 'img7', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img8', x: 0, y: 0.55555556, width: 0.33333333, height: 0.44444444 },
+      { id: 'img9', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img10', x: 0.66666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img11', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-402-s',
+    name: '11-402-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img5', x: 0.16666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img6', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.11428571, height: 0.32857143 },
+      { id: 'img8', x: 0.61428571, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.32857143, width: 0.11428571, height: 0.34285714 },
+      { id: 'img10', x: 0.61428571, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img11', x: 0.5, y: 0.67142857, width: 0.11428571, height: 0.32857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-401-s',
+    name: '11-401-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15686275, height: 0.5 },
+      { id: 'img2', x: 0.15686275, y: 0, width: 0.17647058, height: 0.52941176 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.52941176 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.15686275, height: 0.5 },
+      { id: 'img5', x: 0.15686275, y: 0.52941176, width: 0.34313725, height: 0.47058824 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.66666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img8', x: 0.83333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img10', x: 0.66666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img11', x: 0.83333333, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-400-s',
+    name: '11-400-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.11111111, height: 0.33333333 },
+      { id: 'img5', x: 0.61111111, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.77777778, y: 0, width: 0.22222222, height: 0.66666667 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.11111111, height: 0.33333334 },
+      { id: 'img8', x: 0.61111111, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.66666667, width: 0.11111111, height: 0.33333333 },
+      { id: 'img10', x: 0.77777778, y: 0.66666667, width: 0.11111111, height: 0.33333333 },
+      { id: 'img11', x: 0.88888889, y: 0.66666667, width: 0.11111111, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '11-411-v',
+    name: '11-411-v',
+    images: [
+      { id: 'img1', x: 0.05, y: 0, width: 0.225, height: 0.2 },
+      { id: 'img2', x: 0.275, y: 0, width: 0.225, height: 0.2 },
+      { id: 'img3', x: 0.05, y: 0.2, width: 0.225, height: 0.2 },
+      { id: 'img4', x: 0.275, y: 0.2, width: 0.225, height: 0.2 },
+      { id: 'img5', x: 0.05, y: 0.4, width: 0.45, height: 0.4 },
+      { id: 'img6', x: 0.05, y: 0.8, width: 0.225, height: 0.2 },
+      { id: 'img7', x: 0.275, y: 0.8, width: 0.225, height: 0.2 },
+      { id: 'img8', x: 0.5, y: 0, width: 0.45, height: 0.4 },
+      { id: 'img9', x: 0.5, y: 0.4, width: 0.45, height: 0.4 },
+      { id: 'img10', x: 0.5, y: 0.8, width: 0.225, height: 0.2 },
+      { id: 'img11', x: 0.725, y: 0.8, width: 0.225, height: 0.2 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-410-v',
+    name: '11-410-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.19015957, height: 0.38297872 },
+      { id: 'img2', x: 0.19015957, y: 0, width: 0.30984043, height: 0.27659574 },
+      { id: 'img3', x: 0.19015957, y: 0.27659574, width: 0.30984043, height: 0.27659575 },
+      { id: 'img4', x: 0, y: 0.38297872, width: 0.19015957, height: 0.17021277 },
+      { id: 'img5', x: 0, y: 0.55319149, width: 0.5, height: 0.44680851 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.5, height: 0.45454545 },
+      { id: 'img7', x: 0.5, y: 0.45454545, width: 0.30113636, height: 0.27272728 },
+      { id: 'img8', x: 0.80113636, y: 0.45454545, width: 0.19886364, height: 0.18181819 },
+      { id: 'img9', x: 0.80113636, y: 0.63636364, width: 0.19886364, height: 0.18181818 },
+      { id: 'img10', x: 0.5, y: 0.72727273, width: 0.30113636, height: 0.27272727 },
+      { id: 'img11', x: 0.80113636, y: 0.81818182, width: 0.19886364, height: 0.18181818 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-409-v',
+    name: '11-409-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.23529412, height: 0.5 },
+      { id: 'img2', x: 0.23529412, y: 0, width: 0.26470588, height: 0.25 },
+      { id: 'img3', x: 0.23529412, y: 0.25, width: 0.26470588, height: 0.25 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.23529412, height: 0.5 },
+      { id: 'img5', x: 0.23529412, y: 0.5, width: 0.26470588, height: 0.25 },
+      { id: 'img6', x: 0.23529412, y: 0.75, width: 0.26470588, height: 0.25 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.25, height: 0.25 },
+      { id: 'img9', x: 0.75, y: 0.5, width: 0.25, height: 0.25 },
+      { id: 'img10', x: 0.5, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img11', x: 0.75, y: 0.75, width: 0.25, height: 0.25 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-408-v',
+    name: '11-408-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.25000001 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.25000001 },
+      { id: 'img3', x: 0, y: 0.25000001, width: 0.5, height: 0.49999998 },
+      { id: 'img4', x: 0, y: 0.74999999, width: 0.25, height: 0.25000001 },
+      { id: 'img5', x: 0.25, y: 0.74999999, width: 0.25, height: 0.25000001 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.15384615, height: 0.33333333 },
+      { id: 'img7', x: 0.65384615, y: 0, width: 0.34615385, height: 0.33333333 },
+      { id: 'img8', x: 0.5, y: 0.33333333, width: 0.15384615, height: 0.33333334 },
+      { id: 'img9', x: 0.65384615, y: 0.33333333, width: 0.34615385, height: 0.33333334 },
+      { id: 'img10', x: 0.5, y: 0.66666667, width: 0.15384615, height: 0.33333333 },
+      { id: 'img11', x: 0.65384615, y: 0.66666667, width: 0.34615385, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-407-v',
+    name: '11-407-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.44680851 },
+      { id: 'img2', x: 0, y: 0.44680851, width: 0.19015957, height: 0.17021277 },
+      { id: 'img3', x: 0.19015957, y: 0.44680851, width: 0.30984043, height: 0.27659575 },
+      { id: 'img4', x: 0, y: 0.61702128, width: 0.19015957, height: 0.38297872 },
+      { id: 'img5', x: 0.19015957, y: 0.72340426, width: 0.30984043, height: 0.27659574 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.5, height: 0.44444444 },
+      { id: 'img7', x: 0.5, y: 0.44444444, width: 0.25, height: 0.22222223 },
+      { id: 'img8', x: 0.75, y: 0.44444444, width: 0.25, height: 0.22222223 },
+      { id: 'img9', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img10', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img11', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-406-v',
+    name: '11-406-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.24285714, height: 0.5 },
+      { id: 'img2', x: 0.24285714, y: 0, width: 0.25714286, height: 0.23529412 },
+      { id: 'img3', x: 0.24285714, y: 0.23529412, width: 0.25714286, height: 0.23529411 },
+      { id: 'img4', x: 0.24285714, y: 0.47058823, width: 0.25714286, height: 0.52941177 },
+      { id: 'img5', x: 0, y: 0.5, width: 0.24285714, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.23529412 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.23529412 },
+      { id: 'img8', x: 0.5, y: 0.23529412, width: 0.25, height: 0.23529411 },
+      { id: 'img9', x: 0.75, y: 0.23529412, width: 0.25, height: 0.23529411 },
+      { id: 'img10', x: 0.5, y: 0.47058823, width: 0.25, height: 0.52941177 },
+      { id: 'img11', x: 0.75, y: 0.47058823, width: 0.25, height: 0.52941177 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-405-v',
+    name: '11-405-v',
+    images: [
+      { id: 'img1', x: 0.05, y: 0, width: 0.3, height: 0.6 },
+      { id: 'img2', x: 0.35, y: 0, width: 0.15, height: 0.3 },
+      { id: 'img3', x: 0.35, y: 0.3, width: 0.15, height: 0.3 },
+      { id: 'img4', x: 0.05, y: 0.6, width: 0.45, height: 0.4 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.3, height: 0.6 },
+      { id: 'img6', x: 0.8, y: 0, width: 0.15, height: 0.3 },
+      { id: 'img7', x: 0.8, y: 0.3, width: 0.15, height: 0.3 },
+      { id: 'img8', x: 0.5, y: 0.6, width: 0.225, height: 0.2 },
+      { id: 'img9', x: 0.725, y: 0.6, width: 0.225, height: 0.2 },
+      { id: 'img10', x: 0.5, y: 0.8, width: 0.225, height: 0.2 },
+      { id: 'img11', x: 0.725, y: 0.8, width: 0.225, height: 0.2 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-404-v',
+    name: '11-404-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.44680851 },
+      { id: 'img2', x: 0, y: 0.44680851, width: 0.19015957, height: 0.38297872 },
+      { id: 'img3', x: 0.19015957, y: 0.44680851, width: 0.30984043, height: 0.27659575 },
+      { id: 'img4', x: 0.19015957, y: 0.72340426, width: 0.30984043, height: 0.27659574 },
+      { id: 'img5', x: 0, y: 0.82978723, width: 0.19015957, height: 0.17021277 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img7', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img8', x: 0.83333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img9', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img10', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img11', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-403-v',
+    name: '11-403-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img2', x: 0.125, y: 0, width: 0.375, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.25, width: 0.125, height: 0.25 },
+      { id: 'img4', x: 0.125, y: 0.33333333, width: 0.375, height: 0.33333334 },
+      { id: 'img5', x: 0, y: 0.5, width: 0.125, height: 0.25 },
+      { id: 'img6', x: 0.125, y: 0.66666667, width: 0.375, height: 0.33333333 },
+      { id: 'img7', x: 0, y: 0.75, width: 0.125, height: 0.25 },
+      { id: 'img8', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img11', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-402-v',
+    name: '11-402-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img2', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.33333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img4', x: 0, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img5', x: 0.16666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img6', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.25735294, height: 0.23529412 },
+      { id: 'img8', x: 0.75735294, y: 0, width: 0.24264706, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.23529412, width: 0.25735294, height: 0.52941176 },
+      { id: 'img10', x: 0.75735294, y: 0.5, width: 0.24264706, height: 0.5 },
+      { id: 'img11', x: 0.5, y: 0.76470588, width: 0.25735294, height: 0.23529412 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-401-v',
+    name: '11-401-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img2', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.33333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img4', x: 0, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img5', x: 0.16666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img6', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.33974359, height: 0.69230769 },
+      { id: 'img8', x: 0.83974359, y: 0, width: 0.16025641, height: 0.33333333 },
+      { id: 'img9', x: 0.83974359, y: 0.33333333, width: 0.16025641, height: 0.33333334 },
+      { id: 'img10', x: 0.83974359, y: 0.66666667, width: 0.16025641, height: 0.33333333 },
+      { id: 'img11', x: 0.5, y: 0.69230769, width: 0.33974359, height: 0.30769231 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '11-400-v',
+    name: '11-400-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img7', x: 0.875, y: 0, width: 0.125, height: 0.25 },
+      { id: 'img8', x: 0.75, y: 0.25, width: 0.125, height: 0.25 },
+      { id: 'img9', x: 0.875, y: 0.25, width: 0.125, height: 0.25 },
+      { id: 'img10', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img11', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

@@ -924,5 +924,341 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img7', x: 0.75, y: 0.5, width: 0.21, height: 0.42 }
     ],
     classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-407-h',
+    name: '7-407-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.66666667, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img4', x: 0.5, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img5', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img7', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-406-h',
+    name: '7-406-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.23529412, height: 1 },
+      { id: 'img2', x: 0.23529412, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img3', x: 0.23529412, y: 0.5, width: 0.26470588, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-405-h',
+    name: '7-405-h',
+    images: [
+      { id: 'img1', x: 0.06196581, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img2', x: 0.28418803, y: 0, width: 0.15384616, height: 0.30769231 },
+      { id: 'img3', x: 0.28418803, y: 0.30769231, width: 0.15384616, height: 0.69230769 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-404-h',
+    name: '7-404-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.66666667, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img4', x: 0.88888889, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img6', x: 0.88888889, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-403-h',
+    name: '7-403-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.11764706, height: 0.5 },
+      { id: 'img2', x: 0.11764706, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img3', x: 0.38235294, y: 0, width: 0.11764706, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.11764706, height: 0.5 },
+      { id: 'img5', x: 0.11764706, y: 0.5, width: 0.26470588, height: 0.5 },
+      { id: 'img6', x: 0.38235294, y: 0.5, width: 0.11764706, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-402-h',
+    name: '7-402-h',
+    images: [
+      { id: 'img1', x: 0.06196581, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img2', x: 0.28418803, y: 0, width: 0.15384616, height: 0.30769231 },
+      { id: 'img3', x: 0.28418803, y: 0.30769231, width: 0.15384616, height: 0.69230769 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.24285714, height: 1 },
+      { id: 'img5', x: 0.74285714, y: 0, width: 0.25714286, height: 0.47058824 },
+      { id: 'img6', x: 0.74285714, y: 0.47058824, width: 0.12857143, height: 0.52941176 },
+      { id: 'img7', x: 0.87142857, y: 0.47058824, width: 0.12857143, height: 0.52941176 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-401-h',
+    name: '7-401-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.13636364, height: 0.6011236 },
+      { id: 'img2', x: 0.13636364, y: 0, width: 0.13636363, height: 0.6011236 },
+      { id: 'img3', x: 0.27272727, y: 0, width: 0.22727273, height: 1 },
+      { id: 'img4', x: 0, y: 0.6011236, width: 0.09090909, height: 0.3988764 },
+      { id: 'img5', x: 0.09090909, y: 0.6011236, width: 0.09090909, height: 0.3988764 },
+      { id: 'img6', x: 0.18181818, y: 0.6011236, width: 0.09090909, height: 0.3988764 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-400-h',
+    name: '7-400-h',
+    images: [
+      { id: 'img1', x: 0.05555556, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img2', x: 0.27777778, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img3', x: 0.38888889, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img4', x: 0.27777778, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img5', x: 0.38888889, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img7', x: 0.72222222, y: 0, width: 0.22222222, height: 1 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-407-s',
+    name: '7-407-s',
+    images: [
+      { id: 'img1', x: 0, y: 0.16666667, width: 0.5, height: 0.66666666 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img4', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img5', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img6', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-406-s',
+    name: '7-406-s',
+    images: [
+      { id: 'img1', x: 0.08333333, y: 0, width: 0.33333334, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img4', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img5', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img6', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-405-s',
+    name: '7-405-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.5, height: 0.66666667 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.15384615, height: 0.5 },
+      { id: 'img5', x: 0.65384615, y: 0, width: 0.34615385, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.15384615, height: 0.5 },
+      { id: 'img7', x: 0.65384615, y: 0.5, width: 0.34615385, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-404-s',
+    name: '7-404-s',
+    images: [
+      { id: 'img1', x: 0.03571429, y: 0, width: 0.42857142, height: 0.57142857 },
+      { id: 'img2', x: 0.03571429, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
+      { id: 'img3', x: 0.17857143, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
+      { id: 'img4', x: 0.32142857, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.5, height: 0.66666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-403-s',
+    name: '7-403-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0.07142857, width: 0.21428571, height: 0.28571429 },
+      { id: 'img5', x: 0.71428571, y: 0.07142857, width: 0.28571429, height: 0.85714286 },
+      { id: 'img6', x: 0.5, y: 0.35714286, width: 0.21428571, height: 0.28571428 },
+      { id: 'img7', x: 0.5, y: 0.64285714, width: 0.21428571, height: 0.28571429 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-402-s',
+    name: '7-402-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.25000001, height: 0.30769231 },
+      { id: 'img5', x: 0.75000001, y: 0, width: 0.24999999, height: 0.30769231 },
+      { id: 'img6', x: 0.5, y: 0.30769231, width: 0.25000001, height: 0.69230769 },
+      { id: 'img7', x: 0.75000001, y: 0.30769231, width: 0.24999999, height: 0.69230769 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-401-s',
+    name: '7-401-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.53571429, y: 0, width: 0.42857142, height: 0.57142857 },
+      { id: 'img5', x: 0.53571429, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
+      { id: 'img6', x: 0.67857143, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
+      { id: 'img7', x: 0.82142857, y: 0.57142857, width: 0.14285714, height: 0.42857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-400-s',
+    name: '7-400-s',
+    images: [
+      { id: 'img1', x: 0.08333333, y: 0, width: 0.33333334, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img3', x: 0.66666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img4', x: 0.83333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.66666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img7', x: 0.83333333, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-407-v',
+    name: '7-407-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img2', x: 0, y: 0.5, width: 0.5, height: 0.5 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0.5, width: 0.25, height: 0.25 },
+      { id: 'img5', x: 0.75, y: 0.5, width: 0.25, height: 0.25 },
+      { id: 'img6', x: 0.5, y: 0.75, width: 0.25, height: 0.25 },
+      { id: 'img7', x: 0.75, y: 0.75, width: 0.25, height: 0.25 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-406-v',
+    name: '7-406-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img2', x: 0, y: 0.5, width: 0.5, height: 0.5 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.15384615, height: 0.31578947 },
+      { id: 'img4', x: 0.65384615, y: 0, width: 0.34615385, height: 0.31578947 },
+      { id: 'img5', x: 0.5, y: 0.31578947, width: 0.5, height: 0.45614035 },
+      { id: 'img6', x: 0.5, y: 0.77192982, width: 0.25, height: 0.22807018 },
+      { id: 'img7', x: 0.75, y: 0.77192982, width: 0.25, height: 0.22807018 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-405-v',
+    name: '7-405-v',
+    images: [
+      { id: 'img1', x: 0, y: 0.07894737, width: 0.5, height: 0.42105263 },
+      { id: 'img2', x: 0, y: 0.5, width: 0.5, height: 0.42105263 },
+      { id: 'img3', x: 0.5, y: 0.07894737, width: 0.3, height: 0.28070175 },
+      { id: 'img4', x: 0.8, y: 0.07894737, width: 0.2, height: 0.42105263 },
+      { id: 'img5', x: 0.5, y: 0.35964912, width: 0.3, height: 0.28070176 },
+      { id: 'img6', x: 0.8, y: 0.5, width: 0.2, height: 0.42105263 },
+      { id: 'img7', x: 0.5, y: 0.64035088, width: 0.3, height: 0.28070175 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-404-v',
+    name: '7-404-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.48571428 },
+      { id: 'img2', x: 0, y: 0.48571428, width: 0.23529412, height: 0.51428572 },
+      { id: 'img3', x: 0.23529412, y: 0.48571428, width: 0.26470588, height: 0.25714286 },
+      { id: 'img4', x: 0.23529412, y: 0.74285714, width: 0.26470588, height: 0.25714286 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.52941176 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.52941176 },
+      { id: 'img7', x: 0.5, y: 0.52941176, width: 0.5, height: 0.47058824 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-403-v',
+    name: '7-403-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.66666667, y: 0, width: 0.16666666, height: 0.33333333 },
+      { id: 'img4', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img5', x: 0.5, y: 0.33333333, width: 0.25, height: 0.22222223 },
+      { id: 'img6', x: 0.75, y: 0.33333333, width: 0.25, height: 0.22222223 },
+      { id: 'img7', x: 0.5, y: 0.55555556, width: 0.5, height: 0.44444444 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-402-v',
+    name: '7-402-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.54545455, y: 0, width: 0.4090909, height: 0.81818182 },
+      { id: 'img6', x: 0.54545455, y: 0.81818182, width: 0.20454545, height: 0.18181818 },
+      { id: 'img7', x: 0.75, y: 0.81818182, width: 0.20454545, height: 0.18181818 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-401-v',
+    name: '7-401-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.5, height: 0.47058824 },
+      { id: 'img6', x: 0.5, y: 0.47058824, width: 0.25, height: 0.52941176 },
+      { id: 'img7', x: 0.75, y: 0.47058824, width: 0.25, height: 0.52941176 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-400-v',
+    name: '7-400-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img3', x: 0.66666667, y: 0, width: 0.16666666, height: 0.33333333 },
+      { id: 'img4', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img5', x: 0.5, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img6', x: 0.66666667, y: 0.33333333, width: 0.33333333, height: 0.66666667 },
+      { id: 'img7', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

@@ -915,5 +915,410 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img8', x: 0.82, y: 0.5, width: 0.14, height: 0.42 }
     ],
     classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-408-h',
+    name: '8-408-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-407-h',
+    name: '8-407-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.54032258, y: 0, width: 0.20967742, height: 0.41935484 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.20967742, height: 0.41935484 },
+      { id: 'img7', x: 0.54032258, y: 0.41935484, width: 0.12903226, height: 0.58064516 },
+      { id: 'img8', x: 0.66935484, y: 0.41935484, width: 0.29032258, height: 0.58064516 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-406-h',
+    name: '8-406-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15789474, height: 0.69230769 },
+      { id: 'img2', x: 0.15789474, y: 0, width: 0.17105262, height: 0.33333333 },
+      { id: 'img3', x: 0.32894736, y: 0, width: 0.17105264, height: 0.33333333 },
+      { id: 'img4', x: 0.15789474, y: 0.33333333, width: 0.34210526, height: 0.66666667 },
+      { id: 'img5', x: 0, y: 0.69230769, width: 0.15789474, height: 0.30769231 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.23529412, height: 1 },
+      { id: 'img7', x: 0.73529412, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img8', x: 0.73529412, y: 0.5, width: 0.26470588, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-405-h',
+    name: '8-405-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img2', x: 0.26470588, y: 0, width: 0.23529412, height: 1 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.26470588, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.24242424, height: 0.46969697 },
+      { id: 'img5', x: 0.74242424, y: 0, width: 0.25757576, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0.46969697, width: 0.12121212, height: 0.53030303 },
+      { id: 'img7', x: 0.62121212, y: 0.46969697, width: 0.12121212, height: 0.53030303 },
+      { id: 'img8', x: 0.74242424, y: 0.5, width: 0.25757576, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-404-h',
+    name: '8-404-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.1, height: 0.5 },
+      { id: 'img2', x: 0.1, y: 0, width: 0.2, height: 1 },
+      { id: 'img3', x: 0.3, y: 0, width: 0.2, height: 1 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.1, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-403-h',
+    name: '8-403-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.22807017, height: 1 },
+      { id: 'img2', x: 0.22807017, y: 0, width: 0.15789474, height: 0.69230769 },
+      { id: 'img3', x: 0.38596491, y: 0, width: 0.11403509, height: 0.5 },
+      { id: 'img4', x: 0.38596491, y: 0.5, width: 0.11403509, height: 0.5 },
+      { id: 'img5', x: 0.22807017, y: 0.69230769, width: 0.15789474, height: 0.30769231 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.23529412, height: 1 },
+      { id: 'img7', x: 0.73529412, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img8', x: 0.73529412, y: 0.5, width: 0.26470588, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-402-h',
+    name: '8-402-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.24285714, height: 1 },
+      { id: 'img2', x: 0.24285714, y: 0, width: 0.12857143, height: 0.52941176 },
+      { id: 'img3', x: 0.37142857, y: 0, width: 0.12857143, height: 0.52941176 },
+      { id: 'img4', x: 0.24285714, y: 0.52941176, width: 0.25714286, height: 0.47058824 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.24285714, height: 1 },
+      { id: 'img6', x: 0.74285714, y: 0, width: 0.12857143, height: 0.52941176 },
+      { id: 'img7', x: 0.87142857, y: 0, width: 0.12857143, height: 0.52941176 },
+      { id: 'img8', x: 0.74285714, y: 0.52941176, width: 0.25714286, height: 0.47058824 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-401-h',
+    name: '8-401-h',
+    images: [
+      { id: 'img1', x: 0, y: 0.08214286, width: 0.12857143, height: 0.25714285 },
+      { id: 'img2', x: 0.12857143, y: 0.08214286, width: 0.18571428, height: 0.83571428 },
+      { id: 'img3', x: 0.31428571, y: 0.08214286, width: 0.18571429, height: 0.83571428 },
+      { id: 'img4', x: 0, y: 0.33928571, width: 0.12857143, height: 0.57857143 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.2, height: 1 },
+      { id: 'img6', x: 0.7, y: 0, width: 0.2, height: 1 },
+      { id: 'img7', x: 0.9, y: 0, width: 0.1, height: 0.5 },
+      { id: 'img8', x: 0.9, y: 0.5, width: 0.1, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-400-h',
+    name: '8-400-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.2, height: 1 },
+      { id: 'img2', x: 0.2, y: 0, width: 0.2, height: 1 },
+      { id: 'img3', x: 0.4, y: 0, width: 0.1, height: 0.5 },
+      { id: 'img4', x: 0.4, y: 0.5, width: 0.1, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.1, height: 0.5 },
+      { id: 'img6', x: 0.6, y: 0, width: 0.2, height: 1 },
+      { id: 'img7', x: 0.8, y: 0, width: 0.2, height: 1 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.1, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '8-408-s',
+    name: '8-408-s',
+    images: [
+      { id: 'img1', x: 0.05, y: 0, width: 0.3, height: 0.4 },
+      { id: 'img2', x: 0.35, y: 0, width: 0.15, height: 0.2 },
+      { id: 'img3', x: 0.35, y: 0.2, width: 0.15, height: 0.2 },
+      { id: 'img4', x: 0.05, y: 0.4, width: 0.45, height: 0.6 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.3, height: 0.4 },
+      { id: 'img6', x: 0.8, y: 0, width: 0.15, height: 0.2 },
+      { id: 'img7', x: 0.8, y: 0.2, width: 0.15, height: 0.2 },
+      { id: 'img8', x: 0.5, y: 0.4, width: 0.45, height: 0.6 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-407-s',
+    name: '8-407-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33006536 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.33006536 },
+      { id: 'img3', x: 0, y: 0.33006536, width: 0.5, height: 0.66993464 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.24, height: 0.30392157 },
+      { id: 'img5', x: 0.74, y: 0, width: 0.26, height: 0.33006536 },
+      { id: 'img6', x: 0.5, y: 0.30392157, width: 0.24, height: 0.69607843 },
+      { id: 'img7', x: 0.74, y: 0.33006536, width: 0.26, height: 0.33986928 },
+      { id: 'img8', x: 0.74, y: 0.66993464, width: 0.26, height: 0.33006536 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-406-s',
+    name: '8-406-s',
+    images: [
+      { id: 'img1', x: 0, y: 0.07142857, width: 0.28571429, height: 0.85714286 },
+      { id: 'img2', x: 0.28571429, y: 0.07142857, width: 0.21428571, height: 0.28571429 },
+      { id: 'img3', x: 0.28571429, y: 0.35714286, width: 0.21428571, height: 0.28571428 },
+      { id: 'img4', x: 0.28571429, y: 0.64285714, width: 0.21428571, height: 0.28571429 },
+      { id: 'img5', x: 0.5, y: 0.07142857, width: 0.28571429, height: 0.85714286 },
+      { id: 'img6', x: 0.78571429, y: 0.07142857, width: 0.21428571, height: 0.28571429 },
+      { id: 'img7', x: 0.78571429, y: 0.35714286, width: 0.21428571, height: 0.28571428 },
+      { id: 'img8', x: 0.78571429, y: 0.64285714, width: 0.21428571, height: 0.28571429 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-405-s',
+    name: '8-405-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img2', x: 0.38571429, y: 0, width: 0.11428571, height: 0.33098592 },
+      { id: 'img3', x: 0.38571429, y: 0.33098592, width: 0.11428571, height: 0.33802816 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img5', x: 0.38571429, y: 0.66901408, width: 0.11428571, height: 0.33098592 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.33098592 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.33098592 },
+      { id: 'img8', x: 0.5, y: 0.33098592, width: 0.5, height: 0.66901408 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-404-s',
+    name: '8-404-s',
+    images: [
+      { id: 'img1', x: 0.03846154, y: 0, width: 0.23076923, height: 0.69230769 },
+      { id: 'img2', x: 0.26923077, y: 0, width: 0.23076923, height: 0.69230769 },
+      { id: 'img3', x: 0.03846154, y: 0.69230769, width: 0.23076923, height: 0.30769231 },
+      { id: 'img4', x: 0.26923077, y: 0.69230769, width: 0.23076923, height: 0.30769231 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.23076923, height: 0.69230769 },
+      { id: 'img6', x: 0.73076923, y: 0, width: 0.23076923, height: 0.69230769 },
+      { id: 'img7', x: 0.5, y: 0.69230769, width: 0.23076923, height: 0.30769231 },
+      { id: 'img8', x: 0.73076923, y: 0.69230769, width: 0.23076923, height: 0.30769231 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-403-s',
+    name: '8-403-s',
+    images: [
+      { id: 'img1', x: 0.05, y: 0, width: 0.2, height: 0.6 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.2, height: 0.6 },
+      { id: 'img3', x: 0.05, y: 0.6, width: 0.13333333, height: 0.4 },
+      { id: 'img4', x: 0.18333333, y: 0.6, width: 0.13333334, height: 0.4 },
+      { id: 'img5', x: 0.31666667, y: 0.6, width: 0.13333333, height: 0.4 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img8', x: 0.5, y: 0.33333333, width: 0.5, height: 0.66666667 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-402-s',
+    name: '8-402-s',
+    images: [
+      { id: 'img1', x: 0.0625, y: 0, width: 0.375, height: 0.5 },
+      { id: 'img2', x: 0.0625, y: 0.5, width: 0.375, height: 0.5 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.66666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img5', x: 0.83333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.66666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img8', x: 0.83333333, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-401-s',
+    name: '8-401-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img2', x: 0.33333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.5, height: 0.64285714 },
+      { id: 'img5', x: 0.5, y: 0.64285714, width: 0.125, height: 0.35714286 },
+      { id: 'img6', x: 0.625, y: 0.64285714, width: 0.125, height: 0.35714286 },
+      { id: 'img7', x: 0.75, y: 0.64285714, width: 0.125, height: 0.35714286 },
+      { id: 'img8', x: 0.875, y: 0.64285714, width: 0.125, height: 0.35714286 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-400-s',
+    name: '8-400-s',
+    images: [
+      { id: 'img1', x: 0, y: 0.125, width: 0.25, height: 0.75 },
+      { id: 'img2', x: 0.25, y: 0.125, width: 0.25, height: 0.75 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.66666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img5', x: 0.83333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.66666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img8', x: 0.83333333, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '8-408-v',
+    name: '8-408-v',
+    images: [
+      { id: 'img1', x: 0.05, y: 0, width: 0.45, height: 0.4 },
+      { id: 'img2', x: 0.05, y: 0.4, width: 0.45, height: 0.4 },
+      { id: 'img3', x: 0.05, y: 0.8, width: 0.225, height: 0.2 },
+      { id: 'img4', x: 0.275, y: 0.8, width: 0.225, height: 0.2 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.45, height: 0.4 },
+      { id: 'img6', x: 0.5, y: 0.4, width: 0.45, height: 0.4 },
+      { id: 'img7', x: 0.5, y: 0.8, width: 0.225, height: 0.2 },
+      { id: 'img8', x: 0.725, y: 0.8, width: 0.225, height: 0.2 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '8-407-v',
+    name: '8-407-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.2 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.2 },
+      { id: 'img3', x: 0, y: 0.2, width: 0.25, height: 0.2 },
+      { id: 'img4', x: 0.25, y: 0.2, width: 0.25, height: 0.2 },
+      { id: 'img5', x: 0, y: 0.4, width: 0.5, height: 0.4 },
+      { id: 'img6', x: 0, y: 0.8, width: 0.25, height: 0.2 },
+      { id: 'img7', x: 0.25, y: 0.8, width: 0.25, height: 0.2 },
+      { id: 'img8', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '8-406-v',
+    name: '8-406-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.48571428 },
+      { id: 'img2', x: 0, y: 0.48571428, width: 0.26470588, height: 0.25714286 },
+      { id: 'img3', x: 0.26470588, y: 0.48571428, width: 0.23529412, height: 0.51428572 },
+      { id: 'img4', x: 0, y: 0.74285714, width: 0.26470588, height: 0.25714286 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.5, height: 0.48571428 },
+      { id: 'img6', x: 0.5, y: 0.48571428, width: 0.26470588, height: 0.25714286 },
+      { id: 'img7', x: 0.76470588, y: 0.48571428, width: 0.23529412, height: 0.51428572 },
+      { id: 'img8', x: 0.5, y: 0.74285714, width: 0.26470588, height: 0.25714286 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '8-405-v',
+    name: '8-405-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img2', x: 0, y: 0.5, width: 0.5, height: 0.5 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.25, height: 0.22222222 },
+      { id: 'img4', x: 0.75, y: 0, width: 0.25, height: 0.22222222 },
+      { id: 'img5', x: 0.5, y: 0.22222222, width: 0.16666667, height: 0.33333334 },
+      { id: 'img6', x: 0.66666667, y: 0.22222222, width: 0.16666666, height: 0.33333334 },
+      { id: 'img7', x: 0.83333333, y: 0.22222222, width: 0.16666667, height: 0.33333334 },
+      { id: 'img8', x: 0.5, y: 0.55555556, width: 0.5, height: 0.44444444 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '8-404-v',
+    name: '8-404-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.29545455, height: 0.57323232 },
+      { id: 'img2', x: 0.29545455, y: 0, width: 0.20454545, height: 0.39141414 },
+      { id: 'img3', x: 0.29545455, y: 0.39141414, width: 0.20454545, height: 0.18181818 },
+      { id: 'img4', x: 0, y: 0.57323232, width: 0.5, height: 0.42676768 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.29545455, height: 0.57323232 },
+      { id: 'img6', x: 0.79545455, y: 0, width: 0.20454545, height: 0.39141414 },
+      { id: 'img7', x: 0.79545455, y: 0.39141414, width: 0.20454545, height: 0.18181818 },
+      { id: 'img8', x: 0.5, y: 0.57323232, width: 0.5, height: 0.42676768 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '8-403-v',
+    name: '8-403-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.23529412, height: 0.51428572 },
+      { id: 'img6', x: 0.73529412, y: 0, width: 0.26470588, height: 0.25714286 },
+      { id: 'img7', x: 0.73529412, y: 0.25714286, width: 0.26470588, height: 0.25714286 },
+      { id: 'img8', x: 0.5, y: 0.51428572, width: 0.5, height: 0.48571428 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '8-402-v',
+    name: '8-402-v',
+    images: [
+      { id: 'img1', x: 0, y: 0.08064516, width: 0.29032258, height: 0.58064516 },
+      { id: 'img2', x: 0.29032258, y: 0.08064516, width: 0.20967742, height: 0.41935484 },
+      { id: 'img3', x: 0.29032258, y: 0.5, width: 0.20967742, height: 0.41935484 },
+      { id: 'img4', x: 0, y: 0.66129032, width: 0.29032258, height: 0.25806452 },
+      { id: 'img5', x: 0.5, y: 0.08064516, width: 0.29032258, height: 0.58064516 },
+      { id: 'img6', x: 0.79032258, y: 0.08064516, width: 0.20967742, height: 0.41935484 },
+      { id: 'img7', x: 0.79032258, y: 0.5, width: 0.20967742, height: 0.41935484 },
+      { id: 'img8', x: 0.5, y: 0.66129032, width: 0.29032258, height: 0.25806452 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '8-401-v',
+    name: '8-401-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0.08064516, width: 0.20967742, height: 0.41935484 },
+      { id: 'img6', x: 0.70967742, y: 0.08064516, width: 0.29032258, height: 0.25806452 },
+      { id: 'img7', x: 0.70967742, y: 0.33870968, width: 0.29032258, height: 0.58064516 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.20967742, height: 0.41935484 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '8-400-v',
+    name: '8-400-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

@@ -912,5 +912,485 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img9', x: 0.855, y: 0.71, width: 0.105, height: 0.21 }
     ],
     classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-409-h',
+    name: '9-409-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.53571429, y: 0, width: 0.21428571, height: 0.42857143 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.21428571, height: 0.42857143 },
+      { id: 'img7', x: 0.53571429, y: 0.42857143, width: 0.14285714, height: 0.28571428 },
+      { id: 'img8', x: 0.67857143, y: 0.42857143, width: 0.28571428, height: 0.57142857 },
+      { id: 'img9', x: 0.53571429, y: 0.71428571, width: 0.14285714, height: 0.28571429 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-408-h',
+    name: '9-408-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.15789474, height: 0.30519481 },
+      { id: 'img6', x: 0.65789474, y: 0, width: 0.34210526, height: 0.66883117 },
+      { id: 'img7', x: 0.5, y: 0.30519481, width: 0.15789474, height: 0.69480519 },
+      { id: 'img8', x: 0.65789474, y: 0.66883117, width: 0.17105263, height: 0.33116883 },
+      { id: 'img9', x: 0.82894737, y: 0.66883117, width: 0.17105263, height: 0.33116883 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-407-h',
+    name: '9-407-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25757576, height: 0.5 },
+      { id: 'img6', x: 0.75757576, y: 0, width: 0.24242424, height: 0.47014925 },
+      { id: 'img7', x: 0.75757576, y: 0.47014925, width: 0.12121212, height: 0.52985075 },
+      { id: 'img8', x: 0.87878788, y: 0.47014925, width: 0.12121212, height: 0.52985075 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.25757576, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-406-h',
+    name: '9-406-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.15789474, height: 0.30263158 },
+      { id: 'img2', x: 0.15789474, y: 0, width: 0.34210526, height: 0.67105263 },
+      { id: 'img3', x: 0, y: 0.30263158, width: 0.15789474, height: 0.69736842 },
+      { id: 'img4', x: 0.15789474, y: 0.67105263, width: 0.17105263, height: 0.32894737 },
+      { id: 'img5', x: 0.32894737, y: 0.67105263, width: 0.17105263, height: 0.32894737 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.28661616, height: 0.59090909 },
+      { id: 'img7', x: 0.78661616, y: 0, width: 0.21338384, height: 1 },
+      { id: 'img8', x: 0.5, y: 0.59090909, width: 0.19570707, height: 0.40909091 },
+      { id: 'img9', x: 0.69570707, y: 0.59090909, width: 0.09090909, height: 0.40909091 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-405-h',
+    name: '9-405-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.22807018, height: 1 },
+      { id: 'img2', x: 0.22807018, y: 0, width: 0.15789473, height: 0.30519481 },
+      { id: 'img3', x: 0.38596491, y: 0, width: 0.11403509, height: 0.5 },
+      { id: 'img4', x: 0.22807018, y: 0.30519481, width: 0.15789473, height: 0.69480519 },
+      { id: 'img5', x: 0.38596491, y: 0.5, width: 0.11403509, height: 0.5 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-404-h',
+    name: '9-404-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.11764706, height: 0.5 },
+      { id: 'img2', x: 0.11764706, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img3', x: 0.38235294, y: 0, width: 0.11764706, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.11764706, height: 0.5 },
+      { id: 'img5', x: 0.11764706, y: 0.5, width: 0.26470588, height: 0.5 },
+      { id: 'img6', x: 0.38235294, y: 0.5, width: 0.11764706, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.23529412, height: 1 },
+      { id: 'img8', x: 0.73529412, y: 0, width: 0.26470588, height: 0.5 },
+      { id: 'img9', x: 0.73529412, y: 0.5, width: 0.26470588, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-403-h',
+    name: '9-403-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.21328935, height: 1 },
+      { id: 'img2', x: 0.21328935, y: 0, width: 0.08821866, height: 0.40909091 },
+      { id: 'img3', x: 0.30150801, y: 0, width: 0.19849199, height: 0.40909091 },
+      { id: 'img4', x: 0.21328935, y: 0.40909091, width: 0.28671065, height: 0.59090909 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.22921258, height: 1 },
+      { id: 'img6', x: 0.72921258, y: 0, width: 0.15868564, height: 0.69230769 },
+      { id: 'img7', x: 0.88789822, y: 0, width: 0.11210178, height: 0.5 },
+      { id: 'img8', x: 0.88789822, y: 0.5, width: 0.11210178, height: 0.5 },
+      { id: 'img9', x: 0.72921258, y: 0.69230769, width: 0.15868564, height: 0.30769231 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-402-h',
+    name: '9-402-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.14516129, height: 0.69230769 },
+      { id: 'img2', x: 0.14516129, y: 0, width: 0.14516129, height: 0.69230769 },
+      { id: 'img3', x: 0.29032258, y: 0, width: 0.20967742, height: 1 },
+      { id: 'img4', x: 0, y: 0.69230769, width: 0.14516129, height: 0.30769231 },
+      { id: 'img5', x: 0.14516129, y: 0.69230769, width: 0.14516129, height: 0.30769231 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.2, height: 1 },
+      { id: 'img7', x: 0.7, y: 0, width: 0.2, height: 1 },
+      { id: 'img8', x: 0.9, y: 0, width: 0.1, height: 0.5 },
+      { id: 'img9', x: 0.9, y: 0.5, width: 0.1, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-401-h',
+    name: '9-401-h',
+    images: [
+      { id: 'img1', x: 0.04901961, y: 0, width: 0.22549019, height: 1 },
+      { id: 'img2', x: 0.2745098, y: 0, width: 0.2254902, height: 1 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.11596639, height: 0.52941176 },
+      { id: 'img4', x: 0.61596639, y: 0, width: 0.11596638, height: 0.52941176 },
+      { id: 'img5', x: 0.73193277, y: 0, width: 0.10952381, height: 0.5 },
+      { id: 'img6', x: 0.84145658, y: 0, width: 0.10952381, height: 0.5 },
+      { id: 'img7', x: 0.73193277, y: 0.5, width: 0.10952381, height: 0.5 },
+      { id: 'img8', x: 0.84145658, y: 0.5, width: 0.10952381, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.52941176, width: 0.23193277, height: 0.47058824 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-400-h',
+    name: '9-400-h',
+    images: [
+      { id: 'img1', x: 0.16666667, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img2', x: 0.27777778, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img3', x: 0.38888889, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img4', x: 0.16666667, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img5', x: 0.27777778, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img6', x: 0.38888889, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img8', x: 0.61111111, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.11111111, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-409-s',
+    name: '9-409-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.5, height: 0.66666667 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img7', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img8', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img9', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-408-s',
+    name: '9-408-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.59090909 },
+      { id: 'img2', x: 0, y: 0.59090909, width: 0.15384616, height: 0.40909091 },
+      { id: 'img3', x: 0.15384616, y: 0.59090909, width: 0.34615384, height: 0.40909091 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img5', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.5, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img7', x: 0.75, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img8', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img9', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-407-s',
+    name: '9-407-s',
+    images: [
+      { id: 'img1', x: 0.05681818, y: 0, width: 0.22159091, height: 0.29545455 },
+      { id: 'img2', x: 0.27840909, y: 0, width: 0.22159091, height: 0.29545455 },
+      { id: 'img3', x: 0.05681818, y: 0.29545455, width: 0.22159091, height: 0.29545454 },
+      { id: 'img4', x: 0.27840909, y: 0.29545455, width: 0.22159091, height: 0.29545454 },
+      { id: 'img5', x: 0.05681818, y: 0.59090909, width: 0.13636364, height: 0.40909091 },
+      { id: 'img6', x: 0.19318182, y: 0.59090909, width: 0.30681818, height: 0.40909091 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.44318182, height: 0.59090909 },
+      { id: 'img8', x: 0.5, y: 0.59090909, width: 0.13636364, height: 0.40909091 },
+      { id: 'img9', x: 0.63636364, y: 0.59090909, width: 0.30681818, height: 0.40909091 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-406-s',
+    name: '9-406-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img4', x: 0.25, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img5', x: 0, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.25, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img8', x: 0.66666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-405-s',
+    name: '9-405-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.11764706, height: 0.34313725 },
+      { id: 'img2', x: 0.11764706, y: 0, width: 0.26470588, height: 0.34313725 },
+      { id: 'img3', x: 0.38235294, y: 0, width: 0.11764706, height: 0.34313725 },
+      { id: 'img4', x: 0, y: 0.34313725, width: 0.5, height: 0.65686275 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img7', x: 0.5, y: 0.77142857, width: 0.16428571, height: 0.22857143 },
+      { id: 'img8', x: 0.66428571, y: 0.77142857, width: 0.17142858, height: 0.22857143 },
+      { id: 'img9', x: 0.83571429, y: 0.77142857, width: 0.16428571, height: 0.22857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-404-s',
+    name: '9-404-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.17307692, height: 0.23420837 },
+      { id: 'img2', x: 0.17307692, y: 0, width: 0.32692308, height: 1 },
+      { id: 'img3', x: 0, y: 0.23420837, width: 0.17307692, height: 0.53158326 },
+      { id: 'img4', x: 0, y: 0.76579163, width: 0.17307692, height: 0.23420837 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.11428571, height: 0.33264971 },
+      { id: 'img6', x: 0.61428571, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.33264971, width: 0.11428571, height: 0.33470058 },
+      { id: 'img8', x: 0.61428571, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.66735029, width: 0.11428571, height: 0.33264971 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-403-s',
+    name: '9-403-s',
+    images: [
+      { id: 'img1', x: 0.04273504, y: 0, width: 0.22863248, height: 0.69230769 },
+      { id: 'img2', x: 0.27136752, y: 0, width: 0.22863248, height: 0.69230769 },
+      { id: 'img3', x: 0.04273504, y: 0.69230769, width: 0.22863248, height: 0.30769231 },
+      { id: 'img4', x: 0.27136752, y: 0.69230769, width: 0.22863248, height: 0.30769231 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.11215933, height: 0.33333333 },
+      { id: 'img6', x: 0.61215933, y: 0, width: 0.11215933, height: 0.33333333 },
+      { id: 'img7', x: 0.72431866, y: 0, width: 0.2329463, height: 0.69230769 },
+      { id: 'img8', x: 0.5, y: 0.33333333, width: 0.22431866, height: 0.66666667 },
+      { id: 'img9', x: 0.72431866, y: 0.69230769, width: 0.2329463, height: 0.30769231 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-402-s',
+    name: '9-402-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.14772727, height: 0.5 },
+      { id: 'img2', x: 0.14772727, y: 0, width: 0.14772728, height: 0.5 },
+      { id: 'img3', x: 0.29545455, y: 0, width: 0.20454545, height: 0.6923077 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.14772727, height: 0.5 },
+      { id: 'img5', x: 0.14772727, y: 0.5, width: 0.14772728, height: 0.5 },
+      { id: 'img6', x: 0.29545455, y: 0.6923077, width: 0.20454545, height: 0.3076923 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.29545455, height: 1 },
+      { id: 'img8', x: 0.79545455, y: 0, width: 0.20454545, height: 0.6923077 },
+      { id: 'img9', x: 0.79545455, y: 0.6923077, width: 0.20454545, height: 0.3076923 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-401-s',
+    name: '9-401-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img5', x: 0.16666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img6', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.29545455, height: 1 },
+      { id: 'img8', x: 0.79545455, y: 0, width: 0.20454545, height: 0.6923077 },
+      { id: 'img9', x: 0.79545455, y: 0.6923077, width: 0.20454545, height: 0.3076923 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-400-s',
+    name: '9-400-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img5', x: 0.66666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img6', x: 0.83333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img8', x: 0.66666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img9', x: 0.83333333, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-409-v',
+    name: '9-409-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img2', x: 0, y: 0.5, width: 0.5, height: 0.5 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.16666667, height: 0.16666666 },
+      { id: 'img4', x: 0.66666667, y: 0, width: 0.16666666, height: 0.16666666 },
+      { id: 'img5', x: 0.83333333, y: 0, width: 0.16666667, height: 0.16666666 },
+      { id: 'img6', x: 0.5, y: 0.16666666, width: 0.33333333, height: 0.33333334 },
+      { id: 'img7', x: 0.83333333, y: 0.16666666, width: 0.16666667, height: 0.16666667 },
+      { id: 'img8', x: 0.83333333, y: 0.33333333, width: 0.16666667, height: 0.16666667 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.5, height: 0.5 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-408-v',
+    name: '9-408-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.5 },
+      { id: 'img2', x: 0, y: 0.5, width: 0.5, height: 0.5 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.1969697, height: 0.2 },
+      { id: 'img4', x: 0.6969697, y: 0, width: 0.3030303, height: 0.30769231 },
+      { id: 'img5', x: 0.5, y: 0.2, width: 0.1969697, height: 0.2 },
+      { id: 'img6', x: 0.6969697, y: 0.30769231, width: 0.3030303, height: 0.69230769 },
+      { id: 'img7', x: 0.5, y: 0.4, width: 0.1969697, height: 0.2 },
+      { id: 'img8', x: 0.5, y: 0.6, width: 0.1969697, height: 0.2 },
+      { id: 'img9', x: 0.5, y: 0.8, width: 0.1969697, height: 0.2 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-407-v',
+    name: '9-407-v',
+    images: [
+      { id: 'img1', x: 0.0391129, y: 0, width: 0.14181142, height: 0.29032258 },
+      { id: 'img2', x: 0.18092432, y: 0, width: 0.31907568, height: 0.29032258 },
+      { id: 'img3', x: 0.0391129, y: 0.29032258, width: 0.14181142, height: 0.29032258 },
+      { id: 'img4', x: 0.18092432, y: 0.29032258, width: 0.31907568, height: 0.29032258 },
+      { id: 'img5', x: 0.0391129, y: 0.58064516, width: 0.4608871, height: 0.41935484 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.4608871, height: 0.4 },
+      { id: 'img7', x: 0.5, y: 0.4, width: 0.4608871, height: 0.4 },
+      { id: 'img8', x: 0.5, y: 0.8, width: 0.23044355, height: 0.2 },
+      { id: 'img9', x: 0.73044355, y: 0.8, width: 0.23044355, height: 0.2 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-406-v',
+    name: '9-406-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.34615385, height: 0.3150654 },
+      { id: 'img2', x: 0.34615385, y: 0, width: 0.15384615, height: 0.3150654 },
+      { id: 'img3', x: 0, y: 0.3150654, width: 0.5, height: 0.45793329 },
+      { id: 'img4', x: 0, y: 0.77299869, width: 0.25, height: 0.22700131 },
+      { id: 'img5', x: 0.25, y: 0.77299869, width: 0.25, height: 0.22700131 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.5, height: 0.42899027 },
+      { id: 'img7', x: 0.5, y: 0.42899027, width: 0.20454545, height: 0.17630002 },
+      { id: 'img8', x: 0.70454545, y: 0.42899027, width: 0.29545455, height: 0.57100973 },
+      { id: 'img9', x: 0.5, y: 0.60529029, width: 0.20454545, height: 0.39470971 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-405-v',
+    name: '9-405-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.52941177 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.52941177 },
+      { id: 'img3', x: 0, y: 0.52941177, width: 0.25, height: 0.23529411 },
+      { id: 'img4', x: 0.25, y: 0.52941177, width: 0.25, height: 0.23529411 },
+      { id: 'img5', x: 0, y: 0.76470588, width: 0.25, height: 0.23529412 },
+      { id: 'img6', x: 0.25, y: 0.76470588, width: 0.25, height: 0.23529412 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 0.47058823 },
+      { id: 'img8', x: 0.5, y: 0.47058823, width: 0.25, height: 0.52941177 },
+      { id: 'img9', x: 0.75, y: 0.47058823, width: 0.25, height: 0.52941177 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-404-v',
+    name: '9-404-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.24675325, height: 0.22807018 },
+      { id: 'img2', x: 0.24675325, y: 0, width: 0.25324675, height: 0.22807018 },
+      { id: 'img3', x: 0, y: 0.22807018, width: 0.5, height: 0.45614035 },
+      { id: 'img4', x: 0, y: 0.68421053, width: 0.34415584, height: 0.31578947 },
+      { id: 'img5', x: 0.34415584, y: 0.68421053, width: 0.15584416, height: 0.31578947 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25333333, height: 0.5 },
+      { id: 'img7', x: 0.75333333, y: 0, width: 0.24666667, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.25333333, height: 0.5 },
+      { id: 'img9', x: 0.75333333, y: 0.5, width: 0.24666667, height: 0.5 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-403-v',
+    name: '9-403-v',
+    images: [
+      { id: 'img1', x: 0.0625, y: 0, width: 0.375, height: 0.33333333 },
+      { id: 'img2', x: 0.0625, y: 0.33333333, width: 0.375, height: 0.33333334 },
+      { id: 'img3', x: 0.0625, y: 0.66666667, width: 0.375, height: 0.33333333 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img5', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.83333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img7', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img8', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img9', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-402-v',
+    name: '9-402-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.24264706, height: 0.5 },
+      { id: 'img6', x: 0.74264706, y: 0, width: 0.25735294, height: 0.23529412 },
+      { id: 'img7', x: 0.74264706, y: 0.23529412, width: 0.25735294, height: 0.52941176 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.24264706, height: 0.5 },
+      { id: 'img9', x: 0.74264706, y: 0.76470588, width: 0.25735294, height: 0.23529412 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-401-v',
+    name: '9-401-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.52941176 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.52941176 },
+      { id: 'img3', x: 0, y: 0.52941176, width: 0.5, height: 0.47058824 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.33333333, height: 0.66666667 },
+      { id: 'img5', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.83333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img7', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img8', x: 0.66666667, y: 0.66666667, width: 0.16666666, height: 0.33333333 },
+      { id: 'img9', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-400-v',
+    name: '9-400-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.53571429, y: 0, width: 0.21428571, height: 0.42857143 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.21428571, height: 0.42857143 },
+      { id: 'img7', x: 0.53571429, y: 0.42857143, width: 0.14285714, height: 0.28571428 },
+      { id: 'img8', x: 0.67857143, y: 0.42857143, width: 0.28571428, height: 0.57142857 },
+      { id: 'img9', x: 0.53571429, y: 0.71428571, width: 0.14285714, height: 0.28571429 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

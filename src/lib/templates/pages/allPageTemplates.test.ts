@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { allSpreadTemplates } from '../catalogue';
 import { bookDimensions, extractPageTemplates } from '../extraction/extractPageTemplates';
+import { pageSources } from '../extraction/pageSources';
 import { allPageTemplates } from './allPageTemplates';
 
 /** Spread templates whose left pages are offered first to horizontal books; projects and habits rely on this order. */
@@ -20,7 +21,7 @@ test('horizontal left pages begin in their known order', () => {
 });
 
 test('the page templates are those of the present spread templates', () => {
-  const result = extractPageTemplates(allSpreadTemplates);
+  const result = extractPageTemplates(pageSources(allSpreadTemplates));
   const pages = bookDimensions.flatMap(dimension => [...result[dimension].left, ...result[dimension].right]);
   expect(allPageTemplates.map(page => page.id)).toEqual(pages.map(page => page.id));
 });

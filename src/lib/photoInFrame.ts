@@ -1,0 +1,126 @@
+import type { ImageTransform, Placement } from '../types/spreads';
+import { imageTransformCss, mirrorPosition } from './drawing/flippedImage';
+import type { EdgeFlags } from './drawing/frameEdges';
+import { clamp } from './records';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Rect extends Size {
+  left: number;
+  top: number;
+}
+
+export type PhotoFit = NonNullable<ImageTransform['fit']>;
+export type Crop = Partial<ImageTransform>;
+
+/** The crop of a photo with every value that it leaves out. */
+export function wholeCrop({ scale = 1, focalX = 0.5, focalY = 0.5, fit = 'cover', rotation = 0, flipH = false }: Crop = {}) {
+  return { scale, focalX, focalY, fit, rotation, flipH };
+}
+
+/**
+ * Where a photo lies in its frame, in the frame's unit: its focal point is at the frame's centre.
+ * A photo that covers its frame never lets an edge of it show empty. The photo is then turned about the frame's centre
+ * and mirrored, as `photoStyle` does; `seenInFrame` knows where it is seen.
+ */
+export function photoInFrame(photo: Size, frame: Size, crop?: Crop): Rect {
+  const { scale, focalX, focalY, fit } = wholeCrop(crop);
+  const { width, height } = scaled(fitSize(photo, frame, fit), scale);
+  const left = frame.width / 2 - width * focalX;
+  const top = frame.height / 2 - height * focalY;
+  if (fit === 'contain') return { left, top, width, height };
+  return { left: Math.min(0, Math.max(frame.width - width, left)), top: Math.min(0, Math.max(frame.height - height, top)), width, height };
+}
+
+/** The photo's size at zoom 1: just inside its frame, or just covering it. */
+export function fitSize(photo: Size, frame: Size, fit: PhotoFit): Size {
+  const aspect = photo.width / photo.height;
+  const followsWidth = aspect > frame.width / frame.height === (fit === 'contain');
+  return followsWidth ? { width: frame.width, height: frame.width / aspect } : { width: frame.height * aspect, height: frame.height };
+}
+
+/**
+ * The focal point that a frame can show at a zoom: along each side it stops where an edge of the photo would come into sight,
+ * and a photo no larger than the frame stays in the middle.
+ */
+export function effectiveFocalPoint(photo: Size, frame: Size, crop?: Crop): { focalX: number; focalY: number } {
+  const { scale, focalX, focalY, fit } = wholeCrop(crop);
+  const { width, height } = scaled(fitSize(photo, frame, fit), scale);
+  return { focalX: focalWithin(focalX, frame.width / width), focalY: focalWithin(focalY, frame.height / height) };
+}
+
+function focalWithin(focal: number, shownShare: number): number {
+  return shownShare < 1 ? clamp(focal, shownShare / 2, 1 - shownShare / 2) : 0.5;
+}
+
+function scaled({ width, height }: Size, scale: number): Size {
+  return { width: width * scale, height: height * scale };
+}
+
+export interface PhotoStyle {
+  /** An element as large as the frame, which turns and mirrors the photo. */
+  turned: { position: 'absolute'; inset: 0; transform: string };
+  /** The photo inside it, in percent of the frame: right at any size on the screen. */
+  picture: { position: 'absolute'; left: string; top: string; width: string; height: string; maxWidth: 'none'; objectFit: 'fill' | 'contain' };
+}
+
+/** How a page shows a photo in its frame, of which only the shape counts. Without a known size the photo is shown whole. */
+export function photoStyle(photo: Size | undefined, frame: Size, crop?: Crop): PhotoStyle {
+  const { rotation, flipH } = wholeCrop(crop);
+  const turned = { position: 'absolute', inset: 0, transform: rotation !== 0 || flipH ? imageTransformCss(rotation, flipH) : 'none' } as const;
+  const common = { position: 'absolute', maxWidth: 'none', objectFit: 'fill' } as const;
+  if (!photo || !isSize(photo) || !isSize(frame)) {
+    return { turned, picture: { ...common, left: '0%', top: '0%', width: '100%', height: '100%', objectFit: 'contain' } };
+  }
+  const { left, top, width, height } = photoInFrame(photo, frame, crop);
+  return {
+    turned,
+    picture: {
+      ...common,
+      left: percent(left, frame.width),
+      top: percent(top, frame.height),
+      width: percent(width, frame.width),
+      height: percent(height, frame.height),
+    },
+  };
+}
+
+export function isSize({ width, height }: Size): boolean {
+  return width > 0 && height > 0;
+}
+
+function percent(part: number, whole: number): string {
+  return `${Number(((part / whole) * 100).toFixed(4))}%`;
+}
+
+/** The part of its frame that a photo takes up before it is turned, and the sides on which it reaches the frame's edge. */
+export function seenInFrame(photo: Size, frame: Size, crop?: Crop): Rect & { reaches: EdgeFlags } {
+  const { left, top, width, height } = photoInFrame(photo, frame, crop);
+  const seenLeft = crop?.flipH ? mirrorPosition(left, width, frame.width) : left;
+  const near = 1e-6 * Math.max(frame.width, frame.height); // a photo that just fits is not a hair off the edge
+  const start = { x: Math.max(0, seenLeft), y: Math.max(0, top) };
+  return {
+    left: start.x,
+    top: start.y,
+    width: Math.max(0, Math.min(frame.width, seenLeft + width) - start.x),
+    height: Math.max(0, Math.min(frame.height, top + height) - start.y),
+    reaches: {
+      top: top <= near,
+      right: seenLeft + width >= frame.width - near,
+      bottom: top + height >= frame.height - near,
+      left: seenLeft <= near,
+    },
+  };
+}
+
+/** A photo shown whole wears its border and round corners itself, unless its own border is set to go around the placeholder. */
+export function bordersFrame({ transform, individualBorder }: Pick<Placement, 'transform' | 'individualBorder'>): boolean {
+  return wholeCrop(transform).fit === 'cover' || isPlaceholderAnchoredBorder({ individualBorder });
+}
+
+export function isPlaceholderAnchoredBorder({ individualBorder }: { individualBorder?: Placement['individualBorder'] | undefined }): boolean {
+  return individualBorder?.enabled === true && individualBorder.anchor === 'placeholder';
+}

@@ -1,0 +1,62 @@
+import type { ImageFile } from '../types/photos';
+import type { Placement } from '../types/spreads';
+import { fitSize, isSize, wholeCrop, type Size } from './photoInFrame';
+
+export type QualityStatus = 'good' | 'warning' | 'poor';
+
+/** How well a placed photo will print. */
+export interface ImageQualityInfo {
+  status: QualityStatus;
+  /** The photo's own pixels on each printed inch, not rounded. */
+  actualDpi: number;
+  thresholdDpi: number;
+  /** For the user. */
+  message: string;
+  placeholderId: string;
+  imageId: string;
+}
+
+/** Of books whose size names no resolution. */
+export const defaultTargetDpi = 300;
+
+const pointsPerInch = 72;
+
+/** Nothing where the photo's size isn't known. */
+export function effectiveDpi({ naturalWidth = 0, naturalHeight = 0 }: ImageFile, { transform }: Placement, framePt: Size): number | undefined {
+  const photo = { width: naturalWidth, height: naturalHeight };
+  if (!isSize(photo) || !isSize(framePt) || !transform) return undefined;
+  const { fit, scale } = wholeCrop(transform);
+  return (photo.width / (fitSize(photo, framePt, fit).width * scale)) * pointsPerInch;
+}
+
+/** `thresholdPercent` of the target is good enough for the user. */
+export function gradeDpi(actualDpi: number, thresholdPercent: number, targetDpi: number): Pick<ImageQualityInfo, 'status' | 'actualDpi' | 'thresholdDpi' | 'message'> {
+  const thresholdDpi = (targetDpi * thresholdPercent) / 100;
+  const minimumDpi = (targetDpi * Math.max(thresholdPercent - 20, 25)) / 100;
+  const effective = `${Math.round(actualDpi)} Effective DPI`;
+  const grade = (status: QualityStatus, message: string) => ({ status, actualDpi, thresholdDpi, message });
+  if (actualDpi >= targetDpi) return grade('good', `Good quality: ${effective} (meets target ${targetDpi} DPI)`);
+  if (actualDpi >= thresholdDpi) return grade('good', `Acceptable quality: ${effective} (meets threshold ${Math.round(thresholdDpi)} DPI)`);
+  if (actualDpi >= minimumDpi) return grade('warning', `Warning: ${effective} (below threshold ${Math.round(thresholdDpi)} DPI)`);
+  return grade('poor', `Poor quality: ${effective} (below minimum ${Math.round(minimumDpi)} DPI)`);
+}
+
+/** The placed photos that would not print well, by their frame. */
+export function assessImageQuality(
+  photos: ReadonlyMap<string, ImageFile>,
+  placements: readonly Placement[],
+  framesPt: ReadonlyMap<string, Size>,
+  thresholdPercent: number,
+  targetDpi = defaultTargetDpi,
+): Map<string, ImageQualityInfo> {
+  const issues = new Map<string, ImageQualityInfo>();
+  for (const placement of placements) {
+    const { placeholderId, imageId = '' } = placement;
+    const photo = photos.get(imageId);
+    const frame = framesPt.get(placeholderId);
+    const dpi = photo && frame && effectiveDpi(photo, placement, frame);
+    const grade = dpi && gradeDpi(dpi, thresholdPercent, targetDpi);
+    if (grade && grade.status !== 'good') issues.set(placeholderId, { ...grade, placeholderId, imageId });
+  }
+  return issues;
+}

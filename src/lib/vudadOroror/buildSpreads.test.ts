@@ -1,0 +1,83 @@
+import { describe, expect, test } from 'vitest';
+import { isGeneratedTemplateId } from '../justified/generatedTemplates';
+import { buildVudadOrororSpreads } from './buildSpreads';
+import { groupGrayscalePhotos } from './grayscaleGroups';
+import { hasOrientationMismatch } from './orientationFit';
+import { toSizedPhoto, type VudadOrororPhoto } from './planSpreads';
+
+const minute = 60_000;
+
+/** One letter a photo: l, p landscape and portrait, L, P the same in black and white; a space is an hour's pause. */
+function photosFrom(text: string): VudadOrororPhoto[] {
+  let dateTaken = 0;
+  return [...text].flatMap((letter, i) => {
+    dateTaken += letter === ' ' ? 60 * minute : minute;
+    if (letter === ' ') return [];
+    const isPortrait = letter.toLowerCase() === 'p';
+    const [width, height] = isPortrait ? [4000, 6000] : [6000, 4000];
+    return [{ id: `${letter}${i}`, width, height, dateTaken, isPortrait, isGrayscale: letter === letter.toUpperCase() }];
+  });
+}
+
+const fit = { policy: 'best' as const, gapX: 0.005, gapY: 0.014 };
+const books = [
+  { dimension: 'horizontal', aspect: 3 },
+  { dimension: 'square', aspect: 2 },
+  { dimension: 'vertical', aspect: 4 / 3 },
+] as const;
+
+describe.each(books)('a $dimension book', ({ dimension, aspect }) => {
+  const photos = photosFrom('llplpllplPPllplll lplpplLlplllp llllpLPLlplpll '.repeat(4));
+  const plan = buildVudadOrororSpreads(photos, dimension, aspect, fit);
+
+  test('holds every photo once, two to six on a spread, each in a slot of its own', () => {
+    expect(plan.flatMap(({ imageIds }) => imageIds).sort()).toEqual(photos.map(({ id }) => id).sort());
+    for (const { template, imageCount, imageIds } of plan) {
+      expect(imageIds).toHaveLength(imageCount);
+      expect(imageCount).toBeLessThanOrEqual(6);
+      expect(template.images.length).toBeGreaterThanOrEqual(imageCount);
+    }
+    expect(plan.filter(({ imageCount }) => imageCount === 1 || imageCount > 4).length).toBeLessThan(plan.length / 2);
+  });
+
+  test('puts black-and-white photos on spreads of their own and no photo across its orientation', () => {
+    for (const { template, imageIds } of plan) {
+      const onSpread = imageIds.map(id => photos.find(photo => photo.id === id)!);
+      expect(new Set(onSpread.map(({ isGrayscale }) => isGrayscale)).size).toBe(1);
+      expect(isGeneratedTemplateId(template.id) || !hasOrientationMismatch(template, onSpread.map(toSizedPhoto), aspect)).toBe(true);
+    }
+  });
+
+  test('repeats no template within four spreads', () => {
+    const ids = buildVudadOrororSpreads(photos, dimension, aspect).map(({ template }) => template.id);
+    expect(ids.filter((id, i) => ids.slice(Math.max(0, i - 4), i).includes(id))).toEqual([]);
+  });
+});
+
+test('a spread ends where the time leaps', () => {
+  const scenes = ['lllplll', 'pl', 'llpllpl', 'lll'];
+  const plan = buildVudadOrororSpreads(photosFrom(scenes.join(' ')), 'horizontal', 3);
+  let next = 0;
+  const ends = plan.map(({ imageCount }) => (next += imageCount));
+  expect(ends).toEqual(expect.arrayContaining([7, 9, 16, 19]));
+});
+
+test('black-and-white spreads stand where their photos stood', () => {
+  const plan = buildVudadOrororSpreads(photosFrom('PP' + 'l'.repeat(12) + 'LL'), 'horizontal', 3);
+  const kinds = plan.map(({ imageIds }) => imageIds[0]![0]);
+  expect([kinds[0], kinds.at(-1), new Set(kinds.slice(1, -1))]).toEqual(['P', 'L', new Set(['l'])]);
+});
+
+test.each([
+  { name: 'a lone photo joins neighbours across a colour photo', text: 'lllLlLL', groups: [[3, 5, 6]] },
+  { name: 'a photo far from all others stays alone', text: 'LllllllLL', groups: [[0], [7, 8]] },
+  { name: 'two lone photos prefer neighbours to each other', text: 'LlLLlL', groups: [[0, 2, 3, 5]] },
+  { name: 'lone photos find each other', text: 'llLllLll', groups: [[2, 5]] },
+])('black-and-white groups: $name', ({ text, groups }) => {
+  expect(groupGrayscalePhotos(photosFrom(text)).map(({ indices }) => indices)).toEqual(groups);
+});
+
+test('nothing comes of no photos, and one spread of one', () => {
+  expect(buildVudadOrororSpreads([])).toEqual([]);
+  expect(buildVudadOrororSpreads(photosFrom('p'), 'square', 2, fit)).toMatchObject([{ imageCount: 1 }]);
+});

@@ -1,0 +1,40 @@
+import type { SpreadTemplate } from '../../types/templates';
+import {
+  spread10ImageTemplates,
+  spread1ImageTemplates,
+  spread2ImageTemplates,
+  spread3ImageTemplates,
+  spread4ImageTemplates,
+  spread5ImageTemplates,
+  spread6ImageTemplates,
+  spread7ImageTemplates,
+  spread8ImageTemplates,
+  spread9ImageTemplates,
+} from '../templates/catalogue';
+
+/** The built-in layouts from which a book is planned: those for 1 to 10 photos. */
+export const vudadOrororTemplatePool: readonly SpreadTemplate[] = [
+  ...spread1ImageTemplates,
+  ...spread2ImageTemplates,
+  ...spread3ImageTemplates,
+  ...spread4ImageTemplates,
+  ...spread5ImageTemplates,
+  ...spread6ImageTemplates,
+  ...spread7ImageTemplates,
+  ...spread8ImageTemplates,
+  ...spread9ImageTemplates,
+  ...spread10ImageTemplates,
+];
+
+/** The pool by number of slots. */
+export const vudadOrororTemplatesByCount = groupByCount(vudadOrororTemplatePool);
+
+export function groupByCount(templates: readonly SpreadTemplate[]): ReadonlyMap<number, readonly SpreadTemplate[]> {
+  const groups = new Map<number, SpreadTemplate[]>();
+  for (const template of templates) {
+    const group = groups.get(template.images.length);
+    if (group) group.push(template);
+    else groups.set(template.images.length, [template]);
+  }
+  return groups;
+}
