@@ -1,4 +1,5 @@
 import type { ImageFile } from '../types/photos';
+import type { SpreadLayout } from '../lib/templates/pageTemplates';
 import type { PageSide, SpreadTemplate } from '../types/templates';
 
 /** How a photo fills its frame when it is placed. */
@@ -7,7 +8,7 @@ export type InitialFit = 'cover' | 'contain';
 /** The editor's questions and dialogs, each with the request that waits for its answer. */
 export type EditorDialog =
   | { type: 'templateDowngrade'; template: SpreadTemplate; photosToRemove: number; spreadId: string }
-  | { type: 'pageTemplateDowngrade'; template: SpreadTemplate; side: PageSide; photosToRemove: number; spreadId: string }
+  | { type: 'pageTemplateDowngrade'; template: SpreadLayout; side: PageSide; photosToRemove: number; spreadId: string }
   | { type: 'customTemplateExceedsLimit'; currentImageCount: number }
   | { type: 'image'; photoIds: readonly string[] }
   | { type: 'spread'; spreadIds: readonly string[] }
@@ -17,7 +18,7 @@ export type EditorDialog =
 
 /**
  * Photos are about to be placed again. "duplicate": on a spread that exists; "newSpreadDuplicate": on a new one.
- * Closed without an answer it counts as "no".
+ * The answer closes it; closed without one it counts as "no".
  */
 export interface UsedPhotosQuestion {
   type: 'duplicate' | 'newSpreadDuplicate';
@@ -26,15 +27,22 @@ export interface UsedPhotosQuestion {
   answer(useAgain: boolean): void;
 }
 
-/** Several spreads are to be built for photos that one can't hold. */
-export type VudadOrororQuestion = { type: 'vudad-ororor'; photos: readonly ImageFile[]; fit: InitialFit } & (
-  | { question: 'noTemplate'; insertIndex: number }
-  | { question: 'tooManyForSpread'; spreadId: string; freePlaces: number }
-  | { question: 'largeSelection'; insertIndex: number }
-);
+/**
+ * Several spreads are to be built for photos that one can't hold ("tooManyForSpread", "noTemplate"), or for very many
+ * ("largeSelection"), or because the user wants it ("selectedPhotos"). The answer calls `buildSpreads`: at `insertIndex`, after the present spread, or at the end of the book.
+ */
+export interface VudadOrororQuestion {
+  type: 'vudad-ororor';
+  question: 'tooManyForSpread' | 'noTemplate' | 'largeSelection' | 'selectedPhotos';
+  photos: readonly ImageFile[];
+  fit: InitialFit;
+  insertIndex: number;
+  /** "tooManyForSpread": how many more the spread could take. */
+  freePlaces?: number;
+}
 
 /** Other parts stop what they float over the screen while a dialog is open; they listen to this window event. */
 export interface DeletionFlow {
   phase: 'open' | 'closed';
-  type: EditorDialog['type'];
+  type: EditorDialog['type'] | 'photoLibraryFullscreen';
 }

@@ -1,5 +1,6 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
+import type { ImageFile } from '../types/photos';
 import type { PageSide, SpreadTemplate } from '../types/templates';
 import type { EditorDialog } from './editorDialog';
 import { useProjectStore } from './useProject';
@@ -15,8 +16,12 @@ export interface EditorView {
 
   /** Selected in the photo library. */
   selectedPhotoIds: readonly string[];
+  /** How large the photo library shows its photos; null: as usual for its place. */
+  photoThumbnailSize: number | null;
   /** Selected on the design surface, all of them on the current spread. */
   selectedPlaceholderIds: readonly string[];
+  /** They were selected as a group (Shift, Ctrl, a frame drawn around them, "select all"), and show it. */
+  multiSelectMode: boolean;
   /** Selected in the spreads tray. */
   selectedSpreadIds: readonly string[];
 
@@ -31,6 +36,22 @@ export interface EditorView {
   dialog: EditorDialog | null;
 
   detectionProgress: { current: number; total: number } | null;
+
+  /** Photos on their way into the library. */
+  importProgress: ImportProgress | null;
+  /** Previews that the placed photos still wait for; null when there are none. */
+  previewProgress: { current: number; total: number } | null;
+  /** Photos whose files were not found, for the dialog that finds them again. */
+  missingPhotos: readonly ImageFile[];
+}
+
+export interface ImportProgress {
+  /** Files dropped on the program; a second drop waits until they are in. */
+  isDrop: boolean;
+  message: string;
+  current: number;
+  /** 0 while the files are still being chosen or looked for. */
+  total: number;
 }
 
 const nothingYet: EditorView = {
@@ -38,13 +59,18 @@ const nothingYet: EditorView = {
   isFocusMode: false,
   isPhotoLibraryFullscreen: false,
   selectedPhotoIds: [],
+  photoThumbnailSize: null,
   selectedPlaceholderIds: [],
+  multiSelectMode: false,
   selectedSpreadIds: [],
   hoveredPlaceholder: null,
   hoveredSpreadId: null,
   preview: null,
   dialog: null,
   detectionProgress: null,
+  importProgress: null,
+  previewProgress: null,
+  missingPhotos: [],
 };
 
 export type EditorViewStore = ReturnType<typeof createEditorView>;

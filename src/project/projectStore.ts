@@ -96,6 +96,13 @@ export function createProjectStore(
     state.setState({ project: after, ...(unsaved && { revision: before.revision + 1 }) });
   }
 
+  /** What is true of the world and not of the book, such as where a photo's file lies, holds in every undo step too. */
+  function adjustEverywhere(update: (project: Project) => Project): void {
+    const { project, undoSteps, redoSteps, revision } = state.getState();
+    const inStep = (step: UndoStep): UndoStep => ({ ...step, project: update(step.project) });
+    state.setState({ project: update(project), undoSteps: undoSteps.map(inStep), redoSteps: redoSteps.map(inStep), revision: revision + 1 });
+  }
+
   /** Ends a group, so that the next change is a step of its own even under the same name. */
   function endGroup(): void {
     openGroup = undefined;
@@ -166,7 +173,7 @@ export function createProjectStore(
     get isUnsaved() {
       return isUnsaved(state.getState());
     },
-    change, adjust, endGroup, undo, redo, replace, showSpread, markSaved,
+    change, adjust, adjustEverywhere, endGroup, undo, redo, replace, showSpread, markSaved,
   };
 }
 

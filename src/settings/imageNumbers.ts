@@ -26,8 +26,10 @@ export function useShowImageNumbers(): boolean {
   return useStore(state, ({ isOn, isHidden }) => isOn && !isHidden);
 }
 
-export function toggleImageNumbers(): void {
+/** Answers whether the numbers are on now. */
+export function toggleImageNumbers(): boolean {
   state.setState(({ isOn }) => ({ isOn: !isOn }));
+  return state.getState().isOn;
 }
 
 export function enableImageNumbers(): void {

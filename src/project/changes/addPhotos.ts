@@ -1,0 +1,182 @@
+import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { notify } from '../../lib/notify';
+import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
+import { isPageCompatibleLayout, oppositePage, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
+import { getMaxPageTemplateSize, type SpreadLayout } from '../../lib/templates/pageTemplates';
+import type { ImageFile } from '../../types/photos';
+import type { Spread } from '../../types/spreads';
+import type { PageSide, SpreadTemplate } from '../../types/templates';
+import { bookShape, photosById, placedOn } from '../derived';
+import type { InitialFit } from '../editorDialog';
+import type { ProjectStore } from '../projectStore';
+import { maxTemplateSize, slotsOf } from '../spreadLayouts';
+import { refusesTemplates } from './applyTemplate';
+import { chooseTemplate, ownLayout } from './chooseLayout';
+import { acrossFoldText, blankPage, choosePageTemplate, layOutPages, placedOnPage } from './layOutPages';
+import { emptySlots, intoFrame, photoGoneText, withPlacements } from './placements';
+import { type Frames, framesHolding, noticeJustified, spreadAfterRemoval, takePhotosOffAll } from './removePhotos';
+import { arrivingGuest, type Guest, photosOf, seatPhotos, stayingGuest } from './seatPhotos';
+import { selectAlone } from './spreadList';
+import { type Book, emptied, findSpread, type LaidOutSpread, putSpread } from './spreadRecords';
+
+/** Photos that were dropped somewhere. */
+export interface PhotoDrop {
+  /** Photos of the library. Ids that it doesn't know are passed over. */
+  photoIds: readonly string[];
+  fit?: InitialFit;
+  /** Frames that the photos leave in the same step: a move. */
+  from?: readonly Frames[];
+}
+
+export interface AddedPhotos {
+  placed: number;
+  /** The layout that the spread changed to, because its empty frames didn't suffice. */
+  template?: SpreadLayout;
+}
+
+/** What a drop leads to: a spread with the photos on it, or the reason why not. */
+type Placing = { laidOut: LaidOutSpread; template?: SpreadLayout } | { refusal: string };
+
+/** Photos dropped on a spread in a tray or at the edge of the surface. Answers whether they were placed. */
+export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: PhotoDrop): boolean {
+  const added = placePhotosOnSpread(store, spreadId, drop, { inOrder: true });
+  if (!added) return false;
+  const names = photosOfDrop(store, drop).map(({ name }) => name).join(', ');
+  const { placed, template } = added;
+  const switched = `Switched to ${template?.images.length} image template and added ${placed} image(s): ${names}.`;
+  notify('success', template ? switched : `Added ${placed} image(s) to spread: ${names}`);
+  return true;
+}
+
+/** Photos that lie on other spreads come to this one instead. */
+export function movePhotosHere(store: ProjectStore, spreadId: string, photoIds: readonly string[]): boolean {
+  const from = photoIds.flatMap(photoId => framesHolding(store.project, photoId)).filter(frames => frames.spreadId !== spreadId);
+  return addPhotosToSpread(store, spreadId, { photoIds, from });
+}
+
+/**
+ * Puts photos on a spread, in one step: into its empty frames, or with a layout for all of its photos. Says why when it can't,
+ * or offers to build more spreads; the words for success are the caller's.
+ */
+export function placePhotosOnSpread(store: ProjectStore, spreadId: string, drop: PhotoDrop, { inOrder = false } = {}): AddedPhotos | null {
+  const spread = findSpread(store.project, spreadId);
+  const photos = photosOfDrop(store, drop);
+  if (!spread || photos.length === 0 || refusesTemplates(spread)) return null;
+  const guests = guestsOf(store, photos, drop);
+  const placing = intoEmptyFrames(store, spread, guests, { inOrder }) ?? withTemplateForAll(store, spread, guests);
+  if (placing) return finish(store, spread, drop, placing, photos.length);
+
+  const freePlaces = Math.max(0, maxTemplateSize - placedOn(store.project, spread).length);
+  if (drop.from) {
+    const room = freePlaces > 0 ? `Only ${freePlaces} more image(s) fit on this spread.` : 'No more images fit on this spread.';
+    notify('info', `${room} Try the left or right page drop zone, or move fewer images.`, { durationMs: 6000 });
+  } else {
+    const insertIndex = store.project.spreads.findIndex(({ id }) => id === spreadId) + 1;
+    const dialog = { type: 'vudad-ororor', question: 'tooManyForSpread', photos, fit: drop.fit ?? 'cover', insertIndex, freePlaces } as const;
+    store.view.setState({ dialog });
+  }
+  return null;
+}
+
+/** Puts photos on one page of a spread, in one step. The other page stays as it is, but for photos that come from there. */
+export function placePhotosOnPage(store: ProjectStore, spreadId: string, side: PageSide, drop: PhotoDrop): boolean {
+  const spread = findSpread(store.project, spreadId);
+  const photos = photosOfDrop(store, drop);
+  if (!spread || photos.length === 0 || refusesTemplates(spread)) return false;
+  const leaving = new Set(drop.from?.filter(frames => frames.spreadId === spreadId).flatMap(({ placeholderIds }) => placeholderIds));
+  const placing = onPage(store, spread, side, guestsOf(store, photos, drop), leaving);
+  const from = drop.from?.filter(frames => frames.spreadId !== spreadId);
+  if (!finish(store, spread, { ...drop, ...(from && { from }) }, placing, photos.length)) return false;
+  const images = `${photos.length} image${photos.length === 1 ? '' : 's'}`;
+  notify('success', leaving.size > 0 ? `${images} moved to ${side} page` : `Placed ${images} on ${side} page.`);
+  return true;
+}
+
+/** Writes the spread, takes moved photos off where they came from, and shows the spread. */
+function finish(store: ProjectStore, before: Spread, drop: PhotoDrop, placing: Placing, placed: number): AddedPhotos | null {
+  if ('refusal' in placing) {
+    notify('error', placing.refusal);
+    return null;
+  }
+  const { laidOut, template } = placing;
+  const project = takePhotosOffAll({ project: putSpread(store.project, laidOut), settings: store.settings }, drop.from ?? []);
+  const shown = store.settings.navigateAfterDrop ? before.id : spreadAfterRemoval(store, project);
+  store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown });
+  store.view.setState({ selectedPhotoIds: [] });
+  if (shown === before.id) selectAlone(store, shown);
+  noticeJustified(before, laidOut.spread);
+  return { placed, ...(template && { template }) };
+}
+
+/** The dropped photos that the library knows; says so when there is none. */
+export function photosOfDrop({ project }: Pick<Book, 'project'>, { photoIds }: PhotoDrop): ImageFile[] {
+  const library = photosById(project);
+  const photos = photoIds.flatMap(id => library.get(id) ?? []);
+  if (photos.length === 0) notify('error', photoGoneText);
+  return photos;
+}
+
+/** A moved photo brings the border, corners and mirroring of the frame that it leaves. */
+export function guestsOf({ project }: Pick<Book, 'project'>, photos: readonly ImageFile[], { fit = 'cover', from = [] }: PhotoDrop): Guest[] {
+  const left = from.flatMap(({ spreadId, placeholderIds }) =>
+    (findSpread(project, spreadId)?.images ?? []).filter(({ placeholderId }) => placeholderIds.includes(placeholderId)),
+  );
+  return photos.map(photo => arrivingGuest(photo, fit, left.find(({ imageId }) => imageId === photo.id)));
+}
+
+function intoEmptyFrames(
+  { project }: Book,
+  spread: Spread,
+  guests: readonly Guest[],
+  { inOrder = false, side }: { inOrder?: boolean; side?: PageSide },
+): Placing | null {
+  const free = emptySlots(project, spread).filter(slot => !side || pageOfSlot(slot) === side);
+  if (free.length < guests.length) return null;
+  const frames = new Map(spread.images.map(placement => [placement.placeholderId, placement]));
+  const placements = seatPhotos(project, free, guests, { inOrder })
+    .filter(({ imageId }) => imageId)
+    .map(placement => intoFrame(frames.get(placement.placeholderId) ?? {}, placement));
+  return { laidOut: { spread: withPlacements(spread, placements), layout: project.customTemplates[spread.id] ?? null } };
+}
+
+function withTemplateForAll(book: Book, spread: Spread, guests: readonly Guest[]): Placing | null {
+  const all = [...placedOn(book.project, spread).flatMap(placement => stayingGuest(book, placement)), ...guests];
+  const template = chooseTemplate(book, all.map(({ photo }) => photo));
+  return template ? { laidOut: layOutSpread(book, spread, template, all), template } : null;
+}
+
+/** A spread with a template and photos in it. */
+export function layOutSpread(book: Book, spread: Spread, template: SpreadTemplate, guests: readonly Guest[]): LaidOutSpread {
+  const layout = ownLayout(book, template, spread);
+  const images = seatPhotos(book.project, layout ?? template.images, guests, { inOrder: isGeneratedTemplateId(template.id) });
+  return { spread: { ...withoutPageMode(spread), templateId: template.id, images: carryOverColorFills(spread.images, images) }, layout };
+}
+
+export function pageIsFullText(count: number, side: PageSide, max: number): string {
+  return `Cannot fit ${count} images on ${side} page. Largest page template holds ${max} images.`;
+}
+
+/** Photos on one page: in its empty frames, or with a page template for all of its photos. `leaving`: frames that they come from. */
+function onPage(book: Book, before: Spread, side: PageSide, guests: readonly Guest[], leaving: ReadonlySet<string>): Placing {
+  const { project, settings } = book;
+  const spread = withPlacements(before, before.images.filter(({ placeholderId }) => leaving.has(placeholderId)).map(emptied));
+  const inFrames = intoEmptyFrames(book, spread, guests, { side });
+  if (inFrames) return inFrames;
+  if (!isPageCompatibleLayout(slotsOf(project, spread))) return { refusal: acrossFoldText };
+
+  const staying = placedOnPage(project, spread, side);
+  const photos = [...photosOf(project, staying), ...guests.map(({ photo }) => photo)];
+  const max = getMaxPageTemplateSize(bookShape(project).dimension, side);
+  if (photos.length > max) return { refusal: pageIsFullText(photos.length, side, max) };
+  const template = choosePageTemplate(book, spread, side, photos);
+  if (!template) return { refusal: `No ${side} page template available for ${photos.length} images.` };
+  const page = { template, guests: [...staying.flatMap(placement => stayingGuest(book, placement, { keepsCrop: true })), ...guests] };
+  const opposite = leaving.size > 0 && settings.autoSwitchTemplateOnRemove ? newOppositePage() : undefined;
+  return { laidOut: layOutPages(book, spread, { [side]: page, ...(opposite && { [oppositePage(side)]: opposite }) }), template };
+
+  function newOppositePage() {
+    const placements = placedOnPage(project, spread, oppositePage(side));
+    const layout = placements.length > 0 ? choosePageTemplate(book, spread, oppositePage(side), photosOf(project, placements)) : blankPage;
+    return layout && { template: layout, guests: placements.flatMap(placement => stayingGuest(book, placement)) };
+  }
+}

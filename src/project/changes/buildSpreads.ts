@@ -1,0 +1,77 @@
+import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { notify } from '../../lib/notify';
+import { spreadHasContent } from '../../lib/spreads/spreads';
+import { timeId } from '../../lib/timeId';
+import { buildVudadOrororSpreads } from '../../lib/vudadOroror/buildSpreads';
+import type { ImageFile } from '../../types/photos';
+import { bookShape, photosById } from '../derived';
+import type { InitialFit } from '../editorDialog';
+import type { ProjectStore } from '../projectStore';
+import { layOutSpread } from './addPhotos';
+import { noticeJustified } from './removePhotos';
+import { arrivingGuest } from './seatPhotos';
+import { insertSpreads, newSpread, withoutSpreads } from './spreadRecords';
+
+/** More photos at once take long enough to ask first. */
+const largeSelection = 125;
+
+interface BuildOptions {
+  /** The place in the book; the end when left out. */
+  insertIndex?: number;
+  fit?: InitialFit;
+  /** The user knows that there are very many photos. */
+  isConfirmed?: boolean;
+}
+
+/** Spreads for any number of photos, as many as it takes. Answers whether they were built; very many photos are asked about first. */
+export function buildSpreads(
+  store: ProjectStore,
+  photoIds: readonly string[],
+  { insertIndex = store.project.spreads.length, fit = 'cover', isConfirmed = false }: BuildOptions = {},
+): boolean {
+  const { project, settings } = store;
+  const library = photosById(project);
+  const photos = photoIds.flatMap(id => library.get(id) ?? []);
+  if (photos.length === 0) return refuse('Vudad Ororor called with no images.');
+  if (photos.length > largeSelection && !isConfirmed) {
+    store.view.setState({ dialog: { type: 'vudad-ororor', question: 'largeSelection', photos, fit, insertIndex } });
+    return false;
+  }
+  const { dimension, spreadAspect, gaps } = bookShape(project);
+  const plan = buildVudadOrororSpreads(photos.map(toPlan), dimension, spreadAspect, { policy: settings.layoutFitPolicy, ...gaps });
+  if (plan.length === 0) return refuse('Vudad Ororor failed: No instructions generated.');
+
+  const run = timeId();
+  const laidOut = plan.map(({ template, imageIds }, index) => {
+    const guests = imageIds.flatMap(id => library.get(id) ?? []).map(photo => arrivingGuest(photo, fit));
+    return layOutSpread(store, newSpread(project, `spread-auto-${run}-${index}`), template, guests);
+  });
+  const [only] = project.spreads;
+  const isUntouched = only && !only.isCover && !only.spreadBackgroundData && !spreadHasContent(only, id => library.has(id));
+  const replacesOnly = isUntouched && project.spreads.length === 1;
+  const base = replacesOnly ? withoutSpreads(project, new Set([only.id])) : project;
+  const shown = laidOut[0]!.spread.id;
+  store.change('Build spreads', () => insertSpreads(base, replacesOnly ? 0 : insertIndex, laidOut), { currentSpreadId: shown });
+  store.view.setState({ selectedPhotoIds: [], selectedSpreadIds: [] });
+  noticeJustified(undefined, laidOut.find(({ spread }) => isGeneratedTemplateId(spread.templateId))?.spread);
+  notify('success', `Vudad ororored ${laidOut.length} new spread(s) for ${photos.length} images.`);
+  return true;
+}
+
+/** Says why nothing was done. */
+export function refuse(sentence: string): false {
+  notify('error', sentence);
+  return false;
+}
+
+function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dateModified, isGrayscale = false }: ImageFile) {
+  return {
+    id,
+    width: naturalWidth,
+    height: naturalHeight,
+    dateTaken,
+    lastModified: dateModified,
+    isPortrait: naturalHeight > naturalWidth,
+    isGrayscale,
+  };
+}

@@ -1,0 +1,65 @@
+import { candidateToTemplate, generatedTemplatePrefix, isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { pickTemplateForImages, pickVariedCandidate } from '../../lib/justified/pickTemplate';
+import { rankLayoutCandidates } from '../../lib/justified/rankLayouts';
+import { findBestTemplateForImages } from '../../lib/matching/chooseTemplate';
+import { allSpreadTemplates } from '../../lib/templates/catalogue';
+import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
+import type { ImageFile } from '../../types/photos';
+import type { Spread } from '../../types/spreads';
+import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { bookShape } from '../derived';
+import { surfaceGap } from '../spreadLayouts';
+import { sizedPhotos } from './seatPhotos';
+import type { Book } from './spreadRecords';
+
+/** The layout for photos on a whole spread, as the user's fit policy says; nothing when no layout takes so many. */
+export function chooseTemplate({ project, settings }: Book, photos: readonly ImageFile[]): SpreadTemplate | undefined {
+  const { dimension, spreadAspect, gaps } = bookShape(project);
+  const chosen = pickTemplateForImages(sizedPhotos(photos), allSpreadTemplates, {
+    policy: settings.layoutFitPolicy,
+    projectDimension: dimension,
+    spreadAspectRatio: spreadAspect,
+    preferVariety: true,
+    placementMode: 'balanced',
+    ...gaps,
+  });
+  return chosen ?? allSpreadTemplates.find(template => photos.length > 0 && template.images.length === photos.length);
+}
+
+/**
+ * The layout for the photos that stay when others leave a spread, in the order of their slots. A justified spread stays of
+ * its kind as long as no better template is left for so many photos.
+ */
+export function chooseTemplateForRemaining(
+  { project, settings }: Book,
+  photos: readonly ImageFile[],
+  currentTemplateId: string,
+): SpreadTemplate | undefined {
+  const { dimension, spreadAspect, gaps } = bookShape(project);
+  const sized = sizedPhotos(photos);
+  const classic = findBestTemplateForImages(sized, allSpreadTemplates, dimension, spreadAspect, false, 'balanced');
+  if (settings.layoutFitPolicy === 'off') return classic ?? undefined;
+  const { candidates } = rankLayoutCandidates(sized, allSpreadTemplates, classic, {
+    policy: settings.layoutFitPolicy,
+    projectDimension: dimension,
+    spreadAspectRatio: spreadAspect,
+    ...gaps,
+  });
+  const sameKind = candidates.findIndex(
+    candidate => candidate.kind === 'generated' && generatedTemplatePrefix + candidate.variant === currentTemplateId,
+  );
+  const lastTemplate = candidates.findLastIndex(({ kind }) => kind === 'template');
+  const staysOfItsKind = sameKind >= 0 && (lastTemplate < 0 || sameKind < lastTemplate);
+  const candidate = staysOfItsKind ? candidates[sameKind] : pickVariedCandidate(candidates);
+  return candidate ? candidateToTemplate(candidate, false) : (classic ?? undefined);
+}
+
+/** What a spread must keep as its own layout when it takes the template's slots as they are. */
+export function ownLayout(
+  { project }: Book,
+  template: SpreadTemplate,
+  spread: Pick<Spread, 'gutterGapRemoved'>,
+): readonly PlaceholderRect[] | null {
+  if (isGeneratedTemplateId(template.id)) return template.images;
+  return spread.gutterGapRemoved ? snapGutterEdges(template.images, surfaceGap(project.imageGap)) : null;
+}

@@ -1,0 +1,23 @@
+import { getFocalPointForImage } from '../../lib/spreads/focalPoint';
+import { resetTransform } from '../../lib/spreads/spreads';
+import type { ImageFile } from '../../types/photos';
+import type { ImageTransform, Placement } from '../../types/spreads';
+import { photoOf } from '../derived';
+import type { InitialFit } from '../editorDialog';
+import type { Book } from './spreadRecords';
+
+/** The crop of a frame that waits for its photo. */
+export const emptyFrameTransform: ImageTransform = { ...resetTransform, fit: 'cover' };
+
+/** The first crop of a photo: its subject in the middle. A photo that was mirrored stays so. */
+export function newPhotoTransform(photo: ImageFile | undefined, fit: InitialFit = 'cover', flipH?: boolean): ImageTransform {
+  return { scale: 1, ...getFocalPointForImage(photo), fit, rotation: 0, ...(flipH !== undefined && { flipH }) };
+}
+
+/** The crop of a photo that stays on its spread while the layout changes: fresh or as it was, as the user's settings say. */
+export function carriedTransform({ project, settings }: Book, placement: Placement): ImageTransform {
+  const before = placement.transform ?? resetTransform;
+  const fit = settings.resetToCoverOnTemplateSwitch ? 'cover' : (before.fit ?? 'cover');
+  if (settings.resetImageTransformsOnTemplateSwitch) return newPhotoTransform(photoOf(project, placement), fit, before.flipH);
+  return { ...before, fit };
+}

@@ -1,0 +1,66 @@
+import { notify } from '../../lib/notify';
+import type { Project } from '../../types/openProject';
+import type { ImageFile } from '../../types/photos';
+import type { Placement, SpreadBackgroundData } from '../../types/spreads';
+import type { ProjectStore } from '../projectStore';
+import { emptied } from './spreadRecords';
+
+/** Adds imported photos to the library, each file once. Answers the library's record of each of them, in their order. */
+export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFile[]): readonly ImageFile[] {
+  if (photos.length === 0) return [];
+  const byPath = new Map(store.project.images.map(photo => [photo.originalPath, photo]));
+  const added: ImageFile[] = [];
+  for (const photo of photos) {
+    if (byPath.has(photo.originalPath)) continue;
+    byPath.set(photo.originalPath, photo);
+    added.push(photo);
+  }
+  if (added.length > 0) store.adjust(project => ({ ...project, images: [...project.images, ...added] }), { unsaved: true });
+  reportAdded(added.length, photos.length - added.length);
+  return photos.map(photo => byPath.get(photo.originalPath)!);
+}
+
+function reportAdded(added: number, known: number): void {
+  const images = (count: number): string => `${count} image${count === 1 ? '' : 's'}`;
+  const tip = 'Use the "Used" filter to quickly find and reuse images.';
+  if (known === 0) return notify('success', `Added ${images(added)} to your library`);
+  if (added === 0) return notify('info', `All ${images(known)} already in your library. ${tip}`, { durationMs: 5000 });
+  const skipped = `${known} duplicate${known === 1 ? ' was' : 's were'} skipped (already in library).`;
+  notify('success', `Added ${images(added)} to your library. ${skipped} Tip: ${tip}`, { durationMs: 5000 });
+}
+
+/** Asks before photos leave the project. */
+export function askToRemovePhotosFromLibrary(store: ProjectStore, photoIds: readonly string[]): void {
+  if (photoIds.length > 0) store.view.setState({ dialog: { type: 'image', photoIds } });
+}
+
+/** Takes photos out of the project: out of the library, their frames and the backgrounds made from them. Files stay on disk. */
+export function removePhotosFromLibrary(store: ProjectStore, photoIds: readonly string[]): void {
+  const removedIds = new Set(photoIds);
+  const removed = store.project.images.filter(({ id }) => removedIds.has(id));
+  if (removed.length === 0) return;
+  const paths = new Set(removed.map(({ originalPath }) => originalPath));
+  store.change('Remove photos from project', project => withoutPhotos(project, removedIds, paths));
+  store.view.setState(({ selectedPhotoIds }) => ({ selectedPhotoIds: selectedPhotoIds.filter(id => !removedIds.has(id)) }));
+  notify('success', `Removed ${removed.length} image(s) from the project.`);
+}
+
+function withoutPhotos(project: Project, removedIds: ReadonlySet<string>, paths: ReadonlySet<string>): Project {
+  const isRemoved = (path: string | null | undefined): boolean => typeof path === 'string' && paths.has(path);
+  const isGone = (background: SpreadBackgroundData | null | undefined): boolean => isRemoved(background?.originalPath ?? background?.imagePath);
+  const holdsRemoved = ({ imageId }: Placement): boolean => imageId !== undefined && removedIds.has(imageId);
+  return {
+    ...project,
+    images: project.images.filter(({ id }) => !removedIds.has(id)),
+    spreads: project.spreads.map(spread => {
+      if (!spread.images.some(holdsRemoved) && !isGone(spread.spreadBackgroundData)) return spread;
+      return {
+        ...spread,
+        images: spread.images.map(placement => (holdsRemoved(placement) ? emptied(placement) : placement)),
+        ...(isGone(spread.spreadBackgroundData) && { spreadBackgroundData: null }),
+      };
+    }),
+    ...(isGone(project.defaultSpreadBackground) && { defaultSpreadBackground: null }),
+    ...(isRemoved(project.projectBackgroundImagePath) && { projectBackgroundImagePath: null, projectBackgroundImageOriginalDimensions: null }),
+  };
+}

@@ -1,0 +1,93 @@
+import { candidateToPageTemplate, isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemplates';
+import { spreadSlotToPage } from '../../lib/justified/pageFrame';
+import { getPageTemplateCandidates, pageLayoutCandidates } from '../../lib/justified/pageLayouts';
+import { promoteFullBleedSingle } from '../../lib/justified/fullBleedSingle';
+import { notify } from '../../lib/notify';
+import { getSidePageTemplateId, isPageCompatible, isPageCompatibleLayout, pageOfSlot } from '../../lib/spreads/pageMode';
+import { cyclePageTemplate as cycleBuiltIn, type SpreadLayout } from '../../lib/templates/pageTemplates';
+import type { Spread } from '../../types/spreads';
+import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { bookShape } from '../derived';
+import type { ProjectStore } from '../projectStore';
+import { slotsOf, templateMap } from '../spreadLayouts';
+import { refusesTemplates } from './applyTemplate';
+import { acrossFoldText, layOutPages, placedOnPage } from './layOutPages';
+import { noticeJustified } from './removePhotos';
+import { photosOf, sizedPhotos, stayingGuest } from './seatPhotos';
+import { type Book, findSpread, putSpread } from './spreadRecords';
+
+/** How far apart two slots may lie (fractions of the page) and still be the same. */
+const slotTolerance = 0.005;
+
+/** The user chose a layout (slots in fractions of the page) for one page. Asks first when photos would have to leave it. */
+export function choosePage(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): void {
+  const spread = findSpread(store.project, spreadId);
+  if (!spread || refusesTemplates(spread) || slotsOf(store.project, spread).length === 0) return;
+  if (!isPageCompatibleLayout(slotsOf(store.project, spread))) return notify('info', acrossFoldText);
+  const photosToRemove = placedOnPage(store.project, spread, side).length - template.images.length;
+  if (photosToRemove > 0) store.view.setState({ dialog: { type: 'pageTemplateDowngrade', template, side, photosToRemove, spreadId } });
+  else applyPageTemplate(store, template, side, spreadId);
+}
+
+/** Gives one page another layout. Photos beyond its last slot leave the spread; the other page stays as it is. */
+export function applyPageTemplate(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): void {
+  const spread = findSpread(store.project, spreadId);
+  if (!spread || refusesTemplates(spread)) return;
+  const guests = placedOnPage(store.project, spread, side).flatMap(placement => stayingGuest(store, placement));
+  const laidOut = layOutPages(store, spread, { [side]: { template, guests } });
+  store.change('Apply page template', project => putSpread(project, laidOut));
+  noticeJustified(spread, laidOut.spread);
+  notify('success', `${side === 'left' ? 'Left' : 'Right'} page template applied`, { id: 'page-template-applied' });
+}
+
+/** The next or previous layout for as many photos as the page has: one that suits them, or with the full library any built-in one. */
+export function cyclePageTemplate(store: ProjectStore, side: PageSide, direction: 'next' | 'previous', spreadId = store.currentSpreadId): void {
+  const { project } = store;
+  const spread = findSpread(project, spreadId);
+  if (!spread || spread.isCover) return;
+  const own = project.customTemplates[spreadId];
+  if (!isPageCompatible(spread, own)) return notify('error', 'This template has images spanning both pages and cannot be cycled by page');
+  const fitting = pageFitTemplates(store, spread, side);
+  if (fitting.length > 0) {
+    const currentId = resolveStoredPageTemplateId(getSidePageTemplateId(spread, side), side, fitting, own);
+    const current = fitting.findIndex(({ id }) => id === currentId);
+    const step = direction === 'next' ? 1 : -1;
+    const next = current < 0 && direction === 'previous' ? -1 : (current + step) % fitting.length;
+    return applyPageTemplate(store, fitting.at(next)!, side, spreadId);
+  }
+  const result = cycleBuiltIn(spread, side, direction, templateMap, bookShape(project).dimension, own);
+  if (!result.success) return notify('info', result.message);
+  const { newTemplate } = result;
+  applyPageTemplate(store, { ...newTemplate, images: newTemplate.images.map(slot => spreadSlotToPage(slot, side)) }, side, spreadId);
+}
+
+/** Layouts for the photos that lie on one page, best first; none while the user wants the full library. */
+export function pageFitTemplates({ project, settings }: Book, spread: Spread, side: PageSide): readonly SpreadTemplate[] {
+  const photos = photosOf(project, placedOnPage(project, spread, side));
+  if (settings.layoutFitPolicy === 'off' || photos.length === 0) return [];
+  const { dimension, page } = bookShape(project);
+  const candidates = pageLayoutCandidates(sizedPhotos(photos), side, {
+    policy: settings.layoutFitPolicy,
+    projectDimension: dimension,
+    geometry: page,
+    placementMode: 'balanced',
+    justified: !spread.gutterGapRemoved,
+  });
+  const templates = candidates.map(candidate => candidateToPageTemplate(candidate, side, page));
+  return promoteFullBleedSingle(templates, getPageTemplateCandidates(dimension, side, 1), dimension);
+}
+
+/** A page layout that was made for photos is known by its slots: its kind may stand for another layout by now. */
+function resolveStoredPageTemplateId(
+  id: string | null,
+  side: PageSide,
+  templates: readonly SpreadTemplate[],
+  own: readonly PlaceholderRect[] | undefined,
+): string | null {
+  if (!id || !own || !isGeneratedPageTemplateId(id) || templates.some(template => template.id === id)) return id;
+  const slots = own.filter(slot => pageOfSlot(slot) === side).map(slot => spreadSlotToPage(slot, side));
+  const isSame = (a: PlaceholderRect, b: PlaceholderRect): boolean =>
+    (['x', 'y', 'width', 'height'] as const).every(edge => Math.abs(a[edge] - b[edge]) <= slotTolerance);
+  const match = templates.find(({ images }) => images.length === slots.length && slots.every(slot => images.some(other => isSame(slot, other))));
+  return match?.id ?? id;
+}

@@ -1,0 +1,177 @@
+import { notify } from '../../lib/notify';
+import { copyPlacementStyle, resetTransform, withoutColorFill } from '../../lib/spreads/spreads';
+import type { Project } from '../../types/openProject';
+import type { ImageFile } from '../../types/photos';
+import type { ImageTransform, Placement, Spread } from '../../types/spreads';
+import { photoOf, photosById } from '../derived';
+import type { InitialFit } from '../editorDialog';
+import type { ProjectStore } from '../projectStore';
+import { slotsOf } from '../spreadLayouts';
+import { newPhotoTransform } from './crops';
+import { emptied, findSpread, type PlaceholderRef } from './spreadRecords';
+
+export interface WriteOptions {
+  /** Writes of one group, one after the other, are one undo step: a slider while it moves. `store.endGroup()` ends it. */
+  group?: string;
+}
+
+/** What a frame holds, without its id. The frame loses the style fields that are left out, except its fill and corners. */
+export type PlacementContent = Omit<Placement, 'placeholderId'>;
+
+/** Writes what a frame holds. `null` takes the photo out; fill, border and corners stay. */
+export function updateSpreadImages(
+  store: ProjectStore,
+  { spreadId, placeholderId }: PlaceholderRef,
+  content: PlacementContent | null,
+  { clearColorFill = false, ...options }: WriteOptions & { clearColorFill?: boolean } = {},
+): void {
+  store.change(
+    content ? 'Change photo' : 'Remove photo',
+    project =>
+      updateSpread(project, spreadId, spread => {
+        const before = spread.images.find(placement => placement.placeholderId === placeholderId);
+        if (!before) {
+          if (!content) return spread;
+          const { imageId, transform = resetTransform } = content;
+          const style = copyPlacementStyle({ placeholderId, ...content });
+          return { ...spread, images: [...spread.images, { placeholderId, imageId, transform, ...style }] };
+        }
+        if (!content) return withPlacements(spread, [emptied(before)]);
+        const after = intoFrame(before, { ...content, placeholderId });
+        return withPlacements(spread, [clearColorFill ? withoutColorFill(after) : after]);
+      }),
+    options,
+  );
+  store.view.setState({ selectedPhotoIds: [] });
+}
+
+/** New content for a frame, which keeps its fill and its corners unless the content brings its own. */
+export function intoFrame({ colorFill, cornerRadiusPt }: Partial<Placement>, content: Placement): Placement {
+  return { ...(colorFill && { colorFill }), ...(cornerRadiusPt !== undefined && { cornerRadiusPt }), ...content };
+}
+
+/** Stores the crop of a placed photo: once, at the end of a gesture. Without `fit` it fills its frame. */
+export function updateImageTransform(store: ProjectStore, at: PlaceholderRef, transform: ImageTransform, options: WriteOptions = {}): void {
+  store.change('Crop photo', project => withCrop(project, at, transform), options);
+}
+
+/** The program itself fits a crop to its frame, which changed its size: no undo step, and a saved project stays saved. */
+export function refitImageTransform(store: ProjectStore, at: PlaceholderRef, transform: ImageTransform): void {
+  store.adjust(project => withCrop(project, at, transform));
+}
+
+function withCrop(project: Project, { spreadId, placeholderId }: PlaceholderRef, crop: ImageTransform): Project {
+  return updateSpread(project, spreadId, spread => {
+    const placement = spread.images.find(candidate => candidate.placeholderId === placeholderId);
+    if (!placement) return spread;
+    const { scale, focalX = 0.5, focalY = 0.5, fit = 'cover', rotation = 0 } = crop;
+    const { flipH = placement.transform?.flipH, fillBaseScale = placement.transform?.fillBaseScale } = crop;
+    const transform: ImageTransform = {
+      scale, focalX, focalY, fit, rotation,
+      ...(flipH !== undefined && { flipH }),
+      ...(fillBaseScale !== undefined && { fillBaseScale }),
+    };
+    return withPlacements(spread, [{ ...placement, transform }]);
+  });
+}
+
+/** For a photo that left the library while it was dragged. */
+export const photoGoneText = 'Could not add image(s) to template';
+
+/** Puts a photo of the library into a frame, in place of the one that it holds. */
+export function placePhoto(
+  store: ProjectStore,
+  at: PlaceholderRef,
+  photoId: string,
+  { fit = 'cover', ...options }: WriteOptions & { fit?: InitialFit } = {},
+): boolean {
+  const photo = photosById(store.project).get(photoId);
+  if (!photo) {
+    notify('error', photoGoneText);
+    return false;
+  }
+  updateSpreadImages(store, at, { imageId: photo.id, transform: newPhotoTransform(photo, fit) }, options);
+  return true;
+}
+
+/** Two photos of a spread change places. Each takes its border and corners along; the fills stay with the frames. */
+export function swapPhotos(store: ProjectStore, spreadId: string, placeholderId: string, otherId: string): void {
+  const [one, other] = placementsOf(store.project, spreadId, placeholderId, otherId);
+  if (!one || !other) return;
+  store.change('Swap photos', project =>
+    updateSpread(project, spreadId, spread => withPlacements(spread, [moved(store, other, one), moved(store, one, other)])),
+  );
+  notify('success', 'Images swapped');
+}
+
+/** A photo moves to another frame of its spread, in place of what that holds. Its old frame stays empty. */
+export function movePhoto(store: ProjectStore, spreadId: string, placeholderId: string, targetId: string): void {
+  if (moveWithinSpread(store, spreadId, placeholderId, targetId)) notify('success', 'Image moved');
+}
+
+/** A photo moves to the first empty frame of its spread. */
+export function movePhotoToEmptyFrame(store: ProjectStore, spreadId: string, placeholderId: string): void {
+  const spread = findSpread(store.project, spreadId);
+  const free = spread && emptySlots(store.project, spread)[0];
+  if (!free) return notify('info', "No empty slots available. Use 'Replace' or 'Swap' instead.");
+  if (moveWithinSpread(store, spreadId, placeholderId, free.id)) notify('success', 'Image added to spread');
+}
+
+function moveWithinSpread(store: ProjectStore, spreadId: string, placeholderId: string, targetId: string): boolean {
+  const [source, target] = placementsOf(store.project, spreadId, placeholderId, targetId);
+  if (!source?.imageId || placeholderId === targetId) return false;
+  return store.change('Move photo', project =>
+    updateSpread(project, spreadId, spread =>
+      withPlacements(spread, [moved(store, source, target ?? { placeholderId: targetId }), emptied(source)]),
+    ),
+  );
+}
+
+/** What a frame holds after the photo of another one came into it. */
+function moved({ project, settings }: Pick<ProjectStore, 'project' | 'settings'>, source: Placement, target: Placement): Placement {
+  const photo = photoOf(project, source);
+  const isFresh = settings.resetTransformsOnImageSwap && photo;
+  const { colorFill: _fill, ...content } = source;
+  return {
+    ...(!target.imageId && target.cornerRadiusPt !== undefined && { cornerRadiusPt: target.cornerRadiusPt }),
+    ...content,
+    placeholderId: target.placeholderId,
+    ...(isFresh && { transform: newPhotoTransform(photo, 'cover', source.transform?.flipH) }),
+    ...(target.colorFill && { colorFill: target.colorFill }),
+  };
+}
+
+/** The slots of a spread that hold no photo, in the layout's order. */
+export function emptySlots(project: Project, spread: Spread) {
+  const taken = new Set(spread.images.filter(placement => photoOf(project, placement)).map(({ placeholderId }) => placeholderId));
+  return slotsOf(project, spread).filter(({ id }) => !taken.has(id));
+}
+
+/** Placements of the same frame take each other's place; others are added. */
+export function withPlacements(spread: Spread, placements: readonly Placement[]): Spread {
+  const byId = new Map(placements.map(placement => [placement.placeholderId, placement]));
+  const images = spread.images.map(placement => {
+    const replacement = byId.get(placement.placeholderId);
+    byId.delete(placement.placeholderId);
+    return replacement ?? placement;
+  });
+  return { ...spread, images: [...images, ...byId.values()] };
+}
+
+function placementsOf(project: Project, spreadId: string, ...placeholderIds: string[]): (Placement | undefined)[] {
+  const images = findSpread(project, spreadId)?.images ?? [];
+  return placeholderIds.map(id => images.find(({ placeholderId }) => placeholderId === id));
+}
+
+function updateSpread(project: Project, spreadId: string, update: (spread: Spread) => Spread): Project {
+  const before = project.spreads.find(({ id }) => id === spreadId);
+  const after = before && update(before);
+  if (!after || after === before) return project;
+  return { ...project, spreads: project.spreads.map(spread => (spread === before ? after : spread)) };
+}
+
+/** The placement on a spread that holds a photo: the one in the named frame, else the first. */
+export function findPlacementForImage(project: Project, photo: ImageFile, spreadId: string, placeholderId?: string): Placement | undefined {
+  const holding = findSpread(project, spreadId)?.images.filter(({ imageId }) => imageId === photo.id) ?? [];
+  return holding.find(placement => placement.placeholderId === placeholderId) ?? holding[0];
+}

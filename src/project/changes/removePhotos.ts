@@ -1,0 +1,174 @@
+import { showJustifiedDropNotice } from '../../lib/justified/justifiedDropNotice';
+import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { notify } from '../../lib/notify';
+import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
+import { isPageCompatible, isPageCompatibleLayout, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
+import { blankTemplateId } from '../../lib/spreads/spreads';
+import type { Project } from '../../types/openProject';
+import type { Placement, Spread } from '../../types/spreads';
+import type { PageSide } from '../../types/templates';
+import { imageSpreadNumberMap, placedOn } from '../derived';
+import type { ProjectStore } from '../projectStore';
+import { slotsOf } from '../spreadLayouts';
+import { chooseTemplateForRemaining, ownLayout } from './chooseLayout';
+import { blankPage, choosePageTemplate, isJustifiedSpread, layOutPages, type NewPage, placedOnPage } from './layOutPages';
+import { withPlacements } from './placements';
+import { photosOf, seatPhotos, stayingGuest } from './seatPhotos';
+import { selectAlone } from './spreadList';
+import { type Book, emptied, findSpread, type LaidOutSpread, putSpread, withoutSpreads } from './spreadRecords';
+
+/** What happens to the frames: they stay, their page is laid out anew, or the whole spread is. Without a mode the user's settings decide. */
+export type RemoveMode = 'keep-placeholder' | 'page-only' | 'spread';
+
+/** Frames of one spread. */
+export interface Frames {
+  spreadId: string;
+  placeholderIds: readonly string[];
+}
+
+interface Removal {
+  project: Project;
+  /** "emptied": no photo is left, and the spread is blank or gone. */
+  result: 'kept' | 'laidOut' | 'emptied';
+}
+
+/** Takes photos out of their frames and lays out what stays, in one step. */
+export function removePhotos(store: ProjectStore, frames: Frames, mode?: RemoveMode): void {
+  const removal = takePhotosOff(store, frames, mode);
+  if (!removal) return;
+  const before = findSpread(store.project, frames.spreadId);
+  const shown = spreadAfterRemoval(store, removal.project);
+  store.change('Remove photos', () => removal.project, { currentSpreadId: shown });
+  if (shown !== before?.id) selectAlone(store, shown);
+  noticeJustified(before, findSpread(removal.project, frames.spreadId));
+  const text = removalText(frames.placeholderIds.length, removal.result, mode);
+  if (text) notify('success', text);
+}
+
+/** The design surface has its own words for a single photo. */
+function removalText(count: number, result: Removal['result'], mode: RemoveMode | undefined): string | undefined {
+  if (count === 1) return undefined;
+  const removed = `${count} images removed`;
+  if (mode === 'keep-placeholder') return `${removed} - placeholders kept.`;
+  if (result === 'emptied') return mode === 'spread' ? `${removed} - spread cleared to blank.` : `${removed}.`;
+  if (!mode) return result === 'laidOut' ? `${removed} and template switched.` : `${removed}.`;
+  if (result === 'kept') return `${removed} - no suitable layout found, placeholders kept.`;
+  return mode === 'page-only' ? `${removed} - only affected page layouts changed.` : `${removed} - spread layout rebuilt.`;
+}
+
+/** Takes photos off the first spread that holds each of them. They stay in the library. */
+export function removePhotosFromSpreads(store: ProjectStore, photoIds: readonly string[]): void {
+  const frames = photoIds
+    .flatMap(photoId => framesHolding(store.project, photoId)[0] ?? [])
+    .reduce(
+      (all, { spreadId, placeholderIds }) => all.set(spreadId, [...(all.get(spreadId) ?? []), ...placeholderIds]),
+      new Map<string, string[]>(),
+    );
+  if (frames.size === 0) return;
+  const numbers = imageSpreadNumberMap(store.project);
+  const project = takePhotosOffAll(store, [...frames].map(([spreadId, placeholderIds]) => ({ spreadId, placeholderIds })));
+  store.change('Remove photos from spreads', () => project, { currentSpreadId: spreadAfterRemoval(store, project) });
+
+  const count = [...frames.values()].flat().length;
+  if (count > 1) return notify('success', `Removed ${count} image placements from ${frames.size} spread${frames.size === 1 ? '' : 's'}`);
+  const number = numbers.get(photoIds.find(id => numbers.has(id)) ?? '');
+  notify('success', number ? `Removed from Spread ${number}` : 'Removed from the cover');
+}
+
+/** The frames that hold a photo, by spread in book order. */
+export function framesHolding(project: Project, photoId: string): Frames[] {
+  return project.spreads.flatMap(({ id, images }) => {
+    const holding = images.filter(({ imageId }) => imageId === photoId);
+    return holding.length > 0 ? [{ spreadId: id, placeholderIds: holding.map(({ placeholderId }) => placeholderId) }] : [];
+  });
+}
+
+/** The project after photos left several spreads, one after the other. */
+export function takePhotosOffAll({ project, settings }: Book, sources: readonly Frames[]): Project {
+  return sources.reduce((before, frames) => takePhotosOff({ project: before, settings }, frames)?.project ?? before, project);
+}
+
+/** The spread to show when the present one may have gone: the one before it. */
+export function spreadAfterRemoval({ project, currentSpreadId }: ProjectStore, after: Project): string {
+  const remaining = new Set(after.spreads.map(({ id }) => id));
+  if (remaining.has(currentSpreadId)) return currentSpreadId;
+  const index = project.spreads.findIndex(({ id }) => id === currentSpreadId);
+  return (project.spreads.slice(0, index).findLast(({ id }) => remaining.has(id)) ?? after.spreads[0]!).id;
+}
+
+export function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, mode?: RemoveMode): Removal | undefined {
+  const { project, settings } = book;
+  const before = findSpread(project, spreadId);
+  const removed = before?.images.filter(placement => placeholderIds.includes(placement.placeholderId)) ?? [];
+  if (!before || removed.length === 0) return undefined;
+  if (before.isCover) return { project: withoutCoverFrames(project, before, placeholderIds), result: 'kept' };
+
+  const spread = withPlacements(before, removed.map(emptied));
+  const kept = (): Removal => ({ project: putSpread(project, { spread, layout: project.customTemplates[spreadId] ?? null }), result: 'kept' });
+  const switches = mode !== 'keep-placeholder' && (mode !== undefined || settings.autoSwitchTemplateOnRemove);
+  if (!switches) return kept();
+
+  const remaining = placedOn(project, spread);
+  if (remaining.length === 0 && mode !== 'page-only') return { project: withoutEmptySpread(project, spread, mode), result: 'emptied' };
+  const behavior = mode ? (mode === 'page-only' ? 'preserve-opposite' : 'replace-spread') : settings.pageRemovalBehavior;
+  const pages = behavior === 'preserve-opposite' ? newPages() : undefined;
+  if (pages) return { project: putSpread(project, layOutPages(book, spread, pages)), result: 'laidOut' };
+  const laidOut = mode !== 'page-only' && layOutRemaining(book, spread, remaining);
+  return laidOut ? { project: putSpread(project, laidOut), result: 'laidOut' } : kept();
+
+  /** New layouts for the pages that lost photos, where that can be done without touching the other page. */
+  function newPages(): Partial<Record<PageSide, NewPage>> | undefined {
+    const layout = project.customTemplates[spreadId];
+    const slots = slotsOf(project, before!);
+    if (!(mode === 'page-only' ? isPageCompatibleLayout(slots) : isPageCompatible(before!, layout))) return undefined;
+    const sides = [...new Set(slots.filter(({ id }) => placeholderIds.includes(id)).map(pageOfSlot))];
+    const staying = new Map(sides.map(side => [side, placedOnPage(project, spread, side)]));
+    const qualifies = mode === 'page-only' || (sides.length === 1 && staying.get(sides[0]!)!.length > 0);
+    if (sides.length === 0 || !qualifies) return undefined;
+    const found: Partial<Record<PageSide, NewPage>> = {};
+    for (const [side, placements] of staying) {
+      const template = placements.length > 0 ? choosePageTemplate(book, spread, side, photosOf(project, placements)) : blankPage;
+      if (!template) return undefined;
+      found[side] = { template, guests: placements.flatMap(placement => stayingGuest(book, placement)) };
+    }
+    return found;
+  }
+}
+
+/** The whole spread for the photos that stay. Nothing when it would look as it does. */
+function layOutRemaining(book: Book, spread: Spread, remaining: readonly Placement[]): LaidOutSpread | undefined {
+  const { project } = book;
+  const positions = new Map(slotsOf(project, spread).map(({ id }, index) => [id, index]));
+  const positionOf = ({ placeholderId }: Placement): number => positions.get(placeholderId) ?? positions.size;
+  const ordered = remaining.toSorted((a, b) => positionOf(a) - positionOf(b));
+  const template = chooseTemplateForRemaining(book, photosOf(project, ordered), spread.templateId);
+  if (!template || (template.id === spread.templateId && !project.customTemplates[spread.id])) return undefined;
+  const layout = ownLayout(book, template, spread);
+  const guests = ordered.flatMap(placement => stayingGuest(book, placement));
+  const inOrder = isGeneratedTemplateId(template.id);
+  const images = seatPhotos(project, layout ?? template.images, guests, { inOrder });
+  return {
+    spread: { ...withoutPageMode(spread), templateId: template.id, images: inOrder ? images : carryOverColorFills(spread.images, images) },
+    layout,
+  };
+}
+
+/** A spread without photos leaves the book, unless somebody has worked on it otherwise or it is the last one. */
+function withoutEmptySpread(project: Project, spread: Spread, mode: RemoveMode | undefined): Project {
+  const isLast = project.spreads.filter(({ isCover }) => !isCover).length === 1;
+  const hasText = project.textOverlays.some(({ spreadId, autoPageNumber }) => spreadId === spread.id && !autoPageNumber);
+  if (!isLast && mode !== 'spread' && !spread.backgroundColor && !hasText) return withoutSpreads(project, new Set([spread.id]));
+  return putSpread(project, { spread: { ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, layout: null });
+}
+
+/** On the cover a frame goes with its photo. */
+function withoutCoverFrames(project: Project, cover: Spread, placeholderIds: readonly string[]): Project {
+  const layout = project.customTemplates[cover.id]?.filter(({ id }) => !placeholderIds.includes(id)) ?? null;
+  const images = cover.images.filter(({ placeholderId }) => !placeholderIds.includes(placeholderId));
+  return putSpread(project, { spread: { ...cover, images }, layout });
+}
+
+/** Says once why the photos got a layout that is in no list. */
+export function noticeJustified(before: Spread | undefined, after: Spread | undefined): void {
+  if (isJustifiedSpread(after) && !isJustifiedSpread(before)) showJustifiedDropNotice();
+}

@@ -1,0 +1,79 @@
+import type { SizedPhoto } from '../../lib/justified/layoutCandidate';
+import { withImageAspects, withSlotAspects } from '../../lib/matching/aspect';
+import { assignImagesToSlots } from '../../lib/matching/assignImages';
+import { copyPlacementStyle, type PlacementStyle, withoutColorFill } from '../../lib/spreads/spreads';
+import type { Project } from '../../types/openProject';
+import type { ImageFile } from '../../types/photos';
+import type { ImageTransform, Placement } from '../../types/spreads';
+import type { PlaceholderRect } from '../../types/templates';
+import { bookShape, photoOf } from '../derived';
+import type { InitialFit } from '../editorDialog';
+import { carriedTransform, emptyFrameTransform, newPhotoTransform } from './crops';
+import type { Book } from './spreadRecords';
+
+/** A photo that looks for a slot, with what it brings along. */
+export interface Guest {
+  photo: ImageFile;
+  transform: ImageTransform;
+  style: PlacementStyle;
+}
+
+/** A photo of the library, or one that leaves another frame: that frame's fill stays there, everything else comes along. */
+export function arrivingGuest(photo: ImageFile, fit: InitialFit, source?: Placement): Guest {
+  return { photo, transform: newPhotoTransform(photo, fit, source?.transform?.flipH), style: withoutColorFill(copyPlacementStyle(source)) };
+}
+
+/** A photo that stays on its spread. `keepsCrop`: its part of the layout doesn't change. */
+export function stayingGuest(book: Book, placement: Placement, { keepsCrop = false } = {}): Guest[] {
+  const photo = photoOf(book.project, placement);
+  if (!photo) return [];
+  const transform = (keepsCrop && placement.transform) || carriedTransform(book, placement);
+  return [{ photo, transform, style: copyPlacementStyle(placement) }];
+}
+
+export function photosOf(project: Project, placements: readonly Placement[]): ImageFile[] {
+  return placements.flatMap(placement => photoOf(project, placement) ?? []);
+}
+
+/**
+ * Photos as the layout functions take them, named by position, since a photo may lie on a spread twice.
+ * One whose size nobody knows counts as a square.
+ */
+export function sizedPhotos(photos: readonly ImageFile[]): SizedPhoto[] {
+  return photos.map(({ naturalWidth, naturalHeight }, index) => {
+    const size = naturalWidth && naturalHeight ? { naturalWidth, naturalHeight } : { naturalWidth: 1000, naturalHeight: 1000 };
+    return { id: String(index), ...size };
+  });
+}
+
+/**
+ * Placements for the slots (fractions of the spread): each photo where its shape suits best, or photo i in slot i when the
+ * layout was made for them. Photos keep their order in the list, empty frames follow. Photos beyond the last slot are left out.
+ */
+export function seatPhotos(
+  project: Project,
+  slots: readonly PlaceholderRect[],
+  guests: readonly Guest[],
+  { inOrder = false } = {},
+): Placement[] {
+  const seated = guests.slice(0, slots.length);
+  const slotIds = inOrder ? slots.map(({ id }) => id) : slotsByShape();
+  const taken = new Set(slotIds.slice(0, seated.length));
+  return [
+    ...seated.map(({ photo, transform, style }, index) => {
+      const { noImageGap, ...rest } = style;
+      // a layout made for its photos has their gaps in it already
+      return { placeholderId: slotIds[index]!, imageId: photo.id, transform, ...rest, ...(noImageGap && !inOrder && { noImageGap }) };
+    }),
+    ...slots.filter(({ id }) => !taken.has(id)).map(({ id }) => ({ placeholderId: id, transform: emptyFrameTransform })),
+  ];
+
+  function slotsByShape(): string[] {
+    const photos = withImageAspects(sizedPhotos(seated.map(({ photo }) => photo)));
+    const positions = new Map(photos.map(({ id }, index) => [id, index]));
+    const slotOfPhoto: string[] = [];
+    const assignment = assignImagesToSlots(photos, withSlotAspects(slots, bookShape(project).spreadAspect), 'balanced', positions);
+    for (const [slotId, photo] of assignment) slotOfPhoto[Number(photo)] = slotId;
+    return slotOfPhoto;
+  }
+}

@@ -1,0 +1,108 @@
+import { coverSpreadId } from '../../lib/cover/coverGeometry';
+import { notify } from '../../lib/notify';
+import { spreadHasContent } from '../../lib/spreads/spreads';
+import type { Project } from '../../types/openProject';
+import type { Spread } from '../../types/spreads';
+import { photosById } from '../derived';
+import type { ProjectStore } from '../projectStore';
+import { insertSpreads, newSpread, withoutSpreads } from './spreadRecords';
+
+/** The user picked a spread in the tray. Undo goes back to the one before. */
+export function selectSpread(store: ProjectStore, spreadId: string): void {
+  if (store.project.spreads.some(({ id }) => id === spreadId)) store.change('Show spread', project => project, { currentSpreadId: spreadId });
+}
+
+/** Turns to the neighbouring spread. Going on from the last one adds one if the user wants that. */
+export function navigateSpread(store: ProjectStore, direction: 'prev' | 'next'): void {
+  const { spreads } = store.project;
+  const index = spreads.findIndex(({ id }) => id === store.currentSpreadId);
+  if (index < 0) return;
+  const neighbour = spreads[direction === 'next' ? index + 1 : index - 1];
+  if (neighbour) turnTo(store, neighbour.id);
+  else if (direction === 'next' && store.settings.addSpreadOnArrow) addSpread(store);
+}
+
+export function navigateToCover(store: ProjectStore): void {
+  if (store.project.spreads[0]?.isCover) turnTo(store, coverSpreadId);
+}
+
+/** Shows a spread without an undo step. */
+function turnTo(store: ProjectStore, spreadId: string): void {
+  store.showSpread(spreadId);
+  selectAlone(store, spreadId);
+}
+
+/** A blank spread at the end of the book. */
+export function addSpread(store: ProjectStore): void {
+  const spread = newSpread(store.project);
+  const append = (project: Project): Project => insertSpreads(project, project.spreads.length, [{ spread, layout: null }]);
+  store.change('Add spread', append, { currentSpreadId: spread.id });
+  selectAlone(store, spread.id);
+  notify('success', 'Added new spread');
+}
+
+/** Spreads in their new order. The cover stays first. */
+export function reorderSpreads(store: ProjectStore, spreadIds: readonly string[]): void {
+  store.change('Move spreads', project => {
+    const byId = new Map(project.spreads.map(spread => [spread.id, spread]));
+    const named = [...new Set(spreadIds)].flatMap(id => byId.get(id) ?? []);
+    const ordered = [...named, ...project.spreads.filter(spread => !named.includes(spread))];
+    const spreads = [...ordered.filter(({ isCover }) => isCover), ...ordered.filter(({ isCover }) => !isCover)];
+    return spreads.every((spread, index) => spread === project.spreads[index]) ? project : { ...project, spreads };
+  });
+}
+
+/** Asks before spreads are deleted. The cover is none of them: it is switched off in the settings. */
+export function askToDeleteSpreads(store: ProjectStore, spreadIds: readonly string[]): void {
+  const ids = withoutCover(store.project, spreadIds);
+  if (ids.length > 0) store.view.setState({ dialog: { type: 'spread', spreadIds: ids } });
+}
+
+/** Deletes spreads. When none is left but the cover, the book goes on with a blank one. */
+export function deleteSpreads(store: ProjectStore, spreadIds: readonly string[]): void {
+  const { project, currentSpreadId } = store;
+  const deleted = new Set(withoutCover(project, spreadIds));
+  if (deleted.size === 0) return;
+  const remaining = withoutSpreads(project, deleted);
+  if (remaining.spreads.every(({ isCover }) => isCover)) {
+    const blank = newSpread(project);
+    store.change('Delete all spreads', () => insertSpreads(remaining, 1, [{ spread: blank, layout: null }]), { currentSpreadId: blank.id });
+    selectAlone(store, blank.id);
+    return notify('success', 'All spreads deleted. New blank spread added.');
+  }
+  const first = project.spreads.findIndex(({ id }) => deleted.has(id));
+  const shown = deleted.has(currentSpreadId) ? remaining.spreads[Math.max(0, first - 1)]!.id : currentSpreadId;
+  store.change('Delete spreads', () => remaining, { currentSpreadId: shown });
+  selectAlone(store, shown);
+  notify('success', `Deleted ${deleted.size} spread(s)`);
+}
+
+export function emptySpreads(project: Project): readonly Spread[] {
+  const library = photosById(project);
+  return project.spreads.filter(spread => !spread.isCover && !spreadHasContent(spread, imageId => library.has(imageId)));
+}
+
+export function deleteEmptySpreads(store: ProjectStore): void {
+  const { project, currentSpreadId } = store;
+  const deleted = new Set(emptySpreads(project).map(({ id }) => id));
+  if (deleted.size === 0) return notify('info', 'No empty spreads to delete.');
+  const remaining = withoutSpreads(project, deleted);
+  if (remaining.spreads.length === 0) {
+    const blank = newSpread(project);
+    store.change('Delete empty spreads', () => insertSpreads(remaining, 0, [{ spread: blank, layout: null }]), { currentSpreadId: blank.id });
+    return notify('success', `${deleted.size} empty spread(s) deleted. Added a new blank spread as all were empty.`);
+  }
+  const before = project.spreads.slice(0, project.spreads.findIndex(({ id }) => id === currentSpreadId)).findLast(({ id }) => !deleted.has(id));
+  const shown = deleted.has(currentSpreadId) ? (before ?? remaining.spreads[0]!).id : currentSpreadId;
+  store.change('Delete empty spreads', () => remaining, { currentSpreadId: shown });
+  notify('success', `${deleted.size} empty spread(s) deleted.`);
+}
+
+export function selectAlone(store: ProjectStore, spreadId: string): void {
+  store.view.setState({ selectedSpreadIds: [spreadId] });
+}
+
+function withoutCover(project: Project, spreadIds: readonly string[]): string[] {
+  const inner = new Set(project.spreads.filter(({ isCover }) => !isCover).map(({ id }) => id));
+  return spreadIds.filter(id => inner.has(id));
+}

@@ -1,0 +1,107 @@
+import { hostBridge } from '../../lib/hostBridge';
+import { notify } from '../../lib/notify';
+import type { FileUpdated } from '../../types/files';
+import type { ImageFile } from '../../types/photos';
+import type { ProjectStore } from '../projectStore';
+
+/** Looking through all photos takes the host a while, so it isn't asked at each change between windows. */
+const restMs = 5000;
+const retryMs = 2000;
+const maxRetries = 300;
+
+/** Shows photos as their files are now, also after other programs have changed them. Answers what stops that. */
+export function followChangedPhotos(store: ProjectStore): () => void {
+  let lastCheck = -Infinity;
+  const checkNow = (): void => {
+    lastCheck = Date.now();
+    void checkStalePhotos(store);
+  };
+  const onFocus = (): void => {
+    if (Date.now() - lastCheck >= restMs) checkNow();
+  };
+
+  addEventListener('focus', onFocus);
+  const host = hostBridge();
+  const stops = [
+    onceThereArePhotos(store, checkNow),
+    host.onFileUpdated?.(update => showUpdatedFile(store, update)),
+    host.onFileUpdateError?.(({ originalPath, error, quiet }) => {
+      console.warn('[useImageImport]', originalPath, error);
+      if (!quiet) notify('error', "Couldn't refresh the image after editing. Try re-adding it to your library.");
+    }),
+    () => removeEventListener('focus', onFocus),
+  ];
+  return () => stops.forEach(stop => stop?.());
+}
+
+function onceThereArePhotos(store: ProjectStore, act: () => void): () => void {
+  if (store.project.images.length > 0) {
+    act();
+    return () => undefined;
+  }
+  const stop = store.state.subscribe(({ project }) => {
+    if (project.images.length === 0) return;
+    stop();
+    act();
+  });
+  return stop;
+}
+
+/** The host makes thumbnails and previews again where the photo's file is newer, and reports each photo that it refreshed. */
+async function checkStalePhotos({ project }: ProjectStore): Promise<'done' | 'skipped'> {
+  const entries = project.images.map(({ originalPath, dateModified, naturalWidth, naturalHeight, thumbnailUrl, previewUrl }) => ({
+    originalPath,
+    dateModified: dateModified ?? null,
+    naturalWidth: naturalWidth ?? null,
+    naturalHeight: naturalHeight ?? null,
+    thumbnailUrl: thumbnailUrl ?? null,
+    previewUrl: previewUrl ?? null,
+  }));
+  if (entries.length === 0) return 'done';
+  try {
+    const answer = await hostBridge().checkStaleImages?.(entries);
+    return answer?.skipped ? 'skipped' : 'done';
+  } catch (cause) {
+    console.warn('[StaleImageCheck] Check failed:', cause);
+    return 'done';
+  }
+}
+
+let lastRelink = 0;
+
+/** After photos were found in another folder: waits for a check that runs already, since that one knows the old places. */
+export async function checkRelinkedPhotos(store: ProjectStore): Promise<void> {
+  const relink = ++lastRelink;
+  for (let attempt = 0; attempt < maxRetries && relink === lastRelink; attempt++) {
+    if ((await checkStalePhotos(store)) === 'done') return;
+    await new Promise(resolve => setTimeout(resolve, retryMs));
+  }
+}
+
+function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
+  const isUpdated = ({ originalPath }: ImageFile): boolean => originalPath === update.originalPath;
+  if (!store.project.images.some(isUpdated)) return;
+  const stamp = Date.now();
+  store.adjust(
+    project => ({ ...project, images: project.images.map(photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo)) }),
+    { unsaved: true },
+  );
+  if (!update.quiet) notify('success', 'Image updated.');
+}
+
+/** The stamp makes pages fetch the new pictures, which lie where the old ones did. */
+function withUpdate({ faceData, ...photo }: ImageFile, update: FileUpdated, stamp: number): ImageFile {
+  const naturalWidth = update.naturalWidth ?? photo.naturalWidth;
+  const naturalHeight = update.naturalHeight ?? photo.naturalHeight;
+  const hasOtherSize = naturalWidth !== photo.naturalWidth || naturalHeight !== photo.naturalHeight;
+  return {
+    ...photo,
+    ...(update.thumbnailUrl && { thumbnailUrl: `${update.thumbnailUrl}?t=${stamp}` }),
+    ...(update.previewUrl && { previewUrl: `${update.previewUrl}?t=${stamp}` }),
+    dateTaken: update.dateTaken,
+    dateModified: update.dateModified,
+    ...(naturalWidth !== undefined && { naturalWidth }),
+    ...(naturalHeight !== undefined && { naturalHeight }),
+    ...(faceData !== undefined && !hasOtherSize && { faceData }),
+  };
+}

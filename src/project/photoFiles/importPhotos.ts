@@ -1,0 +1,130 @@
+import { pathsOfDroppedFiles } from '../../lib/droppedFiles';
+import { hostBridge } from '../../lib/hostBridge';
+import { classifyAspectRatio } from '../../lib/matching/aspect';
+import { notify } from '../../lib/notify';
+import { timeId } from '../../lib/timeId';
+import type { HostBridge } from '../../types/bridge';
+import type { HostImportProgress, ImportedPhoto } from '../../types/files';
+import type { ImageFile } from '../../types/photos';
+import { addPhotosToLibrary } from '../changes/library';
+import type { ImportProgress } from '../editorView';
+import type { ProjectStore } from '../projectStore';
+
+/** "Add Images": the user picks files, and those that are new join the library. */
+export async function addImages(store: ProjectStore): Promise<void> {
+  const host = hostBridge();
+  if (!host.openImageDialog) return notify('error', 'Unable to add images right now. Please restart Kestrolia and try again.');
+  const stopProgress = showProgress(store, host.onImportProgress, { isDrop: false, total: 0, message: 'Starting import...' });
+  try {
+    const picked = await host.openImageDialog({ generatePreviews: false });
+    const whole = picked.filter(({ naturalWidth, naturalHeight }) => naturalWidth && naturalHeight);
+    if (whole.length < picked.length) notify('warning', unreadText(picked.length - whole.length));
+    if (whole.length > 0) addPicked(store, whole);
+  } catch (cause) {
+    console.error('[useImageImport]', cause);
+    notify('error', 'Something went wrong while adding images. Please try again.');
+  } finally {
+    stopProgress();
+  }
+}
+
+function addPicked(store: ProjectStore, picked: readonly ImportedPhoto[]): void {
+  const known = new Set(store.project.images.map(({ originalPath }) => originalPath));
+  const [id, now] = [timeId(), Date.now()];
+  const photos = picked
+    .filter(({ originalPath }) => !known.has(originalPath))
+    .map((photo, index): ImageFile => ({
+      ...photo,
+      id: `image-${id}-${index}`,
+      aspectRatio: classifyAspectRatio(photo.naturalWidth, photo.naturalHeight),
+      dateAdded: now + index, // sorted by it, they keep the order in which they were picked
+    }));
+  store.adjust(project => ({ ...project, images: [...project.images, ...photos] }), { unsaved: true });
+  reportPicked(photos.length, picked.length - photos.length);
+}
+
+function reportPicked(added: number, known: number): void {
+  const images = added === 1 ? 'image' : 'images';
+  if (known === 0) return notify('success', `Added ${added} ${images} to your library.`);
+  if (added > 0) {
+    const skipped = `${known} ${known === 1 ? 'was' : 'were'} already in your library and skipped.`;
+    return notify('success', `Added ${added} new ${images}. ${skipped}`, { durationMs: 5000 });
+  }
+  const text = known === 1 ? 'This image is already in your library. Look for it' : 'These images are already in your library. Look for them';
+  notify('info', `${text} in your image tray.`, { durationMs: 5000 });
+}
+
+function unreadText(count: number): string {
+  return count === 1
+    ? "1 image couldn't be read and was skipped. The file may be corrupted."
+    : `${count} images couldn't be read and were skipped. The files may be corrupted.`;
+}
+
+/** Whether a drag brings files of the system, and not photos of the program. */
+export function bringsFiles({ dataTransfer }: Pick<DragEvent, 'dataTransfer'>): boolean {
+  return dataTransfer !== null && dataTransfer.types.includes('Files') && !dataTransfer.types.includes('application/json');
+}
+
+/**
+ * Brings dropped files and folders into the library. Answers the library's record of each photo, also of those that were
+ * there already; none when nothing came in, and then the user knows why. Call it within the drop event.
+ */
+export async function importDroppedFiles(store: ProjectStore, { dataTransfer }: Pick<DragEvent, 'dataTransfer'>): Promise<readonly ImageFile[]> {
+  const files = [...(dataTransfer?.files ?? [])];
+  if (files.length === 0) return [];
+  if (store.view.getState().importProgress?.isDrop) return refuse('info', 'Still importing previous drop...');
+  const host = hostBridge();
+  if (!host.processDroppedFiles) return refuse('error', 'File processing API is not available.');
+  const candidates = files.filter(({ type }) => type.startsWith('image/') || type === '' || type === 'application/octet-stream'); // folders have no type
+  if (candidates.length === 0) return refuse('error', 'No valid image files found in dropped items.');
+
+  const stopProgress = showProgress(store, host.onDroppedFilesProgress, { isDrop: true, total: candidates.length, message: 'Getting ready...' });
+  try {
+    const photos = await host.processDroppedFiles(await pathsOfDroppedFiles(candidates), { generatePreviews: false });
+    if (!photos) return refuse('error', 'Could not process the dropped images. Please ensure the project location is set.');
+    return addPhotosToLibrary(store, photos.map(photo => ({ ...photo, id: photo.id ?? `img-drop-${timeId()}` })));
+  } catch (cause) {
+    return refuse('error', `Failed to import dropped images: ${cause instanceof Error ? cause.message : 'Unknown error'}`);
+  } finally {
+    stopProgress();
+  }
+}
+
+function refuse(kind: 'info' | 'error', sentence: string): readonly ImageFile[] {
+  notify(kind, sentence);
+  return [];
+}
+
+/** Follows an import on screen until the function that comes back is called. While a drop comes in, its progress is the one shown. */
+function showProgress(
+  store: ProjectStore,
+  subscribe: HostBridge['onImportProgress' | 'onDroppedFilesProgress'] | undefined,
+  start: Omit<ImportProgress, 'current'>,
+): () => void {
+  const show = (importProgress: ImportProgress | null): void => {
+    if (start.isDrop || !store.view.getState().importProgress?.isDrop) store.view.setState({ importProgress });
+  };
+  show({ ...start, current: 0 });
+  const unsubscribe = subscribe?.(progress => {
+    if (!progress) return;
+    if (progress.stage === 'error') reportProblem(progress);
+    else show({ isDrop: start.isDrop, message: messageOf(progress), current: progress.current, total: progress.total });
+  });
+  return () => {
+    unsubscribe?.();
+    show(null);
+  };
+}
+
+function messageOf({ stage, current, total }: HostImportProgress): string {
+  if (stage === 'scanning') return 'Looking for images...';
+  if (stage === 'importing') return `Adding your images (${current} of ${total})...`;
+  return 'Getting ready...';
+}
+
+/** Many files can fail at once, so each message takes the place of the one before. The last one names them all. */
+function reportProblem({ filename, error, leftOut }: HostImportProgress): void {
+  const text = error ?? 'Something went wrong while importing. Please try again.';
+  const isLong = leftOut !== undefined || (!filename && text.includes('cloud'));
+  notify('error', filename ? `Error processing ${filename}: ${text}` : text, { id: 'import-problem', ...(isLong && { durationMs: 10_000 }) });
+}

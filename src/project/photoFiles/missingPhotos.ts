@@ -1,0 +1,157 @@
+import { hostBridge } from '../../lib/hostBridge';
+import { notify } from '../../lib/notify';
+import type { RegeneratedPhoto } from '../../types/files';
+import type { ImageFile } from '../../types/photos';
+import type { ProjectStore } from '../projectStore';
+import { checkRelinkedPhotos } from './changedPhotos';
+import { type FoundFile, followMovedFiles } from './movedFiles';
+
+const afterOpeningMs = 1000;
+const afterChangeMs = 500;
+
+/** Checks and searches run one after the other, so that each answer is true. */
+let lastTask: Promise<unknown> = Promise.resolve();
+
+function inTurn<Answer>(task: () => Promise<Answer>): Promise<Answer> {
+  const answer = lastTask.then(task);
+  lastTask = answer.catch(() => undefined);
+  return answer;
+}
+
+/** "Skip for Now": the user knows that photos are missing. Holds until the next check that isn't quiet. */
+const skipped = new WeakSet<ProjectStore>();
+
+/** The photos whose files can't be read now; undefined when nobody can tell. A quiet check says nothing on screen. */
+export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): Promise<readonly ImageFile[] | undefined> {
+  return inTurn(async () => {
+    const isSkipped = skipped.has(store);
+    const isSilent = quiet || isSkipped;
+    if (!quiet) skipped.delete(store);
+    if (!hostBridge().checkFilesExist) {
+      if (!isSilent) notify('error', 'Unable to check image files right now. Please restart Kestrolia and try again.');
+      return undefined;
+    }
+    try {
+      const missing = await readMissing(store, quiet);
+      if (!quiet || !isSkipped) store.view.setState({ missingPhotos: missing });
+      if (missing.length > 0 && !isSilent) notify('warning', missingText(missing.length, store.project.images.length), { durationMs: 6000 });
+      return missing;
+    } catch (cause) {
+      console.error('[useFileAvailability]', cause);
+      if (!isSilent) notify('error', 'Something went wrong while checking your image files. Please try again.');
+      return undefined;
+    }
+  });
+}
+
+async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<readonly ImageFile[]> {
+  const { images } = project;
+  if (images.length === 0) return [];
+  const exist = (await hostBridge().checkFilesExist?.(images.map(({ originalPath }) => originalPath), quiet)) ?? [];
+  return images.filter((_, index) => exist[index] === false);
+}
+
+function missingText(missing: number, total: number): string {
+  return `${missing} of ${total} ${total === 1 ? 'image' : 'images'} can't be found. Click here to locate ${missing === 1 ? 'it' : 'them'}.`;
+}
+
+export function skipMissingPhotos(store: ProjectStore): void {
+  skipped.add(store);
+  store.view.setState({ missingPhotos: [] });
+  notify('info', "Missing images will be ignored for now. You can reconnect them later using 'Check for Missing Files' in settings.", { durationMs: 6000 });
+}
+
+/** Looks for the missing photos in a folder and its subfolders. Answers whether any was found. */
+export function findPhotosInFolder(store: ProjectStore, folder: string): Promise<boolean> {
+  return inTurn(async () => {
+    const { updateFilePaths } = hostBridge();
+    if (!updateFilePaths) return refuse('Unable to update image locations right now. Please restart Kestrolia and try again.');
+    if (store.project.images.length === 0) return true;
+    let found = new Map<string, FoundFile>();
+    try {
+      const answers = await updateFilePaths(store.project.images.map(({ originalPath }) => originalPath), folder);
+      found = new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
+      if (answers.length > 0) store.adjustEverywhere(followMovedFiles(found));
+      if (found.size === 0) {
+        notify('info', 'No matching images were found in the selected folder. Try selecting a different folder.', { durationMs: 5000 });
+        return false;
+      }
+      const missing = await readMissing(store, true);
+      store.view.setState({ missingPhotos: missing });
+      reportFound(found.size, missing.length);
+      void checkRelinkedPhotos(store);
+    } catch (cause) {
+      console.error('[useFileAvailability]', cause);
+      notify('error', 'Something went wrong while updating image locations. Please try again.');
+    }
+    return found.size > 0;
+  });
+}
+
+function reportFound(found: number, missing: number): void {
+  const start = `Found ${found} ${found === 1 ? 'image' : 'images'}!`;
+  if (missing === 0) return notify('success', `${start} All your images are now available.`, { durationMs: 5000 });
+  notify('warning', `${start} ${missing} still missing - you can locate ${missing === 1 ? 'it' : 'them'} individually.`, { durationMs: 6000 });
+}
+
+/** The user showed where a photo's file is now. */
+export function relinkPhoto(store: ProjectStore, oldPath: string, newPath: string): Promise<boolean> {
+  return inTurn(async () => {
+    const host = hostBridge();
+    if (!oldPath || !newPath) return refuse('Please select a valid image file.');
+    try {
+      const accepted = (await host.updateIndividualPath?.(oldPath, newPath))?.newPath;
+      if (!accepted) return refuse("Couldn't update the image location. Please try selecting a different file.");
+      if (!store.project.images.some(photo => photo.originalPath === oldPath)) {
+        return refuse("Couldn't find this image in your project. It may have been removed.");
+      }
+      const made = await host.regenerateThumbnails?.(accepted).catch(() => null);
+      store.adjustEverywhere(followMovedFiles(new Map([[oldPath, made ? factsOf(made) : { originalPath: accepted }]])));
+      store.view.setState(({ missingPhotos }) => ({ missingPhotos: missingPhotos.filter(photo => photo.originalPath !== oldPath) }));
+      notify('success', 'Image found! Your project has been updated.', { id: 'image-found' });
+      return true;
+    } catch (cause) {
+      console.error('[useFileAvailability]', cause);
+      return refuse('Something went wrong while updating the image location. Please try again.');
+    }
+  });
+}
+
+function factsOf({ originalPath, thumbnailUrl, previewUrl, dateModified, naturalWidth, naturalHeight }: RegeneratedPhoto): FoundFile {
+  const size = naturalWidth && naturalHeight ? { naturalWidth, naturalHeight } : {};
+  return { originalPath, thumbnailUrl, previewUrl, dateModified, ...size };
+}
+
+function refuse(sentence: string): false {
+  notify('error', sentence);
+  return false;
+}
+
+/** Looks for missing photos when a project is opened, photos come in and spreads are turned, and asks where they are. */
+export function watchForMissingPhotos(store: ProjectStore): () => void {
+  const ask = (): void => store.view.setState({ dialog: { type: 'missingFiles' } });
+  const opening = setTimeout(async () => {
+    if ((await findMissingPhotos(store))?.length) ask();
+  }, afterOpeningMs);
+  let change: ReturnType<typeof setTimeout> | undefined;
+
+  async function checkQuietly(): Promise<void> {
+    const missing = new Set((await findMissingPhotos(store, { quiet: true }))?.map(({ id }) => id));
+    const shown = store.project.spreads.find(({ id }) => id === store.currentSpreadId);
+    const { dialog, missingPhotos } = store.view.getState();
+    if (!dialog && missingPhotos.length > 0 && shown?.images.some(({ imageId }) => imageId !== undefined && missing.has(imageId))) ask();
+  }
+
+  const stop = store.state.subscribe((now, before) => {
+    const [count, countBefore] = [now.project.images.length, before.project.images.length];
+    if (count !== countBefore) store.view.setState({ missingPhotos: [] });
+    if (count <= countBefore && now.currentSpreadId === before.currentSpreadId) return;
+    clearTimeout(change);
+    change = setTimeout(checkQuietly, afterChangeMs);
+  });
+  return () => {
+    clearTimeout(opening);
+    clearTimeout(change);
+    stop();
+  };
+}

@@ -1,0 +1,55 @@
+import type { Project } from '../../types/openProject';
+import type { ImageFile } from '../../types/photos';
+import type { Spread, SpreadBackgroundData } from '../../types/spreads';
+
+/** What a photo's record takes over from the file that was found for it. */
+export type FoundFile = Pick<ImageFile, 'originalPath'> & Partial<ImageFile>;
+
+/**
+ * Points photos and backgrounds at their files' new places, by old path. Give the function that comes back all versions
+ * of a project: records that they share stay shared.
+ */
+export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (project: Project) => Project {
+  const libraries = new WeakMap<readonly ImageFile[], readonly ImageFile[]>();
+  const spreads = new WeakMap<Spread, Spread>();
+
+  return project => ({
+    ...project,
+    images: once(libraries, project.images, images => images.map(movePhoto)),
+    spreads: project.spreads.map(moveSpread),
+    savedCoverSpread: project.savedCoverSpread && moveSpread(project.savedCoverSpread),
+    defaultSpreadBackground: moveBackground(project.defaultSpreadBackground),
+    projectBackgroundImagePath: newPlace(project.projectBackgroundImagePath),
+  });
+
+  function movePhoto(photo: ImageFile): ImageFile {
+    const file = found.get(photo.originalPath);
+    return file ? { ...photo, ...file } : photo;
+  }
+
+  function moveSpread(spread: Spread): Spread {
+    return once(spreads, spread, ({ spreadBackgroundData }) => {
+      const moved = spreadBackgroundData && moveBackground(spreadBackgroundData);
+      return moved && moved !== spreadBackgroundData ? { ...spread, spreadBackgroundData: moved } : spread;
+    });
+  }
+
+  function moveBackground<Background extends SpreadBackgroundData | null>(background: Background): Background {
+    if (!background) return background;
+    const { imagePath, originalPath } = background;
+    const moved = { imagePath: newPlace(imagePath), ...(originalPath !== undefined && { originalPath: newPlace(originalPath) }) };
+    return moved.imagePath === imagePath && moved.originalPath === originalPath ? background : { ...background, ...moved };
+  }
+
+  function newPlace<Path extends string | null>(path: Path): Path | string {
+    const [, scheme = '', plain = ''] = /^(safe-file:\/\/)?(.*)$/s.exec(path ?? '') ?? [];
+    const file = found.get(plain);
+    return file ? scheme + file.originalPath : path;
+  }
+}
+
+function once<Value extends object>(known: WeakMap<Value, Value>, value: Value, change: (value: Value) => Value): Value {
+  let changed = known.get(value);
+  if (!changed) known.set(value, (changed = change(value)));
+  return changed;
+}

@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openBook, photo, spread } from '../../test/book';
+import type { FaceData } from '../types/photos';
+import { updateImageTransform } from './changes/placements';
+import { createSubjectDetection } from './subjectDetection';
+
+const at = (focalX: number): FaceData => ({ faces: [], focalX, focalY: 0.3, thumbnailWidth: 600, thumbnailHeight: 400 });
+const withPicture = (id: string) => ({ ...photo(id), thumbnailUrl: `safe-file:///${id}` });
+
+function bookWithPhotos(ids: string[]) {
+  const store = openBook([spread('one', '3-0-v', ids.slice(0, 3))], { images: ids.map(withPicture) });
+  const crops = () => store.project.spreads[0]!.images.map(({ transform }) => transform?.focalX);
+  return { store, crops };
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('subjects move into sight where nobody has cropped, and the project stays saved', async () => {
+  const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
+  updateImageTransform(store, { spreadId: 'one', placeholderId: 'img2' }, { scale: 1, focalX: 0.6, focalY: 0.5 });
+  store.markSaved(store.state.getState().revision);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const progress: unknown[] = [];
+  store.view.subscribe(({ detectionProgress }) => progress.push(detectionProgress));
+  const detection = createSubjectDetection({
+    store,
+    isOn: true,
+    detectFaces: async address => {
+      if (address.endsWith('c')) throw new Error('damaged');
+      return at(0.2);
+    },
+  });
+  await vi.runAllTimersAsync();
+  expect([crops(), store.isUnsaved]).toEqual([[0.2, 0.6, 0.5], false]);
+  expect(store.project.images.map(({ faceData }) => faceData?.focalX ?? faceData)).toEqual([0.2, 0.2, null, 0.2, 0.2]);
+  expect(progress).toEqual([null, ...[0, 4, 5].map(current => ({ current, total: 5 })), null]);
+  expect([await detection.detectImage('c'), store.view.getState().detectionProgress]).toEqual([null, null]);
+});
+
+test('switched off in the middle, it stores nothing; switched on, it says when it is done', async () => {
+  const { store, crops } = bookWithPhotos(['a', 'b']);
+  const onComplete = vi.fn();
+  const finish: (() => void)[] = [];
+  const detectFaces = () => new Promise<FaceData>(resolve => finish.push(() => resolve(at(0.8))));
+  const detection = createSubjectDetection({ store, isOn: false, detectFaces, onComplete });
+  await vi.runAllTimersAsync();
+  expect([finish.length, await detection.detectImage('a')]).toEqual([0, undefined]);
+
+  detection.setOn(true);
+  await vi.advanceTimersByTimeAsync(500);
+  detection.setOn(false);
+  finish.splice(0).forEach(done => done());
+  await vi.runAllTimersAsync();
+  expect([crops()[0], onComplete.mock.calls.length]).toEqual([0.5, 0]);
+
+  detection.setOn(true);
+  await vi.advanceTimersByTimeAsync(500);
+  finish.forEach(done => done());
+  await vi.runAllTimersAsync();
+  expect([crops()[0], onComplete.mock.calls.length]).toEqual([0.8, 1]);
+});

@@ -1,0 +1,114 @@
+import { pictureAddress } from '../lib/pictureAddress';
+import type { Project } from '../types/openProject';
+import type { FaceData, ImageFile } from '../types/photos';
+import type { Placement } from '../types/spreads';
+import { photosById } from './derived';
+import type { ProjectStore } from './projectStore';
+
+const delayMs = 500;
+const batchSize = 4;
+
+interface DetectionNeeds {
+  store: ProjectStore;
+  /** Looks for subjects in the picture at an address; null when there are none. */
+  detectFaces(address: string): Promise<FaceData | null>;
+  isOn: boolean;
+  /** The first pass after the user switched detection on is done. */
+  onComplete?(): void;
+}
+
+/** Finds the subjects of the library's photos while the user goes on working, and moves them into sight where nobody has cropped. */
+export function createSubjectDetection({ store, detectFaces, isOn, onComplete }: DetectionNeeds) {
+  /** Goes up with every change that makes a pass pointless. */
+  let currentPass = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function schedule({ isFirst = false } = {}): void {
+    cancel();
+    if (isOn) timer = setTimeout(() => void detectMissing(isFirst), delayMs);
+  }
+
+  function cancel(): void {
+    currentPass++;
+    clearTimeout(timer);
+    store.view.setState({ detectionProgress: null });
+  }
+
+  async function detectMissing(isFirst: boolean): Promise<void> {
+    const pass = currentPass;
+    const photos = store.project.images.filter(photo => photo.faceData === undefined && pictureOf(photo));
+    if (photos.length === 0) return;
+    const found = new Map<string, FaceData | null>();
+    const showProgress = (): void => store.view.setState({ detectionProgress: { current: found.size, total: photos.length } });
+    showProgress();
+    for (let start = 0; start < photos.length; start += batchSize) {
+      const batch = photos.slice(start, start + batchSize);
+      const results = await Promise.all(batch.map(detect));
+      if (pass !== currentPass) return;
+      batch.forEach((photo, index) => found.set(photo.id, results[index] ?? null));
+      showProgress();
+    }
+    store.view.setState({ detectionProgress: null });
+    store.adjust(project => withSubjects(project, found));
+    if (isFirst) onComplete?.();
+  }
+
+  /** The subjects of one photo, as soon as possible. Nothing while detection is off. */
+  async function detectImage(photoId: string): Promise<FaceData | null | undefined> {
+    const photo = isOn ? photosById(store.project).get(photoId) : undefined;
+    if (!photo || photo.faceData !== undefined || !pictureOf(photo)) return photo?.faceData;
+    const faceData = await detect(photo);
+    store.adjust(project => withSubjects(project, new Map([[photoId, faceData]])));
+    return faceData;
+  }
+
+  async function detect(photo: ImageFile): Promise<FaceData | null> {
+    try {
+      return await detectFaces(pictureAddress(pictureOf(photo)!));
+    } catch (cause) {
+      console.warn('[Detection] A photo could not be analysed:', cause); // it counts as one without a subject
+      return null;
+    }
+  }
+
+  const unsubscribe = store.state.subscribe((now, before) => {
+    if (now.project.images.length !== before.project.images.length) schedule();
+  });
+  schedule();
+
+  return {
+    detectImage,
+    setOn(on: boolean): void {
+      if (on === isOn) return;
+      isOn = on;
+      schedule({ isFirst: on });
+    },
+    stop(): void {
+      unsubscribe();
+      cancel();
+    },
+  };
+}
+
+function pictureOf({ previewUrl, thumbnailUrl }: ImageFile): string | undefined {
+  return previewUrl || thumbnailUrl || undefined;
+}
+
+/** Keeps what was found with the photos, and puts their subjects in the middle of frames whose crop nobody has touched. */
+function withSubjects(project: Project, found: ReadonlyMap<string, FaceData | null>): Project {
+  const centred = (placement: Placement): Placement => {
+    const { transform, imageId = '' } = placement;
+    const faceData = found.get(imageId);
+    const isUntouched = transform?.scale === 1 && transform.focalX === 0.5 && transform.focalY === 0.5;
+    if (!faceData || !isUntouched || (faceData.focalX === 0.5 && faceData.focalY === 0.5)) return placement;
+    return { ...placement, transform: { ...transform, focalX: faceData.focalX, focalY: faceData.focalY } };
+  };
+  return {
+    ...project,
+    images: project.images.map(photo => (found.has(photo.id) ? { ...photo, faceData: found.get(photo.id) ?? null } : photo)),
+    spreads: project.spreads.map(spread => {
+      const images = spread.images.map(centred);
+      return images.every((placement, index) => placement === spread.images[index]) ? spread : { ...spread, images };
+    }),
+  };
+}
