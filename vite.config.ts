@@ -10,12 +10,14 @@ const quietBrowser = ['--disable-gpu', '--disable-quic', '--no-first-run', '--di
 export default defineConfig({
   plugins: [react(), tailwind()],
   worker: { format: 'es' },
-  build: { outDir: 'out/pages', emptyOutDir: true, target: 'chrome130', chunkSizeWarningLimit: 2000 },
+  // imported by a worker alone, where the development server would find them late and reload the page
+  optimizeDeps: { include: ['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`) },
+  build: { outDir: 'out/pages', emptyOutDir: false, target: 'chrome130', chunkSizeWarningLimit: 2000 },
   test: {
     projects: [
       {
         extends: true,
-        test: { name: 'plain', include: ['{src,host,scripts}/**/*.test.ts'], exclude: ['**/*.browser.test.*'], environment: 'node' },
+        test: { name: 'plain', include: ['{src,host,scripts}/**/*.test.ts'], exclude: ['**/*.browser.test.*'], environment: 'node', testTimeout: 30_000 },
       },
       {
         extends: true,
@@ -23,6 +25,7 @@ export default defineConfig({
           name: 'page',
           include: ['src/**/*.browser.test.tsx'],
           setupFiles: ['./test/page-setup.ts'],
+          testTimeout: 30_000,
           browser: {
             enabled: true,
             headless: true,
@@ -34,7 +37,16 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'journeys', include: ['test/**/*.journey.ts'], environment: 'node', testTimeout: 120_000, hookTimeout: 120_000, fileParallelism: false },
+        test: {
+          name: 'journeys',
+          include: ['test/**/*.journey.ts'],
+          environment: 'node',
+          globalSetup: './test/journeySetup.ts',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 4,
+          sequence: { groupOrder: 1 }, // after the others, with the machine to themselves
+        },
       },
     ],
   },

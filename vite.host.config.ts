@@ -1,12 +1,19 @@
+import { createHash } from 'node:crypto';
 import { defineConfig } from 'vite';
 
-/** The host process: plain Node modules, with the packages left where npm put them. */
-export default defineConfig({
+const unlockCode = process.env.KESTROLIA_UNLOCK_CODE;
+
+/** The host process: plain Node modules, with the packages left where npm put them. `--mode development` makes the development build. */
+export default defineConfig(({ mode }) => ({
+  define: {
+    'import.meta.env.KESTROLIA_BUILD_DATE': JSON.stringify(mode === 'production' ? new Date().toISOString() : ''),
+    'import.meta.env.KESTROLIA_UNLOCK_DIGEST': JSON.stringify(unlockCode ? createHash('sha256').update(unlockCode).digest('hex') : ''),
+  },
   build: {
     ssr: true,
-    outDir: 'out/host',
+    outDir: mode === 'production' ? 'out/host' : 'out/host-dev',
     emptyOutDir: true,
     target: 'node20',
-    rollupOptions: { input: { main: 'host/main.ts' }, output: { entryFileNames: '[name].mjs' } },
+    rollupOptions: { input: { main: 'host/main.ts', heicWorker: 'host/images/heicWorker.mjs' }, output: { entryFileNames: '[name].mjs' } },
   },
-});
+}));

@@ -14,6 +14,10 @@ export interface Host {
   log: Log;
   openProject: OpenProject;
   folders: Folders;
+  lifecycle: Lifecycle;
+  /** "Kestrolia" and the version that package.json declares. */
+  app: { name: string; version: string };
+  profiles: ColourProfiles;
   /** True in what `npm start` and installers run, false in a development build. */
   isPackaged: boolean;
   platform: NodeJS.Platform;
@@ -27,6 +31,8 @@ export interface PageWindow {
   readonly kind: 'project' | 'library';
   /** False once the window has closed; sending to it then does nothing. */
   readonly isOpen: boolean;
+  /** Shows the browser's inspector for this window. Only the developer-tools lock calls it. */
+  openDevTools(): Promise<void>;
   send<Channel extends EventChannel>(channel: Channel, ...payload: EventPayload<Channel> extends void ? [] : [EventPayload<Channel>]): void;
 }
 
@@ -47,6 +53,23 @@ export interface Windows {
   getLibraryWindow(): PageWindow | undefined;
   /** To the project window, then to the Photo Library window, each only if it exists. */
   sendToProjectWindows: PageWindow['send'];
+}
+
+/**
+ * Quitting and closing. The desktop layer notices that the user wants to go and does the going;
+ * the quit flow in between asks what has to be asked.
+ */
+export interface Lifecycle {
+  /** What the Quit menu item does. The project window's close button comes the same way. */
+  requestQuit(): void;
+  /**
+   * The quit flow registers itself here, once. "close" comes on macOS alone, where the project window closes
+   * and the program goes on. Nothing closes until `quit` or `closeProjectWindow` is called.
+   */
+  onRequest(ask: (what: 'quit' | 'close') => void): void;
+  /** Closes all windows, lets the browser write the pages' storage, disposes the services and ends the program. */
+  quit(): Promise<void>;
+  closeProjectWindow(): Promise<void>;
 }
 
 /** Message boxes and pickers, drawn by the page of the window that owns them (none: the project window). */
@@ -75,6 +98,17 @@ export interface Folders {
   home: string;
   /** Where the program's own files lie: colour profiles, built pages. */
   resources: string;
+}
+
+/** Bytes are null when the file couldn't be read; the path is set all the same. */
+export interface ColourProfile {
+  readonly path: string;
+  readonly bytes: Buffer | null;
+}
+
+export interface ColourProfiles {
+  readonly srgb: ColourProfile;
+  readonly adobeRgb: ColourProfile;
 }
 
 /** The one preferences store; every write is on disk when `set` returns. */

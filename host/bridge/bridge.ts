@@ -1,0 +1,57 @@
+import type { WebSocket } from 'ws';
+import { createMessageReader, packMessage, type MessageToHost, type MessageToPage } from '../../src/lib/bridgeMessages';
+import { bridgeRequests } from '../../src/types/bridge';
+import type { Bridge, Log, PageWindow } from '../context';
+
+type AnyHandler = (page: PageWindow, ...args: unknown[]) => unknown;
+type AnyListener = (page: PageWindow, payload: unknown) => void;
+
+export interface ConnectableBridge extends Bridge {
+  /** Serves one page until its socket closes. */
+  connect(page: PageWindow, socket: WebSocket, onListen: (channel: string) => void): void;
+  /** Channels of the table that nobody answers. */
+  missingHandlers(): string[];
+}
+
+export function createBridge(log: Log): ConnectableBridge {
+  const handlers = new Map<string, AnyHandler>();
+  const listeners = new Map<string, Set<AnyListener>>();
+
+  async function answer(page: PageWindow, { id, channel, args }: MessageToHost & { kind: 'request' }): Promise<MessageToPage> {
+    const handler = handlers.get(channel);
+    if (!handler) return { kind: 'failure', id, message: `This version of Kestrolia Designer can't do that (${channel}).` };
+    try {
+      return { kind: 'answer', id, value: await handler(page, ...(Object.assign([], args) as unknown[])) };
+    } catch (cause) {
+      log.error('[Main Process]', channel, 'failed:', cause);
+      return { kind: 'failure', id, message: cause instanceof Error ? cause.message : String(cause) };
+    }
+  }
+
+  return {
+    handle(channel, handler) {
+      if (handlers.has(channel)) throw new Error(`Two handlers for ${channel}`);
+      handlers.set(channel, handler as unknown as AnyHandler);
+    },
+    listen(channel, listener) {
+      const all = listeners.get(channel) ?? new Set();
+      listeners.set(channel, all.add(listener as unknown as AnyListener));
+      return () => all.delete(listener as unknown as AnyListener);
+    },
+    connect(page, socket, onListen) {
+      const read = createMessageReader<MessageToHost>(message => {
+        if (message.kind === 'request') void answer(page, message).then(reply => sendMessage(socket, reply));
+        else if (message.kind === 'listen') onListen(message.channel);
+        else for (const listener of listeners.get(message.channel) ?? []) listener(page, message.payload);
+      });
+      socket.on('message', (data: Buffer, isBinary) => read(isBinary ? data : data.toString('utf8')));
+      socket.on('error', cause => log.warn('[Main Process] A page lost its connection:', cause));
+    },
+    missingHandlers: () => Object.values(bridgeRequests).map(({ channel }) => channel).filter(channel => !handlers.has(channel)),
+  };
+}
+
+export function sendMessage(socket: WebSocket, message: MessageToPage): void {
+  if (socket.readyState !== socket.OPEN) return; // the page is gone, and so is whoever asked
+  for (const frame of packMessage(message)) socket.send(frame);
+}

@@ -1,0 +1,45 @@
+import { readFile } from 'node:fs/promises';
+import sharp, { type Metadata, type Sharp, type SharpOptions } from 'sharp';
+import { fileErrorText } from '../files/fileErrorText';
+import { imageInputForPath } from '../paths/pathGuards';
+import { decodeHeic } from './heicDecoder';
+
+sharp.cache(false); // a photo is read once; the cache would only grow and keep files open
+
+const reading: SharpOptions = {
+  limitInputPixels: 1_000_000_000, // stitched panoramas have 600 megapixels; a file that claims more is a trap
+  failOn: 'error', // half a photo must not pass for a whole one; mere warnings come with many good camera files
+};
+
+/** What the file's header says: stored size, format, profile and the raw EXIF, XMP, IPTC and ICC blocks. */
+export async function readImageMetadata(path: string): Promise<Metadata> {
+  return sharp(await imageInputForPath(path), reading).metadata();
+}
+
+/** The photo as it is displayed: upright, ready to be cut, resized and encoded, whatever its format. */
+export async function openImage(path: string): Promise<Sharp> {
+  const input = await imageInputForPath(path);
+  const { compression } = await sharp(input, reading).metadata(); // iPhone photos also come under other extensions
+  return sharp(compression === 'hevc' ? await decodeHeic(await readFile(path)) : input, reading).autoOrient();
+}
+
+/** The size as displayed, which every size of a photo in this program means. Missing or 0: the file doesn't tell. */
+export function orientedDimensions({ autoOrient }: Pick<Metadata, 'autoOrient'>): { width?: number; height?: number } {
+  return { width: autoOrient.width, height: autoOrient.height };
+}
+
+const damaged = 'The file is damaged or incomplete.';
+
+const sentences: [libraryText: RegExp, sentence: string][] = [
+  [/^Input file is missing/, 'The file can no longer be found.'],
+  [/unsupported image format/, "This isn't a photo that can be read, or the file is damaged."],
+  [/pixel limit/, 'The picture is too large.'],
+  [/^(Input (file|buffer)|vips|source:|heif|tiff2vips|webp|pngload|jpegload)/i, damaged],
+  [/^Unknown error/, damaged], // another photo that was decoded at the same moment took the text away
+];
+
+/** Why a photo couldn't be read, as a sentence for the user. */
+export function imageErrorText(cause: unknown): string {
+  const text = fileErrorText(cause);
+  return sentences.find(([libraryText]) => libraryText.test(text))?.[1] ?? text;
+}

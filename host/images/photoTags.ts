@@ -1,0 +1,50 @@
+import { createRequire } from 'node:module';
+import type { Metadata } from 'sharp';
+import { isRecord, type UnknownRecord } from '../../src/lib/records';
+import { imageInputForPath } from '../paths/pathGuards';
+
+/** Imported, the package has other contents in Node than in the test runner. */
+const { parse, sidecar } = createRequire(import.meta.url)('exifr') as typeof import('exifr');
+
+/** Tags with their readable names and values; date tags are dates, in the photo's own local time. */
+export interface CaptureTags {
+  /** Of the main image: camera, software, `ModifyDate`. */
+  ifd0: UnknownRecord;
+  exif: UnknownRecord;
+  xmp: UnknownRecord;
+}
+
+/**
+ * Reads the blocks that the image library found in the file, because the tag reader itself finds none in WebP, HEIC and AVIF.
+ * In a TIFF the whole file is the EXIF block.
+ */
+export async function readCaptureTags(path: string, metadata: Metadata): Promise<CaptureTags> {
+  const exif = metadata.format === 'tiff' ? await imageInputForPath(path) : withoutPrefix(metadata.exif);
+  const blocks: unknown = exif && (await parse(exif, { mergeOutput: false, tiff: true, exif: true, gps: false, xmp: false }));
+  const { ifd0, exif: exifTags } = recordOf(blocks);
+  return { ifd0: recordOf(ifd0), exif: recordOf(exifTags), xmp: await readTagBlock(metadata.xmp, 'xmp') };
+}
+
+/** The tags of one block; none when it is missing or can't be read. */
+export async function readTagBlock(bytes: Buffer | undefined, kind: 'xmp' | 'icc' | 'iptc'): Promise<UnknownRecord> {
+  if (!bytes) return {};
+  const tags = recordOf(await sidecar(bytes, { mergeOutput: false, [kind]: true }, kind).catch(() => undefined));
+  // XMP comes by namespace, and others repeat EXIF tags as plain text
+  return kind === 'xmp' || isRecord(tags[kind]) ? recordOf(tags[kind]) : tags;
+}
+
+/** When the photo was taken, in milliseconds since 1970: the first of these tags decides, also when it holds no valid time. */
+export function captureTimeOf(tags: UnknownRecord, ...names: string[]): number | null {
+  const value = names.map(name => tags[name]).find(Boolean);
+  if (typeof value !== 'string' && !(value instanceof Date)) return null;
+  const time = new Date(typeof value === 'string' ? value.replace(/^(\d{4}):(\d\d):(\d\d)/, '$1-$2-$3') : value).getTime();
+  return Number.isNaN(time) ? null : time;
+}
+
+function withoutPrefix(exif: Buffer | undefined): Buffer | undefined {
+  return exif?.toString('latin1', 0, 4) === 'Exif' ? exif.subarray(6) : exif;
+}
+
+function recordOf(value: unknown): UnknownRecord {
+  return isRecord(value) ? value : {};
+}

@@ -1,0 +1,140 @@
+import { mkdirSync } from 'node:fs';
+import { homedir } from 'node:os';
+import { resolve } from 'node:path';
+import { productName, version } from '../package.json';
+import { findBrowser } from '../scripts/browser.mjs';
+import { createBridge } from './bridge/bridge';
+import { registerDerivativeRequests } from './caches/derivativeRequests';
+import { config } from './config';
+import type { Folders, Host, OpenProject, Service } from './context';
+import { registerDialogRequests } from './dialogs/dialogRequests';
+import { createLog, logStrayErrors } from './log/log';
+import { registerPageLog } from './log/pageLog';
+import { createMenu } from './menu/menu';
+import { projectView } from './menu/projectView';
+import { registerFileAvailability } from './photos/fileAvailability';
+import { registerImageInformation } from './photos/imageInformation';
+import { registerPhotoChanges } from './photos/photoChanges';
+import { registerPhotoImport } from './photos/photoImport';
+import { registerStaleCheck } from './photos/staleCheck';
+import { createPreferences } from './preferences/preferences';
+import { createProjectFiles } from './projects/projectFiles';
+import { createQuitFlow } from './quit/quitFlow';
+import { startDesktop, type Desktop } from './shell/desktop';
+import { registerFolderListing } from './shell/folderListing';
+import { findFolders } from './shell/folders';
+import { becomeOnlyInstance } from './shell/instance';
+import { createSplash } from './shell/splash';
+import { StartProblem } from './shell/startProblem';
+import { createSystemShell } from './shell/systemShell';
+import { createWindowCommands, registerWindowRequests } from './shell/windowRequests';
+import { registerAppInfo } from './startUp/appInfo';
+import { createCacheFolders } from './startUp/cacheFolders';
+import { loadColourProfiles } from './startUp/colourProfiles';
+import { createFirstRunFolders } from './startUp/firstRunFolders';
+
+/** Every service of the host, in the order in which they start. They are all there before the first page loads. */
+function services({ windows }: Desktop): Service[] {
+  return [
+    createFirstRunFolders,
+    createCacheFolders,
+    registerAppInfo,
+    registerPageLog,
+    registerFolderListing,
+    registerDialogRequests,
+    host => registerWindowRequests(host, windows),
+    registerPhotoImport,
+    createProjectFiles,
+    registerFileAvailability,
+    registerDerivativeRequests,
+    registerStaleCheck,
+    registerPhotoChanges,
+    registerImageInformation,
+    host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, devToolsDigest: config.devToolsUnlockDigest }),
+    createQuitFlow,
+  ];
+}
+
+const isPackaged = import.meta.env.MODE === 'production';
+
+async function start(): Promise<void> {
+  const { platform, env } = process;
+  const file = process.argv[2] && resolve(process.argv[2]); // the project that the system, or the user, wants opened
+  const folders = findFolders({ platform, home: homedir(), env, resources: resolve(import.meta.dirname, '../..') });
+  const running: { desktop?: Desktop } = {};
+  const giveUpPlace = await claimUserData(folders, file, another => {
+    if (another) running.desktop?.openFile(another);
+    void running.desktop?.showProjectWindow();
+  });
+  if (!giveUpPlace) return; // the program that runs already has come forward
+
+  const log = createLog({ folder: folders.userData, isPackaged, version });
+  logStrayErrors(log);
+  const preferences = createPreferences(folders.userData, log);
+  const openProject = createOpenProject();
+  const bridge = createBridge(log);
+  const system = createSystemShell(platform);
+  const theme = preferences.get('nativeThemeSource') ?? 'system';
+  const browserProgram = findBrowser();
+  if (!browserProgram) throw new StartProblem('Kestrolia Designer shows its windows with Chromium, Chrome or Edge. Please install one of them.');
+
+  const desktop = await startDesktop({
+    bridge, log, system, folders, platform, browserProgram, isPackaged,
+    developmentServer: isPackaged ? undefined : env.KESTROLIA_DEV_SERVER,
+    splash: !isPackaged && env.KESTROLIA_SKIP_SPLASH ? '' : createSplash({ resources: folders.resources, version, theme, buildDate: import.meta.env.KESTROLIA_BUILD_DATE }),
+    projectToRestore: () => (projectView.current === 'editor' ? openProject.current?.file : undefined),
+    onProblem: endWith,
+  });
+  running.desktop = desktop;
+  desktop.onQuit(giveUpPlace);
+
+  const host: Host = {
+    bridge, log, preferences, system, folders, openProject, platform, isPackaged,
+    windows: desktop.windows,
+    dialogs: desktop.dialogs,
+    lifecycle: desktop.lifecycle,
+    app: { name: productName, version },
+    profiles: loadColourProfiles(folders.resources, log),
+  };
+  for (const service of services(desktop)) {
+    const dispose = service(host);
+    if (dispose) desktop.onQuit(dispose);
+  }
+
+  for (const channel of bridge.missingHandlers()) log.warn('[Main Process] No handler for', channel);
+
+  process.on('SIGINT', host.lifecycle.requestQuit);
+  for (const signal of ['SIGTERM', 'SIGHUP'] as const) process.on(signal, () => void host.lifecycle.quit());
+  await desktop.windows.setTheme(theme);
+  if (file) desktop.openFile(file);
+  await desktop.showProjectWindow();
+}
+
+/** Makes sure that the program's own folder can be written, and that no other start of the program works in it. */
+async function claimUserData({ userData }: Folders, file: string | undefined, onSecondStart: (file: string | undefined) => void): ReturnType<typeof becomeOnlyInstance> {
+  try {
+    mkdirSync(userData, { recursive: true });
+    return await becomeOnlyInstance(userData, { file }, another => onSecondStart(another.file));
+  } catch {
+    throw new StartProblem(`Kestrolia Designer can't write to its folder ${userData}. Please check the folder's permissions and that the disk isn't full.`);
+  }
+}
+
+function createOpenProject(): OpenProject {
+  let current: OpenProject['current'] = null;
+  return {
+    get current() {
+      return current;
+    },
+    set(project) {
+      current = project;
+    },
+  };
+}
+
+function endWith(problem: unknown): void {
+  console.error(problem instanceof StartProblem ? problem.message : `Kestrolia Designer can't start: ${problem instanceof Error ? problem.message : problem}`);
+  process.exit(1);
+}
+
+start().catch(endWith);

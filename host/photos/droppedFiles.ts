@@ -1,0 +1,55 @@
+import { readdir, stat } from 'node:fs/promises';
+import { basename, join } from 'node:path';
+import type { LeftOutPhoto } from '../../src/types/files';
+import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
+import { imageErrorText } from '../images/images';
+
+const SUPPORTED_EXTENSIONS = ['.jpg', '.jpeg', '.png', '.webp', '.heic', '.avif', '.tiff', '.tif'];
+
+export function isSupportedImage(pathOrName: string): boolean {
+  const name = pathOrName.toLowerCase();
+  return SUPPORTED_EXTENSIONS.some(extension => name.endsWith(extension));
+}
+
+interface DroppedPhotos {
+  /** In the order of the drop, each path once. */
+  paths: string[];
+  leftOut: LeftOutPhoto[];
+  /** The last items took too long, so the rest was not tried. */
+  endedInCloud: boolean;
+}
+
+/** The photos among dropped files, and those in dropped folders. */
+export async function findDroppedPhotos(items: readonly unknown[]): Promise<DroppedPhotos> {
+  const paths = new Set<string>();
+  const leftOut: LeftOutPhoto[] = [];
+  let timeoutsInRow = 0;
+  for (const item of items) {
+    if (typeof item !== 'string') continue;
+    if (timeoutsInRow === MAX_CONSECUTIVE_CLOUD_TIMEOUTS) break;
+    try {
+      const status = await withFileTimeout(stat(item), item);
+      const found = status.isDirectory() ? await withFileTimeout(scanDirectoryForImages(item), item) : [item].filter(isSupportedImage);
+      for (const path of found) paths.add(path);
+      timeoutsInRow = 0;
+    } catch (cause) {
+      timeoutsInRow = isCloudTimeout(cause) ? timeoutsInRow + 1 : 0;
+      leftOut.push({ filename: basename(item), error: imageErrorText(cause) });
+    }
+  }
+  return { paths: [...paths], leftOut, endedInCloud: timeoutsInRow > 0 };
+}
+
+/** Photos in a folder and the folders below it. Hidden entries are left out and links not followed, so it always ends. */
+export async function scanDirectoryForImages(folder: string, depth = 0, maxDepth = 10): Promise<string[]> {
+  if (depth > maxDepth) return [];
+  const entries = await readdir(folder, { withFileTypes: true }).catch(() => []); // its neighbours may be readable
+  const found: string[] = [];
+  for (const entry of entries) {
+    const path = join(folder, entry.name);
+    if (entry.name.startsWith('.')) continue;
+    if (entry.isDirectory()) found.push(...(await scanDirectoryForImages(path, depth + 1, maxDepth)));
+    else if (entry.isFile() && isSupportedImage(entry.name)) found.push(path);
+  }
+  return found;
+}

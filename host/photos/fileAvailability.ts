@@ -1,0 +1,120 @@
+import { constants } from 'node:fs';
+import { access, open, stat } from 'node:fs/promises';
+import { isRecord, textOr } from '../../src/lib/records';
+import type { RelinkRecord } from '../../src/types/files';
+import type { FileFilter, OpenDialogOptions } from '../../src/types/shell';
+import { cacheFilesOf } from '../caches/cacheFiles';
+import { makeDerivative, recipes } from '../caches/derivatives';
+import type { Host } from '../context';
+import { validateImagePath } from '../paths/pathGuards';
+import { fileNameOf, listFilesByName, matchMovedPhotos } from './movedPhotos';
+
+const testsAtOnce = 10;
+const imageFilter: FileFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] };
+
+/** Tells pages which photos are missing, finds them again where the user says, and shows the pickers for that. */
+export function registerFileAvailability({ bridge, dialogs, folders, log }: Host): void {
+  bridge.handle('file:check-exists', async (_page, filePaths: unknown) => (Array.isArray(filePaths) ? areReadable(filePaths) : []));
+
+  bridge.handle('file:update-paths', async (_page, originalPaths: unknown, newBasePath: unknown) => {
+    if (!Array.isArray(originalPaths) || typeof newBasePath !== 'string' || newBasePath === '') return [];
+    const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath);
+    return originalPaths.map((originalPath): RelinkRecord => ({ originalPath, newPath: found.get(originalPath) ?? null }));
+  });
+
+  bridge.handle('file:update-individual-path', async (_page, originalPath, newPath) => {
+    const refused: RelinkRecord = { originalPath, newPath: null };
+    if (!originalPath || !newPath) return refused;
+    const checked = validateImagePath(newPath, log);
+    if (!checked.valid) {
+      log.warn('[Security] file:update-individual-path blocked:', checked.error);
+      return refused;
+    }
+    const photo = checked.normalizedPath;
+    if (!(await hasContent(photo))) return refused;
+    const caches = cacheFilesOf(folders.userData, photo);
+    try {
+      await makeDerivative(photo, caches.thumbnail, recipes.thumbnailWithoutProject);
+      await makeDerivative(photo, caches.preview, recipes.backgroundPreview);
+    } catch (cause) {
+      log.info('[Main Process] No thumbnail or preview:', photo, cause); // the page asks for the project's own next
+    }
+    return { originalPath, newPath: photo };
+  });
+
+  bridge.handle('dialog:select-file', (_page, options: unknown) => {
+    const given = isRecord(options) ? options : {};
+    const filters = Array.isArray(given.filters) ? given.filters.flatMap(usableFilter) : [];
+    return pick({ ...startOf(given), filters: filters.length > 0 ? filters : [imageFilter], properties: ['openFile'] });
+  });
+
+  bridge.handle('dialog:select-directory', (_page, options: unknown) => {
+    const start = { title: 'Select Directory', defaultPath: folders.documents, ...startOf(isRecord(options) ? options : {}) };
+    return pick({ ...start, properties: ['openDirectory', 'createDirectory'] });
+  });
+
+  async function pick(options: OpenDialogOptions): Promise<string | null> {
+    try {
+      const { canceled, filePaths } = await dialogs.showOpenDialog(undefined, options);
+      return (!canceled && filePaths[0]) || null;
+    } catch (cause) {
+      log.info('[Main Process] Picker not shown:', cause);
+      return null;
+    }
+  }
+}
+
+/** One answer for each path, in their order. Anything else than a path counts as missing. */
+async function areReadable(paths: readonly unknown[]): Promise<boolean[]> {
+  const distinct = [...new Set(paths.filter(path => typeof path === 'string' && path !== ''))] as string[];
+  const readable = new Set<unknown>();
+  for (let start = 0; start < distinct.length; start += testsAtOnce) {
+    await Promise.all(
+      distinct.slice(start, start + testsAtOnce).map(path => access(path, constants.R_OK).then(() => readable.add(path), () => undefined)),
+    );
+  }
+  return paths.map(path => readable.has(path));
+}
+
+/** Where the missing ones among these photos are now. A file is given to one photo only, and never one that the library already has. */
+async function findMovedPhotos(photos: string[], folder: string): Promise<Map<string, string>> {
+  const inPlace = await areReadable(photos);
+  const taken = new Set(photos.filter((_, index) => inPlace[index]));
+  const missing = new Map<string, string[]>();
+  for (const photo of new Set(photos)) {
+    if (!taken.has(photo)) missing.set(fileNameOf(photo), [...(missing.get(fileNameOf(photo)) ?? []), photo]);
+  }
+  const filesByName = await listFilesByName(folder);
+  const found = new Map<string, string>();
+  for (const [name, photosOfName] of missing) {
+    const files = (filesByName.get(name) ?? []).filter(file => !taken.has(file));
+    const readable = await areReadable(files);
+    const matches = matchMovedPhotos(photosOfName, files.filter((_, index) => readable[index]));
+    for (const [photo, file] of matches) found.set(photo, file);
+  }
+  return found;
+}
+
+/** Whether there is a file whose first bytes can be read. */
+async function hasContent(path: string): Promise<boolean> {
+  try {
+    if (!(await stat(path)).isFile()) return false;
+    const file = await open(path);
+    const { bytesRead } = await file.read(Buffer.alloc(12), 0, 12, 0).finally(() => file.close());
+    return bytesRead === 12;
+  } catch {
+    return false;
+  }
+}
+
+function startOf({ title, defaultPath }: Record<string, unknown>): Pick<OpenDialogOptions, 'title' | 'defaultPath'> {
+  const [shownTitle, start] = [textOr(title, undefined), textOr(defaultPath, undefined)];
+  return { ...(shownTitle && { title: shownTitle }), ...(start && { defaultPath: start }) };
+}
+
+/** Plain extensions only; a filter left without any would offer every file. */
+function usableFilter(filter: unknown): FileFilter[] {
+  if (!isRecord(filter) || typeof filter.name !== 'string' || !Array.isArray(filter.extensions)) return [];
+  const extensions = filter.extensions.filter(extension => typeof extension === 'string' && /^[a-z\d]+$/i.test(extension));
+  return extensions.length > 0 ? [{ name: filter.name, extensions }] : [];
+}

@@ -1,0 +1,112 @@
+import { stat } from 'node:fs/promises';
+import { watch, type FSWatcher } from 'chokidar';
+import type { FileUpdated } from '../../src/types/files';
+import { cacheFilesOf } from '../caches/cacheFiles';
+import { makeDerivative, recipes } from '../caches/derivatives';
+import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../caches/fileTimeout';
+import type { Dispose, Host } from '../context';
+import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
+import { captureTimeOf, readCaptureTags } from '../images/photoTags';
+import { toSafeFileUrl } from '../paths/pathGuards';
+
+const debounceMs = 1000;
+const debounceTimers = new Map<string, NodeJS.Timeout>();
+const fileWatchers = new Map<string, FSWatcher>();
+
+interface RefreshOptions {
+  /** The pages show the new picture without a notice and without an undo step. */
+  quiet?: boolean;
+  /** A photo that lies in the cloud fails the call, after the pages were told. */
+  rethrowCloudTimeout?: boolean;
+}
+
+/** Closes what the functions below open. */
+export function registerPhotoChanges(): Dispose {
+  return async () => {
+    for (const timer of debounceTimers.values()) clearTimeout(timer);
+    debounceTimers.clear();
+    const watchers = [...fileWatchers.values()];
+    fileWatchers.clear();
+    await Promise.all(watchers.map(watcher => watcher.close()));
+  };
+}
+
+/** Follows a photo that another program may save, until the program ends. */
+export function watchPhoto(host: Host, filePath: string): void {
+  if (fileWatchers.has(filePath)) return;
+  const watcher = watch(filePath, finishedWrites(host.platform));
+  fileWatchers.set(filePath, watcher);
+  const report = (): void => handleFileChange(host, filePath);
+  watcher.on('change', report);
+  watcher.on('add', report); // some editors move the old file away and write a new one
+  watcher.on('error', cause => {
+    host.log.info('[Main Process] No longer watched:', filePath, cause);
+    fileWatchers.delete(filePath);
+    void watcher.close();
+  });
+}
+
+/** Watcher settings: each file is reported once, when its size has stopped growing; what is there at the start isn't. */
+export function finishedWrites(platform: NodeJS.Platform) {
+  return { ignoreInitial: true, awaitWriteFinish: { stabilityThreshold: 2000, pollInterval: 100 }, usePolling: platform === 'win32' };
+}
+
+/** A photo's file was written. One save can bring several reports; a second after the last one the photo is refreshed. */
+export function handleFileChange(host: Host, filePath: string, { quiet = false }: Pick<RefreshOptions, 'quiet'> = {}): void {
+  clearTimeout(debounceTimers.get(filePath));
+  const timer = setTimeout(async () => {
+    await refreshImageAssets(host, filePath, { quiet });
+    if (debounceTimers.get(filePath) === timer) debounceTimers.delete(filePath);
+  }, debounceMs);
+  debounceTimers.set(filePath, timer);
+}
+
+/**
+ * Makes a changed photo's thumbnail and preview again and tells the pages. The old pictures stay until the new ones are whole.
+ * When another project is opened meanwhile, its pages hear nothing of it.
+ */
+export async function refreshImageAssets(
+  { openProject, windows }: Host,
+  filePath: string,
+  { quiet = false, rethrowCloudTimeout = false }: RefreshOptions = {},
+): Promise<boolean> {
+  const project = openProject.current;
+  const isStillOpen = (): boolean => openProject.current === project;
+  const caches = project && cacheFilesOf(project.folder, filePath);
+  try {
+    if (caches) {
+      await makeDerivative(filePath, caches.thumbnail, recipes.thumbnail, DERIVATIVE_TIMEOUT_MS);
+      await makeDerivative(filePath, caches.preview, recipes.preview, DERIVATIVE_TIMEOUT_MS);
+    }
+  } catch (cause) {
+    const error = imageErrorText(cause) || 'Failed to update image after external edit.';
+    if (isStillOpen()) windows.sendToProjectWindows('app:file-update-error', { originalPath: filePath, error, quiet });
+    if (rethrowCloudTimeout && isCloudTimeout(cause)) throw cause;
+    return false;
+  }
+  const facts = await readFacts(filePath);
+  if (!isStillOpen()) return false;
+  const thumbnailUrl = caches && toSafeFileUrl(caches.thumbnail);
+  const previewUrl = caches && toSafeFileUrl(caches.preview);
+  windows.sendToProjectWindows('app:file-updated', { originalPath: filePath, thumbnailUrl, previewUrl, ...facts, quiet });
+  windows.sendToProjectWindows('preview-generated', { originalPath: filePath, previewUrl });
+  return true;
+}
+
+type PhotoFacts = Pick<FileUpdated, 'dateTaken' | 'dateModified' | 'naturalWidth' | 'naturalHeight'>;
+
+/** What could be read; the rest is null. */
+async function readFacts(filePath: string): Promise<PhotoFacts> {
+  const facts: PhotoFacts = { dateTaken: null, dateModified: null, naturalWidth: null, naturalHeight: null };
+  try {
+    facts.dateModified = (await stat(filePath)).mtimeMs;
+    const metadata = await withFileTimeout(readImageMetadata(filePath), filePath);
+    const { width = null, height = null } = orientedDimensions(metadata);
+    Object.assign(facts, { naturalWidth: width, naturalHeight: height });
+    const { ifd0, exif, xmp } = await readCaptureTags(filePath, metadata);
+    facts.dateTaken = captureTimeOf({ ...ifd0, ...exif, ...xmp }, 'DateTimeOriginal', 'ModifyDate', 'CreateDate');
+  } catch {
+    // the new pictures are shown all the same
+  }
+  return facts;
+}

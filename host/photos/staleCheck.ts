@@ -1,0 +1,107 @@
+import { access, stat } from 'node:fs/promises';
+import { isFiniteNumber, isRecord, type UnknownRecord } from '../../src/lib/records';
+import type { StaleCheckAnswer } from '../../src/types/files';
+import { derivativeCacheKey, isWholeWebp } from '../caches/cacheFiles';
+import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
+import type { Host, OpenProject } from '../context';
+import { orientedDimensions, readImageMetadata } from '../images/images';
+import { cacheUrlToPath, extensionOf, validateImagePath } from '../paths/pathGuards';
+import { keepHealMarker, readHealMarker } from './healMarker';
+import { refreshImageAssets } from './photoChanges';
+
+/** Libraries with some photos in the cloud reset the count in a row again and again. */
+const MAX_TOTAL_STALE_CHECK_TIMEOUTS = 5;
+/** Both times come from the same file; more than rounding means that another file took its place. */
+const modificationToleranceMs = 10;
+
+/** A page sends its whole library when a project is opened or its window comes to the front; photos that changed are refreshed. */
+export function registerStaleCheck(host: Host): void {
+  const { bridge, openProject } = host;
+  let staleCheckInFlight: { project: OpenProject['current']; pass: Promise<StaleCheckAnswer> } | undefined;
+
+  bridge.handle('images:check-stale', async (_page, entries: unknown) => {
+    if (!Array.isArray(entries) || entries.length === 0) return { checked: 0, refreshed: 0 };
+    while (staleCheckInFlight) {
+      if (staleCheckInFlight.project === openProject.current) return { checked: 0, refreshed: 0, skipped: true };
+      await staleCheckInFlight.pass; // of a project that was open before: it stops at its next photo
+    }
+    const pass = checkPhotos(host, entries).finally(() => (staleCheckInFlight = undefined));
+    staleCheckInFlight = { project: openProject.current, pass };
+    return pass;
+  });
+}
+
+async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<StaleCheckAnswer> {
+  const { log, openProject } = host;
+  const project = openProject.current;
+  const marker = project && (await readHealMarker(project));
+  const healed = marker && !marker.complete ? new Set(marker.healed) : undefined;
+  const healedBefore = healed?.size ?? 0;
+  const answer: StaleCheckAnswer = { checked: 0, refreshed: 0 };
+  let isClean = true;
+  let timeouts = 0;
+  let timeoutsInRow = 0;
+
+  for (const entry of entries) {
+    if (openProject.current !== project) return answer;
+    if (timeoutsInRow === MAX_CONSECUTIVE_CLOUD_TIMEOUTS || timeouts === MAX_TOTAL_STALE_CHECK_TIMEOUTS) {
+      log.info('[Main Process] Stale image check aborted - cloud timeouts (files likely not downloaded locally).');
+      isClean = false;
+      break;
+    }
+    if (!isRecord(entry) || typeof entry.originalPath !== 'string') continue;
+    const checkedPath = validateImagePath(entry.originalPath, log);
+    if (!checkedPath.valid) continue;
+    const photo = checkedPath.normalizedPath;
+    try {
+      const status = await stat(photo).catch(ignoreMissing);
+      if (!status) continue; // the search for missing files reports it
+      answer.checked++;
+      const key = derivativeCacheKey(photo);
+      const isStale =
+        (isFiniteNumber(entry.dateModified) && Math.abs(entry.dateModified - status.mtimeMs) > modificationToleranceMs) ||
+        (await isCacheMissing(entry.thumbnailUrl)) ||
+        (await isCacheMissing(entry.previewUrl)) ||
+        (healed !== undefined && !healed.has(key) && (await wasMadeSideways(photo, entry)));
+      if (!isStale || (await refreshImageAssets(host, photo, { quiet: true, rethrowCloudTimeout: true }))) {
+        healed?.add(key);
+        if (isStale) answer.refreshed++;
+      } else {
+        isClean = false;
+      }
+      timeoutsInRow = 0;
+    } catch (cause) {
+      isClean = false;
+      if (!isCloudTimeout(cause)) continue;
+      timeouts++;
+      timeoutsInRow++;
+    }
+  }
+
+  if (project && healed && openProject.current === project && (isClean || healed.size > healedBefore)) {
+    keepHealMarker(project, isClean ? { complete: true, healed: [] } : { complete: false, healed: [...healed] });
+  }
+  return answer;
+}
+
+function ignoreMissing(cause: unknown): undefined {
+  if (cause instanceof Error && 'code' in cause && cause.code === 'ENOENT') return undefined;
+  throw cause;
+}
+
+/** Also when the cache file was only half written or copied. An address that isn't one of ours can't be judged. */
+async function isCacheMissing(url: unknown): Promise<boolean> {
+  const path = cacheUrlToPath(url);
+  if (path === undefined) return false;
+  return !(extensionOf(path) === '.webp' ? await isWholeWebp(path) : await access(path).then(() => true, () => false));
+}
+
+/** Early versions took photos as they are stored. The size tells for quarter turns only, so every turned photo is made again once. */
+async function wasMadeSideways(photo: string, stored: UnknownRecord): Promise<boolean> {
+  const metadata = await withFileTimeout(readImageMetadata(photo), photo);
+  const { width, height } = orientedDimensions(metadata);
+  const hasOtherSize = Boolean(
+    stored.naturalWidth && stored.naturalHeight && width && height && (stored.naturalWidth !== width || stored.naturalHeight !== height),
+  );
+  return hasOtherSize || (metadata.orientation ?? 1) >= 2;
+}

@@ -1,0 +1,67 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
+import type { Readable, Writable } from 'node:stream';
+import { createDebuggingPipe, type BrowserEvent, type DebuggingPipe } from './debuggingPipe';
+import { openingPage } from './openingPage';
+import { pageOrigin } from './pageServer';
+
+interface Needs {
+  /** The browser's program file. */
+  program: string;
+  /** The browser's own folder: settings, what pages store. Nobody else may use it at the same time. */
+  profile: string;
+  /** Where the page server listens. */
+  serverPort: number;
+  /** For tests: lets them drive the windows. Never in a packaged build. */
+  hasDebuggingPort: boolean;
+  size: { width: number; height: number };
+  onEvent(event: BrowserEvent): void;
+}
+
+export interface Browser extends DebuggingPipe {
+  /** Opens one more window. It shows the opening page until the host takes it over. */
+  openWindow(): void;
+  /** "closed" when its last window had closed. */
+  ended: Promise<'closed' | 'crashed'>;
+  /** Ends the browser at once, should it not have ended by itself. */
+  kill(): void;
+}
+
+/** Starts the machine's browser as the program's windows, with a first window open. */
+export function startBrowser({ program, profile, serverPort, hasDebuggingPort, size, onEvent }: Needs): Browser {
+  mkdirSync(profile, { recursive: true });
+  const options = [
+    `--user-data-dir=${profile}`,
+    `--app=${pageOrigin}${openingPage.path}`,
+    `--host-resolver-rules=MAP ${new URL(pageOrigin).host}:80 127.0.0.1:${serverPort}`,
+    `--window-size=${size.width},${size.height}`,
+    '--test-type', // keeps the browser from warning about the line above, in every window
+    '--no-first-run',
+    '--no-default-browser-check',
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    '--disable-extensions',
+    '--disable-background-timer-throttling', // exports go on while the window is covered or minimised
+    '--disable-backgrounding-occluded-windows',
+    '--disable-renderer-backgrounding',
+    '--disable-features=Translate,MediaRouter',
+    '--password-store=basic', // pages store no secrets, so nobody needs to be asked for a keyring's password
+    ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+  ];
+  const start = (extra: string[], stdio: ('ignore' | 'pipe')[]): ChildProcess =>
+    spawn(program, [...options, ...extra], { stdio, detached: process.platform !== 'win32' }); // Ctrl+C is for the host alone
+
+  const main = start(['--remote-debugging-pipe', ...(hasDebuggingPort ? ['--remote-debugging-port=0'] : [])], ['ignore', 'ignore', 'ignore', 'pipe', 'pipe']);
+  const ended = new Promise<'closed' | 'crashed'>(resolve => {
+    main.on('exit', code => resolve(code === 0 ? 'closed' : 'crashed'));
+    main.on('error', () => resolve('crashed'));
+  });
+
+  return {
+    ...createDebuggingPipe(main.stdio[3] as Writable, main.stdio[4] as Readable, onEvent),
+    ended,
+    openWindow: () => start([], ['ignore', 'ignore', 'ignore']).on('error', () => undefined), // a second start only tells the first
+    kill: () => main.kill('SIGKILL'),
+  };
+}

@@ -1,0 +1,208 @@
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { ConnectableBridge } from '../bridge/bridge';
+import type { Dispose, Folders, Lifecycle, Log, SystemShell } from '../context';
+import { startBrowser, type Browser } from './browser';
+import { createDialogs, type ShellDialogs } from './dialogs';
+import { startPageServer } from './pageServer';
+import { StartProblem } from './startProblem';
+import { createWindows, type NewWindow, type ShellWindows } from './windows';
+
+const firstSize = { width: 1200, height: 800 };
+const quitLimitMs = 5000;
+/** A browser that dies again so soon won't do better next time. */
+const steadyMs = 10_000;
+const startAttempts = 10;
+const startPauseMs = 300;
+
+interface Needs {
+  bridge: ConnectableBridge;
+  log: Log;
+  system: SystemShell;
+  folders: Folders;
+  platform: NodeJS.Platform;
+  /** The browser's program file. */
+  browserProgram: string;
+  developmentServer: string | undefined;
+  /** A development build lets tests drive its windows, and has the developer tools open to all. */
+  isPackaged: boolean;
+  splash: string;
+  /** The project file that a new browser opens again after the old one has died. */
+  projectToRestore(): string | undefined;
+  /** The program can't go on. */
+  onProblem(problem: unknown): void;
+}
+
+export interface Desktop {
+  windows: ShellWindows;
+  dialogs: ShellDialogs;
+  lifecycle: Lifecycle;
+  /** Brings the project window forward, or opens one. */
+  showProjectWindow(): Promise<void>;
+  /** Sends the project file to the page as soon as that listens. A later file replaces one that still waits. */
+  openFile(path: string): void;
+  /** Called when the program ends, the last one first. */
+  onQuit(dispose: Dispose): void;
+}
+
+/** The desktop layer: the browser, its windows, and how they open and close. */
+export async function startDesktop(needs: Needs): Promise<Desktop> {
+  const { bridge, log, system, folders, platform } = needs;
+  const disposals: Dispose[] = [];
+  let browser: Browser | undefined;
+  let recoveredAt = 0;
+  let isOpening = false;
+  let isQuitting = false;
+  let fileToOpen: string | undefined;
+  let askUser: (what: 'quit' | 'close') => void = () => void lifecycle.quit();
+
+  const server = await startPageServer({
+    pages: join(folders.resources, 'out', 'pages'),
+    developmentServer: needs.developmentServer,
+    log,
+    splash: needs.splash,
+    onPage: (kind, socket) => windows.connect(kind, socket),
+  }).catch((cause: unknown) => {
+    log.error('[Main Process] Page server not started:', cause);
+    throw new StartProblem('Kestrolia Designer can\'t open a connection on this computer; a firewall may be in its way.');
+  });
+
+  const windows = createWindows({
+    bridge, log, system,
+    cookie: server.cookie,
+    areDevToolsAllowed: !needs.isPackaged,
+    events: {
+      onListening(window, channel) {
+        if (channel === 'desktop:show-dialog') dialogs.showAgain(window);
+        if (channel === 'file-opened') deliverFile();
+      },
+      onCloseRequest(window) {
+        if (window.kind === 'library') void window.close();
+        else askUser(platform === 'darwin' ? 'close' : 'quit');
+      },
+      onClosed(window) {
+        dialogs.cancelAll(window);
+        if (window.kind === 'project') void windows.getLibraryWindow()?.close();
+      },
+      onPageCrash(window) {
+        log.error('[Main Process] A page has died and is loaded again:', window.kind);
+        void window.reload();
+      },
+    },
+  });
+  const dialogs = createDialogs(bridge, windows);
+
+  async function openProjectWindow(project?: string): Promise<void> {
+    if (isOpening) return;
+    isOpening = true;
+    try {
+      await openWindow({
+        size: firstSize,
+        ...(project && { session: { projectState: JSON.stringify({ currentView: 'editor', projectFilePath: project }) } }), // as the page keeps it for a reload
+      });
+    } finally {
+      isOpening = false;
+    }
+  }
+
+  async function openWindow(options: NewWindow): Promise<void> {
+    if (browser) {
+      browser.openWindow(); // macOS: it goes on without windows
+      return windows.takeNext('project', browser, options);
+    }
+    for (let attempt = 1; ; attempt++) {
+      const started = (browser = launchBrowser());
+      try {
+        return await windows.takeNext('project', started, options);
+      } catch (cause) {
+        log.warn('[Main Process] The browser opened no window:', cause);
+        // it leaves at once and without complaint while an earlier one, killed or still closing, has its folder
+        if (attempt === startAttempts || (await started.ended) !== 'closed') throw deadBrowser();
+        await wait(startPauseMs);
+      }
+    }
+  }
+
+  function launchBrowser(): Browser {
+    const started = startBrowser({
+      program: needs.browserProgram,
+      profile: join(folders.userData, 'browser'),
+      serverPort: server.port,
+      hasDebuggingPort: !needs.isPackaged,
+      size: firstSize,
+      onEvent: windows.handle,
+    });
+    void started.ended.then(onBrowserEnd);
+    return started;
+  }
+
+  function onBrowserEnd(how: 'closed' | 'crashed'): void {
+    const hadWindow = windows.getMainWindow() !== undefined;
+    browser = undefined;
+    windows.markAllClosed();
+    if (isQuitting || isOpening) return; // whoever opens a window sees to it
+    if (how === 'closed' && !hadWindow) {
+      if (platform !== 'darwin') void lifecycle.quit(); // its last window had closed
+    } else if (Date.now() - recoveredAt < steadyMs) {
+      needs.onProblem(deadBrowser());
+    } else {
+      log.error('[Main Process] The browser has died and is started again.');
+      recoveredAt = Date.now();
+      openProjectWindow(needs.projectToRestore()).catch(needs.onProblem);
+    }
+  }
+
+  function deadBrowser(): StartProblem {
+    return new StartProblem(`The browser that shows Kestrolia Designer's windows doesn't start or stops at once (${needs.browserProgram}).`);
+  }
+
+  function deliverFile(): void {
+    const window = windows.getMainWindow();
+    if (fileToOpen === undefined || !window?.listensTo('file-opened')) return;
+    window.send('file-opened', fileToOpen);
+    fileToOpen = undefined;
+  }
+
+  const lifecycle: Lifecycle = {
+    requestQuit: () => askUser('quit'),
+    onRequest(ask) {
+      askUser = ask;
+    },
+    async closeProjectWindow() {
+      await windows.getMainWindow()?.close();
+    },
+    async quit() {
+      if (isQuitting) return;
+      isQuitting = true;
+      if (browser) {
+        browser.send('Browser.close').catch(() => undefined); // an orderly end: what pages stored is written
+        await Promise.race([browser.ended, wait(quitLimitMs)]);
+        browser?.kill();
+      }
+      for (const dispose of disposals.reverse()) {
+        try {
+          await dispose();
+        } catch (cause) {
+          log.warn('[Main Process] Not closed properly:', cause);
+        }
+      }
+      process.exit();
+    },
+  };
+
+  return {
+    windows,
+    dialogs,
+    lifecycle,
+    async showProjectWindow() {
+      const window = windows.getMainWindow();
+      if (window) await window.bringForward();
+      else await openProjectWindow();
+    },
+    openFile(path) {
+      fileToOpen = path;
+      deliverFile();
+    },
+    onQuit: dispose => disposals.push(dispose),
+  };
+}

@@ -1,0 +1,79 @@
+import type { DesktopDialog, DialogAnswer } from '../../src/types/desktop';
+import type { Bridge, Dialogs, PageWindow, Windows } from '../context';
+import type { ShellWindow } from './shellWindow';
+
+type Question = DesktopDialog extends infer One ? (One extends { id: number } ? Omit<One, 'id'> : never) : never;
+type Answer = DialogAnswer['answer'];
+
+interface OpenDialog {
+  window: PageWindow;
+  dialog: DesktopDialog;
+  settle(answer: Answer | undefined): void;
+}
+
+export interface ShellDialogs extends Dialogs {
+  /** A page that has loaded anew shows again what was open. */
+  showAgain(window: ShellWindow): void;
+  /** The dialogs of a window that has closed count as cancelled. */
+  cancelAll(window: PageWindow): void;
+}
+
+/** Message boxes and pickers. The page of the owning window draws them. */
+export function createDialogs(bridge: Bridge, windows: Windows): ShellDialogs {
+  const open = new Map<number, OpenDialog>();
+  let lastId = 0;
+
+  bridge.listen('desktop:dialog-answer', (page, given) => {
+    const asked = open.get(given?.id);
+    if (asked?.window === page && isAnswerTo(asked.dialog, given.answer)) asked.settle(given.answer);
+  });
+
+  /** Undefined when the user closed the dialog, or when there is no window to show it in. */
+  function ask(owner: PageWindow | undefined, question: Question): Promise<Answer | undefined> {
+    const window = owner ?? windows.getMainWindow();
+    if (!window?.isOpen) return Promise.resolve(undefined);
+    return new Promise(resolve => {
+      const id = ++lastId;
+      const dialog = { ...question, id } as DesktopDialog;
+      const settle = (answer: Answer | undefined): void => {
+        open.delete(id);
+        resolve(answer);
+      };
+      open.set(id, { window, dialog, settle });
+      window.send('desktop:show-dialog', dialog);
+    });
+  }
+
+  const pathsOf = async (answer: Promise<Answer | undefined>): Promise<string[]> => {
+    const paths = await answer;
+    return Array.isArray(paths) ? paths : [];
+  };
+
+  return {
+    get isAnyOpen() {
+      return open.size > 0;
+    },
+    async showMessageBox(owner, options) {
+      const button = await ask(owner, { kind: 'message', options });
+      return typeof button === 'number' ? button : (options.cancelId ?? 0);
+    },
+    async showOpenDialog(owner, options) {
+      const filePaths = await pathsOf(ask(owner, { kind: 'open', options }));
+      return { canceled: filePaths.length === 0, filePaths };
+    },
+    async showSaveDialog(owner, options) {
+      return (await pathsOf(ask(owner, { kind: 'save', options })))[0] ?? null;
+    },
+    showAgain(window) {
+      for (const { window: owner, dialog } of open.values()) if (owner === window) window.send('desktop:show-dialog', dialog);
+    },
+    cancelAll(window) {
+      for (const { window: owner, settle } of open.values()) if (owner === window) settle(undefined);
+    },
+  };
+}
+
+function isAnswerTo({ kind }: DesktopDialog, answer: unknown): boolean {
+  if (kind === 'message') return Number.isInteger(answer);
+  return Array.isArray(answer) && answer.every(path => typeof path === 'string');
+}

@@ -1,0 +1,80 @@
+import { mkdir, readdir, stat } from 'node:fs/promises';
+import { basename, dirname, isAbsolute, join, resolve } from 'node:path';
+import type { FolderEntry, FolderListing } from '../../src/types/desktop';
+import { fail } from '../../src/types/results';
+import type { Host } from '../context';
+import { fileErrorText } from '../files/fileErrorText';
+
+/** What the pickers show: folders, their files, and the places where people keep photos. */
+export function registerFolderListing({ bridge, folders, platform }: Host): void {
+  bridge.handle('desktop:list-folder', async (_page, path: unknown) => {
+    const folder = typeof path === 'string' && isAbsolute(path) ? resolve(path) : folders.home;
+    try {
+      const parent = dirname(folder);
+      const listing: FolderListing = {
+        path: folder,
+        parent: parent === folder ? null : parent,
+        entries: await readEntries(folder),
+        places: await findPlaces(),
+      };
+      return { success: true, listing };
+    } catch (cause) {
+      return fail(fileErrorText(cause));
+    }
+  });
+
+  bridge.handle('desktop:create-folder', async (_page, parent: unknown, name: unknown) => {
+    if (typeof parent !== 'string' || !isAbsolute(parent) || typeof name !== 'string' || !isFolderName(name)) {
+      return fail("A folder can't have this name.");
+    }
+    const path = join(parent, name);
+    try {
+      await mkdir(path);
+      return { success: true, path };
+    } catch (cause) {
+      const isThere = cause instanceof Error && 'code' in cause && cause.code === 'EEXIST';
+      return fail(isThere ? `"${name}" is already there.` : fileErrorText(cause));
+    }
+  });
+
+  async function findPlaces(): Promise<FolderListing['places']> {
+    const user = basename(folders.home);
+    const mounts: Partial<Record<NodeJS.Platform, string[]>> = { linux: [`/media/${user}`, `/run/media/${user}`, '/mnt'], darwin: ['/Volumes'] };
+    const own = [
+      { name: 'Home', path: folders.home },
+      { name: 'Documents', path: folders.documents },
+      ...['Pictures', 'Desktop', 'Downloads'].map(name => ({ name, path: join(folders.home, name) })),
+    ];
+    const drives = platform === 'win32'
+      ? [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map(letter => ({ name: `${letter}:`, path: `${letter}:\\` }))
+      : (await Promise.all((mounts[platform] ?? []).map(foldersIn))).flat();
+    const places = [...own, ...drives];
+    const exist = await Promise.all(places.map(({ path }) => isFolder(path)));
+    return places.filter((_, index) => exist[index]);
+  }
+}
+
+async function readEntries(folder: string): Promise<FolderEntry[]> {
+  const names = (await readdir(folder)).filter(name => !name.startsWith('.'));
+  const entries = await Promise.all(
+    names.map(async name => {
+      const found = await stat(join(folder, name)).catch(() => undefined); // a dead link, or gone meanwhile
+      return found && { name, isFolder: found.isDirectory(), modified: found.mtimeMs, size: found.size };
+    }),
+  );
+  return entries.filter(entry => entry !== undefined);
+}
+
+async function foldersIn(folder: string): Promise<{ name: string; path: string }[]> {
+  const names = await readdir(folder).catch(() => []); // this system mounts elsewhere
+  return names.map(name => ({ name, path: join(folder, name) }));
+}
+
+function isFolder(path: string): Promise<boolean> {
+  return stat(path).then(found => found.isDirectory(), () => false);
+}
+
+/** One segment, with nothing that Windows refuses: projects travel. */
+function isFolderName(name: string): boolean {
+  return name.trim() !== '' && !/^\.{1,2}$|[/\\:*?"<>|\p{Cc}]/u.test(name);
+}

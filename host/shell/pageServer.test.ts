@@ -1,0 +1,80 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { pictureAddress } from '../../src/lib/pictureAddress';
+import { pageOrigin, startPageServer, type PageServer } from './pageServer';
+
+const folder = mkdtempSync(join(tmpdir(), 'kestrolia-server-'));
+const pages = join(folder, 'pages');
+const warnings: unknown[][] = [];
+let server: PageServer;
+
+beforeAll(async () => {
+  mkdirSync(join(folder, 'Smith #2'));
+  mkdirSync(pages);
+  writeFileSync(join(folder, 'Smith #2', '50%25 off?.JPG'), 'a photo');
+  writeFileSync(join(folder, 'secret.txt'), 'a secret');
+  writeFileSync(join(pages, 'index.html'), '<body class="x"><div id="root">');
+  const log = { info: () => undefined, error: () => undefined, warn: (...values: unknown[]) => void warnings.push(values) };
+  server = await startPageServer({ pages, log, splash: '<b>splash</b>', developmentServer: undefined, onPage: () => undefined });
+});
+
+afterAll(() => {
+  server.close();
+  rmSync(folder, { recursive: true });
+});
+
+interface Answer {
+  status: number | undefined;
+  headers: Record<string, unknown>;
+  text: string;
+}
+
+function ask(path: string, headers: Record<string, string> = {}): Promise<Answer> {
+  const ours = { host: new URL(pageOrigin).host, cookie: `other=1; ${server.cookie.name}=${server.cookie.value}` };
+  return new Promise((resolve, reject) => {
+    request({ port: server.port, path, headers: { ...ours, ...headers } }, answer => {
+      let text = '';
+      answer.on('data', (part: Buffer) => (text += part.toString()));
+      answer.on('end', () => resolve({ status: answer.statusCode, headers: answer.headers, text }));
+    }).on('error', reject).end();
+  });
+}
+
+const photo = (): string => pictureAddress(`safe-file://${join(folder, 'Smith #2', '50%25 off?.JPG')}?t=17`);
+
+test('a photo with a difficult name arrives with its type, and is not sent again while it stays the same', async () => {
+  const answer = await ask(photo());
+  expect(answer).toMatchObject({ status: 200, text: 'a photo', headers: { 'content-type': 'image/jpeg' } });
+  expect(await ask(photo(), { 'if-none-match': String(answer.headers.etag) })).toMatchObject({ status: 304, text: '' });
+});
+
+test.each([
+  { name: 'without our cookie', headers: { cookie: 'kestrolia=' } },
+  { name: 'with a made-up cookie', headers: { cookie: `kestrolia=${'0'.repeat(64)}` } },
+  { name: 'from a page of another site', headers: { origin: 'https://elsewhere.example' } },
+  { name: 'under another name', headers: { host: 'localhost' } },
+])('nothing is served to a request $name', async ({ headers }) => {
+  for (const path of ['/', photo()]) expect(await ask(path, headers)).toMatchObject({ status: 403, text: '' });
+  const upgrade = { connection: 'Upgrade', upgrade: 'websocket', 'sec-websocket-version': '13', 'sec-websocket-key': 'AAAAAAAAAAAAAAAAAAAAAA==' };
+  await expect(ask('/bridge?window=project', { origin: pageOrigin, ...upgrade, ...headers })).rejects.toThrow('socket hang up');
+});
+
+test.each([
+  { name: 'a file that is no picture', path: () => pictureAddress(`safe-file://${join(folder, 'secret.txt')}`), warning: 'Blocked read attempt' },
+  { name: 'a missing photo', path: () => pictureAddress(`safe-file://${join(folder, 'gone.jpg')}`), warning: 'Not found or not readable' },
+  { name: 'a file outside the pages', path: () => '/..%2fsecret.txt', warning: '' },
+])('$name is not found', async ({ path, warning }) => {
+  warnings.length = 0;
+  expect(await ask(path())).toMatchObject({ status: 404, text: 'Not found' });
+  expect(String(warnings[0]?.[0] ?? '')).toContain(warning);
+});
+
+test('the splash covers the first page alone', async () => {
+  expect((await ask('/')).text).toBe('<body class="x"><b>splash</b><div id="root">');
+  const second = await ask('/');
+  expect(second.text).toBe('<body class="x"><div id="root">');
+  expect(second.headers['content-security-policy']).toContain("object-src 'none'");
+});

@@ -1,0 +1,183 @@
+import { randomBytes, timingSafeEqual } from 'node:crypto';
+import { once } from 'node:events';
+import { open, readFile } from 'node:fs/promises';
+import { createServer, request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join, sep } from 'node:path';
+import { pipeline } from 'node:stream/promises';
+import { WebSocketServer, type WebSocket } from 'ws';
+import { storedPicture } from '../../src/lib/pictureAddress';
+import type { Log } from '../context';
+import { validateImagePath } from '../paths/pathGuards';
+import { contentPolicy } from './contentPolicy';
+import { openingPage } from './openingPage';
+
+/** Every page has this origin, whatever the port of the day, so that what pages store is there at the next start. */
+export const pageOrigin = 'http://kestrolia.localhost';
+const pageHost = new URL(pageOrigin).host;
+const cookieName = 'kestrolia';
+
+const contentTypes: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.wasm': 'application/wasm',
+  '.woff2': 'font/woff2',
+  '.ttf': 'font/ttf',
+  '.txt': 'text/plain; charset=utf-8',
+  '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
+  '.png': 'image/png',
+  '.gif': 'image/gif',
+  '.webp': 'image/webp',
+  '.heic': 'image/heic',
+  '.heif': 'image/heif',
+  '.avif': 'image/avif',
+  '.tif': 'image/tiff',
+  '.tiff': 'image/tiff',
+  '.bmp': 'image/bmp',
+  '.ico': 'image/x-icon',
+  '.svg': 'image/svg+xml',
+};
+
+interface Needs {
+  /** The folder of the built pages. */
+  pages: string;
+  /** Origin of the development server, which then serves the pages instead. */
+  developmentServer: string | undefined;
+  log: Log;
+  /** Put into the first page that is asked for, right after its body begins. */
+  splash: string;
+  onPage(kind: 'project' | 'library', socket: WebSocket): void;
+}
+
+export interface PageServer {
+  port: number;
+  /** What our own windows show to be let in. */
+  cookie: { name: string; value: string; url: string; httpOnly: true; sameSite: 'Strict' };
+  close(): void;
+}
+
+/** Serves pages and pictures to our own windows, and to nobody else on this machine. */
+export async function startPageServer({ pages, developmentServer, log, splash, onPage }: Needs): Promise<PageServer> {
+  const secret = randomBytes(32).toString('hex');
+  const policy = contentPolicy(developmentServer);
+  let splashToShow = splash;
+
+  const server = createServer((request, response) => {
+    response.setHeader('Content-Security-Policy', policy);
+    response.setHeader('X-Content-Type-Options', 'nosniff');
+    serve(request, response).catch((cause: unknown) => {
+      log.warn(`[safe-file] Failed to process URL: ${request.url}:`, cause);
+      notFound(response);
+    });
+  });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 2 ** 31 - 1, perMessageDeflate: false });
+  server.on('upgrade', (request, socket, head) => {
+    const { pathname, searchParams } = addressOf(request);
+    if (pathname !== '/bridge' || request.headers.origin !== pageOrigin || !isOurs(request)) {
+      socket.destroy();
+      return;
+    }
+    sockets.handleUpgrade(request, socket, head, page => onPage(searchParams.get('window') === 'library' ? 'library' : 'project', page));
+  });
+
+  async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const address = addressOf(request);
+    if (request.headers.host === pageHost && address.pathname === openingPage.path) {
+      response.setHeader('Content-Type', 'text/html; charset=utf-8');
+      response.end(openingPage.html);
+    } else if (!isOurs(request)) {
+      response.writeHead(403).end();
+    } else {
+      const stored = storedPicture(address);
+      if (stored !== undefined) await servePicture(stored, request, response);
+      else if (developmentServer) passOn(developmentServer, request, response);
+      else if (address.pathname === '/') await serveStartPage(response);
+      else await servePageFile(address.pathname, request, response);
+    }
+  }
+
+  function isOurs({ headers }: IncomingMessage): boolean {
+    if (headers.host !== pageHost || (headers.origin !== undefined && headers.origin !== pageOrigin)) return false;
+    const shown = new RegExp(`(?:^|; )${cookieName}=([^;]*)`).exec(headers.cookie ?? '')?.[1] ?? '';
+    return shown.length === secret.length && timingSafeEqual(Buffer.from(shown), Buffer.from(secret));
+  }
+
+  async function servePicture(stored: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const check = validateImagePath(stored, log);
+    if (!check.valid) {
+      notFound(response);
+    } else if (!(await sendFile(check.normalizedPath, request, response))) {
+      log.warn('[safe-file] Not found or not readable:', check.normalizedPath);
+      notFound(response);
+    }
+  }
+
+  async function serveStartPage(response: ServerResponse): Promise<void> {
+    const html = await readFile(join(pages, 'index.html'), 'utf8');
+    response.setHeader('Content-Type', 'text/html; charset=utf-8');
+    response.end(html.replace(/<body[^>]*>/, body => body + splashToShow));
+    splashToShow = '';
+  }
+
+  async function servePageFile(path: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const file = join(pages, decodeURIComponent(path));
+    if (!file.startsWith(pages + sep) || !(await sendFile(file, request, response))) notFound(response);
+  }
+
+  server.listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  return {
+    port: (server.address() as AddressInfo).port,
+    cookie: { name: cookieName, value: secret, url: pageOrigin, httpOnly: true, sameSite: 'Strict' },
+    close() {
+      server.close();
+      server.closeAllConnections();
+    },
+  };
+}
+
+function addressOf(request: IncomingMessage): URL {
+  return new URL(request.url ?? '/', pageOrigin);
+}
+
+function notFound(response: ServerResponse): void {
+  if (response.headersSent) response.destroy();
+  else response.writeHead(404).end('Not found');
+}
+
+/** Sends the file, or word that the page's copy is still good. False when it isn't there or can't be read. */
+async function sendFile(path: string, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+  const file = await open(path).catch(() => undefined);
+  if (!file) return false;
+  try {
+    const { size, mtimeMs, isFile } = await file.stat().then(stats => ({ ...stats, isFile: stats.isFile() }));
+    if (!isFile) return false;
+    const version = `"${size}-${mtimeMs}"`;
+    response.setHeader('Cache-Control', 'no-cache');
+    response.setHeader('ETag', version);
+    if (request.headers['if-none-match'] === version) {
+      response.writeHead(304).end();
+      return true;
+    }
+    response.setHeader('Content-Type', contentTypes[extname(path).toLowerCase()] ?? 'application/octet-stream');
+    response.setHeader('Content-Length', size);
+    await pipeline(file.createReadStream({ autoClose: false }), response).catch(() => response.destroy()); // the page turned away, or the file vanished
+    return true;
+  } finally {
+    await file.close();
+  }
+}
+
+/** The development server makes the pages; it needs to know nothing of cookies and windows. */
+function passOn(origin: string, request: IncomingMessage, response: ServerResponse): void {
+  const { host: _, ...headers } = request.headers;
+  const asked = forward(new URL(request.url ?? '/', origin), { method: request.method ?? 'GET', headers }, answer => {
+    response.writeHead(answer.statusCode ?? 502, answer.headers);
+    answer.pipe(response);
+  });
+  asked.on('error', () => notFound(response));
+  request.pipe(asked);
+}

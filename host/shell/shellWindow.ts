@@ -1,0 +1,228 @@
+import type { WebSocket } from 'ws';
+import type { WindowFrameState } from '../../src/types/shell';
+import { sendMessage, type ConnectableBridge } from '../bridge/bridge';
+import type { PageWindow } from '../context';
+import type { Browser } from './browser';
+import type { BrowserEvent } from './debuggingPipe';
+import { pageOrigin } from './pageServer';
+
+export interface Rectangle {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** A page window as the desktop layer knows it. */
+export interface ShellWindow extends PageWindow {
+  readonly target: string;
+  /** Speaks to the browser about this window alone. */
+  debug<Answer = unknown>(method: string, params?: object): Promise<Answer>;
+  /** True once the page has a listener for the event. A page that loads anew starts without any. */
+  listensTo(channel: string): boolean;
+  getFrameState(): Promise<WindowFrameState>;
+  setMaximized(isOn: boolean): Promise<void>;
+  /** Off gives back the state from before. */
+  setFullScreen(isOn: boolean): Promise<void>;
+  minimize(): Promise<void>;
+  bringForward(): Promise<void>;
+  /** Loads the page anew without asking. */
+  reload(): Promise<void>;
+  /** Gives the window this size and puts it in the middle of its screen. */
+  centre(size: { width: number; height: number }): Promise<void>;
+  /** Closes without asking. */
+  close(): Promise<void>;
+}
+
+export interface WindowEvents {
+  /** The page now listens to this event. */
+  onListening(window: ShellWindow, channel: string): void;
+  /** The user wants this window closed. It stays open until its `close` is called. */
+  onCloseRequest(window: ShellWindow): void;
+  onClosed(window: ShellWindow): void;
+  /** The window is there, its page has died. */
+  onPageCrash(window: ShellWindow): void;
+}
+
+type FrameState = 'normal' | 'maximized' | 'minimized' | 'fullscreen';
+
+interface Needs {
+  kind: PageWindow['kind'];
+  target: string;
+  session: string;
+  browser: Browser;
+  bridge: ConnectableBridge;
+  smallest: { width: number; height: number };
+  events: WindowEvents;
+  /** A navigation of the page's own to anywhere else than itself; it was refused. */
+  onBlockedNavigation(url: string): void;
+  /** The page asked for a new window, which it doesn't get. */
+  onPopup(url: string): void;
+  onOpenDevTools(): void;
+  /** Then the browser's own reload key works too. */
+  areDevToolsAllowed(): boolean;
+}
+
+/** The desktop layer's own view of a window: what comes from the browser and from the page's socket goes in here. */
+export interface DrivenWindow extends ShellWindow {
+  handle(event: BrowserEvent): void;
+  connect(socket: WebSocket): void;
+  markClosed(): void;
+}
+
+const settleMs = 150;
+const leavingMs = 1000;
+
+export function createShellWindow(needs: Needs): DrivenWindow {
+  const { kind, target, session, browser, bridge, smallest, events } = needs;
+  const debug: ShellWindow['debug'] = (method, params) => browser.send(method, params, session);
+  const listening = new Set<string>();
+  let isOpen = true;
+  let socket: WebSocket | undefined;
+  /** Where the page is about to go. The browser says so right before it asks whether the page may be left. */
+  let leaving: { url: string; isReload: boolean; at: number } | undefined;
+  let resizeTimer: NodeJS.Timeout | undefined;
+  let lastFrame: WindowFrameState = { maximized: false, fullscreen: false };
+  let returnsToMaximized = false;
+
+  const window: DrivenWindow = {
+    kind,
+    target,
+    debug,
+    get isOpen() {
+      return isOpen;
+    },
+    listensTo: channel => listening.has(channel),
+    send(channel, ...payload) {
+      if (socket) sendMessage(socket, { kind: 'event', channel, ...(payload.length > 0 && { payload: payload[0] }) });
+    },
+    async openDevTools() {
+      needs.onOpenDevTools();
+      await browser.send('Target.openDevTools', { targetId: target });
+    },
+    close: async () => void (await browser.send('Target.closeTarget', { targetId: target })),
+
+    async getFrameState() {
+      return frameOf(await readState());
+    },
+    async setMaximized(isOn) {
+      const state = await readState();
+      if (state === 'fullscreen') returnsToMaximized = isOn;
+      else if (isOn !== (state === 'maximized')) await setState(isOn ? 'maximized' : 'normal');
+    },
+    async setFullScreen(isOn) {
+      const state = await readState();
+      if (isOn === (state === 'fullscreen')) return;
+      if (isOn) returnsToMaximized = state === 'maximized';
+      await setState(isOn ? 'fullscreen' : returnsToMaximized ? 'maximized' : 'normal');
+    },
+    minimize: () => setState('minimized'),
+    async bringForward() {
+      if ((await readState()) === 'minimized') await setState('normal');
+      await debug('Page.bringToFront');
+    },
+    async centre({ width, height }) {
+      const area = await debug<{ result: { value: Rectangle } }>('Runtime.evaluate', {
+        expression: '({ left: screen.availLeft, top: screen.availTop, width: screen.availWidth, height: screen.availHeight })',
+        returnByValue: true,
+      });
+      const { left, top, ...screen } = area.result.value;
+      await setState('normal');
+      await setBounds({
+        left: Math.round(left + Math.max(0, screen.width - width) / 2),
+        top: Math.round(top + Math.max(0, screen.height - height) / 2),
+        width,
+        height,
+      });
+    },
+    async reload() {
+      leaving = { url: pageOrigin, isReload: true, at: Date.now() };
+      await debug('Page.reload');
+    },
+
+    connect(newSocket) {
+      socket?.close(); // that of the page before a reload
+      socket = newSocket;
+      listening.clear();
+      bridge.connect(window, newSocket, channel => {
+        listening.add(channel);
+        events.onListening(window, channel);
+      });
+      // the browser asks before it closes a page only if someone has used the page; this counts as use
+      debug('Runtime.evaluate', { expression: '0', userGesture: true }).catch(() => undefined);
+    },
+    markClosed() {
+      isOpen = false;
+      socket = undefined;
+      clearTimeout(resizeTimer);
+      events.onClosed(window);
+    },
+    handle({ method, params }) {
+      if (method === 'Page.frameResized') reportFrame();
+      else if (method === 'Page.windowOpen') needs.onPopup(String(params.url));
+      else if (method === 'Page.frameRequestedNavigation' && params.disposition === 'currentTab') {
+        leaving = { url: String(params.url), isReload: params.reason === 'reload', at: Date.now() };
+      } else if (method === 'Page.frameStartedNavigating' && typeof params.navigationType === 'string' && params.navigationType !== 'sameDocument') {
+        leaving ??= { url: String(params.url), isReload: params.navigationType.startsWith('reload') && needs.areDevToolsAllowed(), at: Date.now() };
+      } else if (method === 'Page.frameNavigated') leaving = undefined;
+      else if (method === 'Page.javascriptDialogOpening' && params.type === 'beforeunload') answerLeaving();
+    },
+  };
+  return window;
+
+  function readBounds(): Promise<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }> {
+    return browser.send('Browser.getWindowForTarget', { targetId: target });
+  }
+
+  async function readState(): Promise<FrameState> {
+    return (await readBounds()).bounds.windowState;
+  }
+
+  /** "normal" is the only state that leads to all others. */
+  async function setState(state: FrameState): Promise<void> {
+    const old = await readState();
+    if (old !== 'normal' && old !== state) await setBounds({ windowState: 'normal' });
+    if (state !== 'normal' && old !== state) await setBounds({ windowState: state });
+    reportFrame();
+  }
+
+  async function setBounds(bounds: Partial<Rectangle & { windowState: FrameState }>): Promise<void> {
+    const { windowId } = await readBounds();
+    await browser.send('Browser.setWindowBounds', { windowId, bounds });
+  }
+
+  /** Waits until the window has come to rest. */
+  function reportFrame(): void {
+    clearTimeout(resizeTimer);
+    resizeTimer = setTimeout(() => void settleFrame().catch(() => undefined), settleMs); // it fails when the window has closed
+  }
+
+  /** Tells the page of a new state, and undoes a size that is too small to work in. */
+  async function settleFrame(): Promise<void> {
+    const { bounds } = await readBounds();
+    const frame = frameOf(bounds.windowState);
+    if (frame.maximized !== lastFrame.maximized || frame.fullscreen !== lastFrame.fullscreen) {
+      lastFrame = frame;
+      window.send('window:frame-state', frame);
+    }
+    const width = Math.max(bounds.width, smallest.width);
+    const height = Math.max(bounds.height, smallest.height);
+    if (bounds.windowState === 'normal' && (width > bounds.width || height > bounds.height)) await setBounds({ width, height });
+  }
+
+  /** The browser asks whether the page may be left: because it wants to go elsewhere, or because the user closes the window. */
+  function answerLeaving(): void {
+    const goal = leaving && Date.now() - leaving.at < leavingMs ? leaving : undefined;
+    leaving = undefined;
+    const isCloseRequest = !goal && window.listensTo('desktop:show-dialog');
+    // a page that can't ask the user anything (still loading, broken) may go
+    const mayLeave = goal ? goal.isReload : !isCloseRequest;
+    debug('Page.handleJavaScriptDialog', { accept: mayLeave }).catch(() => undefined);
+    if (goal && !mayLeave) needs.onBlockedNavigation(goal.url);
+    if (isCloseRequest) events.onCloseRequest(window);
+  }
+}
+
+function frameOf(state: FrameState): WindowFrameState {
+  return { maximized: state === 'maximized', fullscreen: state === 'fullscreen' };
+}

@@ -1,0 +1,81 @@
+import { isRecord, numberOr } from '../../src/lib/records';
+import { fail } from '../../src/types/results';
+import type { Host, PageWindow } from '../context';
+import type { WindowCommands } from '../menu/menuEntries';
+import type { ShellWindow } from './shellWindow';
+import type { ShellWindows } from './windows';
+
+const defaultWindowSize = { width: 1200, height: 800 };
+const largeWindowSize = { width: 1600, height: 1000 };
+
+/** What pages ask of their own window. Windows have the system's title bar, so its colours are not ours to set. */
+export function registerWindowRequests({ bridge, preferences }: Host, windows: ShellWindows): void {
+  const own = (page: PageWindow): ShellWindow | undefined => [windows.getMainWindow(), windows.getLibraryWindow()].find(window => window === page);
+  const noFrame = { maximized: false, fullscreen: false };
+
+  bridge.handle('window:setFullScreen', (page, isOn) => own(page)?.setFullScreen(isOn === true));
+  bridge.handle('window:isFullScreen', async page => (await own(page)?.getFrameState())?.fullscreen ?? false);
+  bridge.handle('window:setMaximized', (page, isOn) => own(page)?.setMaximized(isOn === true));
+  bridge.handle('window:isMaximized', async page => (await own(page)?.getFrameState())?.maximized ?? false);
+  bridge.handle('window:getFrameState', async page => (await own(page)?.getFrameState()) ?? noFrame);
+  bridge.handle('window:setSize', (page, size) => own(page)?.centre(size === 'large' ? largeWindowSize : defaultWindowSize));
+  bridge.handle('window:popupAppMenu', (page, point: unknown) => {
+    const { x, y } = isRecord(point) ? point : {};
+    page.send('desktop:popup-menu', { x: Math.round(numberOr(x, 0)), y: Math.round(numberOr(y, 0)) });
+  });
+  bridge.handle('window:setCaptionColours', () => undefined);
+  bridge.handle('window:setFullWindowDarkSurface', () => undefined);
+
+  bridge.handle('theme:setTitleBar', async (_page, theme) => {
+    const isChoice = theme === 'dark' || theme === 'light';
+    try {
+      if (isChoice) preferences.set('nativeThemeSource', theme);
+      await windows.setTheme(isChoice ? theme : 'system');
+      return { success: true };
+    } catch (cause) {
+      return fail(cause instanceof Error ? cause.message : String(cause));
+    }
+  });
+
+  bridge.handle('desktop:get-dropped-paths', async (page, dropId: unknown) => {
+    const window = own(page);
+    return window && Number.isInteger(dropId) ? readDroppedPaths(window, Number(dropId)) : [];
+  });
+}
+
+/** Pages keep dropped files where the browser can be asked for their paths; a page itself is never told. */
+async function readDroppedPaths(window: ShellWindow, dropId: number): Promise<string[]> {
+  const evaluate = async (expression: string): Promise<{ objectId?: string; value?: unknown }> =>
+    (await window.debug<{ result: { objectId?: string; value?: unknown } }>('Runtime.evaluate', { expression })).result;
+
+  const paths: string[] = [];
+  const { value: count } = await evaluate(`kestroliaDrops.get(${dropId})?.length ?? 0`);
+  for (let index = 0; index < Number(count); index++) {
+    const { objectId } = await evaluate(`kestroliaDrops.get(${dropId})[${index}]`);
+    const { path } = await window.debug<{ path: string }>('DOM.getFileInfo', { objectId });
+    if (path) paths.push(path); // a file that the page made itself has none
+  }
+  return paths;
+}
+
+/** The menu's standard commands, for the window whose page asks. */
+export function createWindowCommands(windows: ShellWindows): WindowCommands {
+  const command = (run: (window: ShellWindow) => Promise<unknown>) => async (page: PageWindow) => {
+    const window = page.kind === 'project' ? windows.getMainWindow() : windows.getLibraryWindow();
+    if (window) await run(window);
+  };
+  const edit = (name: string): ReturnType<typeof command> =>
+    command(window => window.debug('Input.dispatchKeyEvent', { type: 'rawKeyDown', commands: [name] }));
+  return {
+    cut: edit('cut'),
+    copy: edit('copy'),
+    paste: edit('paste'),
+    selectAll: edit('selectAll'),
+    reload: command(window => window.reload()),
+    forceReload: command(window => window.reload()),
+    toggleFullScreen: command(async window => window.setFullScreen(!(await window.getFrameState()).fullscreen)),
+    minimize: command(window => window.minimize()),
+    zoom: command(async window => window.setMaximized(!(await window.getFrameState()).maximized)),
+    closeWindow: command(window => window.debug('Page.close')), // as the close button does
+  };
+}

@@ -1,0 +1,44 @@
+// Brings the built program in out/ up to date: the pages, the host as users get it, and the host for tests and development.
+import { readdirSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+const root = join(import.meta.dirname, '..');
+const dayMs = 24 * 60 * 60 * 1000;
+
+const parts = {
+  pages: { result: 'out/pages/index.html', config: 'vite.config.ts', mode: 'production', sources: ['src', 'public', 'index.html'] },
+  host: { result: 'out/host/main.mjs', config: 'vite.host.config.ts', mode: 'production', sources: ['src', 'host', 'scripts', 'package.json'] },
+  developmentHost: { result: 'out/host-dev/main.mjs', config: 'vite.host.config.ts', mode: 'development', sources: ['src', 'host', 'scripts', 'package.json'] },
+};
+
+if (process.argv[1] === import.meta.filename) await buildWhatChanged(...Object.keys(parts));
+
+export async function buildWhatChanged(...names) {
+  const stale = names.map(name => parts[name]).filter(part => process.env.KESTROLIA_UNLOCK_CODE || isStale(part));
+  if (stale.length === 0) return;
+  const { build } = await import('vite');
+  for (const { config, mode } of stale) await build({ root, configFile: join(root, config), mode, logLevel: 'warn' });
+  removeOldAssets();
+}
+
+function isStale({ result, config, sources }) {
+  const built = changedAt(result);
+  return [config, 'package-lock.json', ...sources].some(source => changedAt(source) > built || filesIn(source).some(file => changedAt(file) > built));
+}
+
+function filesIn(folder) {
+  try {
+    return readdirSync(join(root, folder), { recursive: true }).map(name => join(folder, name));
+  } catch {
+    return []; // a file, or not there
+  }
+}
+
+function changedAt(path) {
+  return statSync(join(root, path), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+}
+
+/** A build leaves the files of earlier ones, since a program that runs meanwhile may still load them. */
+function removeOldAssets() {
+  for (const file of filesIn('out/pages/assets')) if (Date.now() - changedAt(file) > dayMs) rmSync(join(root, file));
+}

@@ -1,0 +1,33 @@
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const root = join(import.meta.dirname, '..');
+
+/** Installs the packages of package-lock.json when one is missing or has another version. */
+export function ensurePackages() {
+  if (arePackagesCurrent()) return;
+  console.log('Installing packages …');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
+  if (status !== 0) stop('The packages could not be installed. Please check the connection to the internet and try again.');
+}
+
+function arePackagesCurrent() {
+  try {
+    const wanted = readLock('package-lock.json');
+    const installed = readLock('node_modules/.package-lock.json'); // npm keeps it in step with what is there
+    return Object.entries(wanted).every(([path, { version, optional }]) => path === '' || installed[path]?.version === version || (optional && !installed[path]));
+  } catch {
+    return false; // nothing installed yet
+  }
+}
+
+function readLock(file) {
+  return JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+}
+
+/** Ends with one sentence for the user. */
+export function stop(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}

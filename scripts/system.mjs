@@ -1,0 +1,28 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { findBrowser, findProgram } from './browser.mjs';
+import { stop } from './packages.mjs';
+
+/** Finds the browser that shows the program's windows; on Debian it is installed when that is allowed. */
+export function ensureBrowser() {
+  if (findBrowser()) return;
+  if (installWithApt('chromium') && findBrowser()) return;
+  const how = existsSync('/etc/debian_version') ? ', for instance with "sudo apt install chromium"' : '';
+  stop(`Kestrolia Designer shows its windows with Chromium, Chrome or Edge. Please install one of them${how}.`);
+}
+
+/** False where there is no apt, or this user may not install anything. */
+export function installWithApt(...packages) {
+  if (!existsSync('/etc/debian_version') || process.getuid?.() !== 0) return false;
+  console.log(`Installing ${packages.join(', ')} …`);
+  const apt = (...args) => spawnSync('apt-get', args, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status === 0;
+  return apt('update', '-q') && apt('install', '-qy', '--no-install-recommends', ...packages);
+}
+
+export function isInstalled(program) {
+  return findProgram([program]) !== undefined;
+}
+
+export function hasDisplay(env = process.env) {
+  return process.platform !== 'linux' || Boolean(env.DISPLAY || env.WAYLAND_DISPLAY);
+}

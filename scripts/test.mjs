@@ -1,0 +1,40 @@
+// npm test: installs what the tests need, then runs all checks and all tests. Arguments go to the test runner.
+import { spawnSync } from 'node:child_process';
+import { readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { ensurePackages, stop } from './packages.mjs';
+import { ensureBrowser, hasDisplay, installWithApt, isInstalled } from './system.mjs';
+
+const root = join(import.meta.dirname, '..');
+const report = join(root, 'out/tests.json');
+
+ensurePackages();
+ensureBrowser();
+if (!hasDisplay() && !isInstalled('Xvfb') && !installWithApt('xvfb')) {
+  stop('The tests open real windows. Without a display they need Xvfb, for instance from "sudo apt install xvfb".');
+}
+
+rmSync(report, { force: true });
+const failed = [
+  ['Types', 'npm', 'run', '--silent', 'typecheck'],
+  ['Lint and imports', 'npm', 'run', '--silent', 'lint'],
+  ['Tests', 'npx', 'vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...process.argv.slice(2)],
+].filter(([name, ...command]) => !succeeds(name, command)).map(([name]) => name);
+
+if (failed.length > 0) console.log(`\nFailed: ${failed.join(', ')}`);
+const { numPassedTests, numFailedTests, numPendingTests } = readReport();
+console.log(`${numPassedTests} passed, ${numFailedTests} failed, ${numPendingTests} skipped`);
+process.exit(failed.length > 0 ? 1 : 0);
+
+function succeeds(name, [program, ...args]) {
+  console.log(`\n${name} …`);
+  return spawnSync(program, args, { cwd: root, stdio: ['ignore', 'inherit', 'inherit'], shell: process.platform === 'win32' }).status === 0;
+}
+
+function readReport() {
+  try {
+    return JSON.parse(readFileSync(report, 'utf8'));
+  } catch {
+    return { numPassedTests: 0, numFailedTests: 0, numPendingTests: 0 }; // the runner itself failed, and has said why
+  }
+}

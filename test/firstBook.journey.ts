@@ -1,0 +1,72 @@
+import { mkdirSync, renameSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { dropFiles } from './dropFiles';
+import { startProgram } from './harness';
+
+async function createPhotos(folder: string, names: readonly string[]): Promise<void> {
+  mkdirSync(folder, { recursive: true });
+  const create = (name: string, index: number) =>
+    sharp({ create: { width: 300, height: 200 + 60 * index, channels: 3, background: { r: 60 * index, g: 110, b: 150 } } })
+      .jpeg()
+      .toFile(join(folder, name));
+  await Promise.all(names.map(create));
+}
+
+async function createProject(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'New Project' }).click();
+  await page.getByLabel('Project Name').fill('First Book');
+  await page.getByText('Custom Format').click();
+  await page.getByLabel('Width (in)').fill('10');
+  await page.getByLabel('Height (in)').fill('8');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Save Here' }).click();
+  await page.getByRole('main', { name: 'First Book' }).waitFor();
+}
+
+/** Goes to a folder of the home folder, written from "/" on, in the picker that is open. */
+async function goTo(page: Page, path: string): Promise<void> {
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('~');
+  await page.keyboard.type(path);
+  await page.keyboard.press('Enter');
+}
+
+const library = (page: Page) => page.getByRole('region', { name: 'Photo Library' });
+const namesIn = (page: Page) => library(page).locator('[data-photo-id]').allInnerTexts();
+
+test('photos picked and dropped are there again after quitting, and are found again after they moved', async () => {
+  const app = await startProgram();
+  const { page } = app;
+  const wedding = join(app.home, 'Pictures/Wedding');
+  await createPhotos(wedding, ['a.jpg', 'b.jpg', 'c.jpg']);
+  await createPhotos(join(wedding, 'Party'), ['d.jpg', 'e.jpg']);
+  await createProject(page);
+
+  await page.keyboard.press('Control+i');
+  await goTo(page, '/Pictures/Wedding');
+  await page.getByText('a.jpg').click();
+  await page.getByText('b.jpg').click({ modifiers: ['Control'] });
+  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await page.getByText('Added 2 images to your library.').waitFor();
+  await dropFiles(page, [wedding], { x: 100, y: 500 });
+  await page.getByText('Added 3 images to your library. 2 duplicates were skipped').waitFor();
+  await expect.poll(() => namesIn(page)).toEqual(['a.jpg', 'b.jpg', 'c.jpg', 'd.jpg', 'e.jpg']);
+
+  await app.closeWindow();
+  await page.getByRole('button', { name: 'Save & Quit' }).click();
+  expect(await app.ended).toBe(0);
+  renameSync(wedding, join(app.home, 'Pictures/Emma & Lucas'));
+
+  const again = await startProgram({ home: app.home });
+  await again.page.getByRole('button', { name: /First Book/ }).click();
+  await again.page.getByText("5 of 5 images aren't where Kestrolia expected them to be.").waitFor();
+  await again.page.getByRole('button', { name: 'Choose New Folder' }).click();
+  await goTo(again.page, '/Pictures/Emma & Lucas');
+  await again.page.getByRole('button', { name: 'Select Folder', exact: true }).click();
+  await again.page.getByText('Found 5 images! All your images are now available.').waitFor();
+  await expect.poll(() => namesIn(again.page)).toEqual(['a.jpg', 'b.jpg', 'c.jpg', 'd.jpg', 'e.jpg']);
+});

@@ -1,0 +1,176 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { chmodSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { delimiter, join } from 'node:path';
+import { chromium, type Browser, type Page } from 'playwright-core';
+import { afterAll, expect, vi } from 'vitest';
+
+const hostProgram = join(import.meta.dirname, '../out/host-dev/main.mjs');
+
+export interface ProgramOptions {
+  /** The user's home folder. Hand in that of an earlier program to go on with its settings and files. */
+  home?: string;
+  /** The project file that the program is started with. */
+  file?: string;
+  /** Tests skip the splash, unless they are about it. */
+  hasSplash?: boolean;
+  env?: Record<string, string>;
+}
+
+/** The real program with real windows. It ends, and its home folder goes, when the tests of the file are over. */
+export interface Program {
+  /** The project window; after `restart` it is a new one. */
+  readonly page: Page;
+  readonly home: string;
+  /** Ends the program without questions, as the system does when it shuts down. */
+  quit(): Promise<void>;
+  /** Quits and starts again with the same home folder. */
+  restart(): Promise<void>;
+  /** What the close button of the project window does; the program may ask first. */
+  closeWindow(): Promise<void>;
+  /** Starts the program once more beside this one, and waits for the exit code of that second start. */
+  startAgain(file?: string): Promise<number | null>;
+  /** As if the browser had crashed; `page` is then that of the new one. */
+  killBrowser(): Promise<void>;
+  /** Resolves with the exit code once the program has ended by itself. */
+  readonly ended: Promise<number | null>;
+  /** Files, folders and addresses that the program had the system open, in their order. */
+  openedOutside(): string[];
+  /** All that the host wrote to its log and console, for when a journey fails. */
+  output(): string;
+}
+
+const running = new Set<Program>();
+const homes = new Set<string>();
+
+afterAll(async () => {
+  await Promise.all([...running].map(app => app.quit()));
+  for (const home of homes) rmSync(home, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 });
+});
+
+export async function startProgram({ file, ...options }: ProgramOptions = {}): Promise<Program> {
+  const home = options.home ?? createHome();
+  const env = environment(home, options);
+  let host: Host;
+  let browser: Browser;
+  let page: Page;
+
+  async function start(...args: string[]): Promise<void> {
+    forgetBrowser(home);
+    host = startHost(env, args);
+    await takeBrowser();
+  }
+  async function takeBrowser(): Promise<void> {
+    browser = await connect(home, host);
+    page = await findProjectPage(browser);
+  }
+
+  await start(...(file ? [file] : []));
+  const app: Program = {
+    home,
+    get page() {
+      return page;
+    },
+    get ended() {
+      return host.ended;
+    },
+    async quit() {
+      running.delete(app);
+      await browser.close(); // lets go of it, no more
+      host.process.kill('SIGTERM');
+      await host.ended;
+    },
+    async restart() {
+      await app.quit();
+      await start();
+      running.add(app);
+    },
+    async closeWindow() {
+      const session = await page.context().newCDPSession(page);
+      await session.send('Page.close');
+    },
+    startAgain: anotherFile => startHost(env, anotherFile ? [anotherFile] : []).ended,
+    async killBrowser() {
+      forgetBrowser(home);
+      const session = await browser.newBrowserCDPSession();
+      session.send('Browser.crash').catch(() => undefined); // nobody is left to answer
+      await takeBrowser();
+    },
+    openedOutside: () => readLines(join(home, 'opened')),
+    output: () => host.output(),
+  };
+  running.add(app);
+  return app;
+}
+
+interface Host {
+  process: ChildProcess;
+  ended: Promise<number | null>;
+  output(): string;
+}
+
+function startHost(env: NodeJS.ProcessEnv, args: string[]): Host {
+  const host = spawn(process.execPath, [hostProgram, ...args], { env, stdio: ['ignore', 'pipe', 'pipe'] });
+  let output = '';
+  for (const stream of [host.stdout, host.stderr]) stream.on('data', (text: Buffer) => (output += text.toString()));
+  return { process: host, ended: new Promise(resolve => host.on('exit', resolve)), output: () => output };
+}
+
+/** Where a browser with a debugging port writes down which one it took. */
+function portFileIn(home: string): string {
+  return join(home, '.config/Kestrolia/browser/DevToolsActivePort');
+}
+
+function forgetBrowser(home: string): void {
+  rmSync(portFileIn(home), { force: true });
+}
+
+async function connect(home: string, host: Host): Promise<Browser> {
+  const portFile = portFileIn(home);
+  const port = await vi.waitFor(() => {
+    if (host.process.exitCode !== null) return undefined;
+    return readFileSync(portFile, 'utf8').split('\n')[0] || expect.fail('The browser is about to write it.');
+  }, { timeout: 30_000, interval: 30 }).catch(() => undefined);
+  if (port) return chromium.connectOverCDP(`http://127.0.0.1:${port}`, { noDefaults: true }); // our own choice of light or dark stays
+  host.process.kill('SIGKILL');
+  throw new Error(`The program didn't start. It said:\n${host.output()}`);
+}
+
+async function findProjectPage(browser: Browser): Promise<Page> {
+  const [context] = browser.contexts();
+  if (!context) throw new Error('The browser has no window.');
+  context.on('dialog', () => undefined); // the program answers them; unheard ones would be closed by Playwright
+  const isProjectPage = (page: Page): boolean => new URL(page.url()).pathname === '/';
+  const page = await vi.waitUntil(() => context.pages().find(isProjectPage), { timeout: 30_000, interval: 30 });
+  await page.waitForFunction(() => globalThis.kestroliaHost !== undefined);
+  return page;
+}
+
+function environment(home: string, { hasSplash = false, env: own }: ProgramOptions): NodeJS.ProcessEnv {
+  const { XDG_CONFIG_HOME: _, ...env } = process.env;
+  return {
+    ...env,
+    HOME: home,
+    PATH: [join(home, 'bin'), env.PATH].join(delimiter),
+    UV_THREADPOOL_SIZE: '12',
+    ...(!hasSplash && { KESTROLIA_SKIP_SPLASH: '1' }),
+    ...own,
+  };
+}
+
+/** A home folder as a new user has it. What the program has the system open is written down instead. */
+function createHome(): string {
+  const home = mkdtempSync(join(tmpdir(), 'kestrolia-home-'));
+  homes.add(home);
+  for (const folder of ['bin', 'Documents', 'Pictures']) mkdirSync(join(home, folder));
+  for (const [program, what] of [['xdg-open', '$1'], ['gdbus', '$*']]) {
+    const path = join(home, 'bin', String(program));
+    writeFileSync(path, `#!/bin/sh\nprintf '%s\\n' "${what}" >> "$HOME/opened"\n`);
+    chmodSync(path, 0o755);
+  }
+  return home;
+}
+
+function readLines(file: string): string[] {
+  return existsSync(file) ? readFileSync(file, 'utf8').trimEnd().split('\n') : [];
+}
