@@ -4,6 +4,7 @@ import { toast } from 'sonner';
 import { onNotice } from './lib/notify';
 import { App } from './screens/App';
 import { cancelTab } from './screens/cancelTab';
+import { editingSettings } from './screens/editingSettings';
 import { logUncaughtFailures } from './screens/logUncaughtFailures';
 import { createProjectWindow } from './screens/projectWindow';
 import { startDevTools } from './settings/devTools';
@@ -16,8 +17,11 @@ startTheme();
 startOptionKeyTracking();
 startDevTools(() => toast.success('Developer tools unlocked', { description: 'Dev tools are now available in Settings' }));
 document.addEventListener('keydown', cancelTab, { capture: true });
-onNotice(({ kind, text, id, durationMs }) => toast[kind](text, { ...(id && { id }), ...(durationMs && { duration: durationMs }) }));
+onNotice(({ kind, text, id, durationMs, onClick }) => {
+  const message = onClick ? <button type="button" className="text-left" onClick={onClick}>{text}</button> : text;
+  toast[kind](message, { ...(id && { id }), ...(durationMs && { duration: durationMs }) });
+});
 
-const projectWindow = createProjectWindow(sessionStorage);
+const projectWindow = createProjectWindow(sessionStorage, editingSettings);
 projectWindow.start();
 createRoot(document.getElementById('root')!).render(<App projectWindow={projectWindow} />);

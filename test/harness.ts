@@ -131,7 +131,7 @@ async function connect(home: string, host: Host): Promise<Browser> {
     if (host.process.exitCode !== null) return undefined;
     return readFileSync(portFile, 'utf8').split('\n')[0] || expect.fail('The browser is about to write it.');
   }, { timeout: 30_000, interval: 30 }).catch(() => undefined);
-  if (port) return chromium.connectOverCDP(`http://127.0.0.1:${port}`, { noDefaults: true }); // our own choice of light or dark stays
+  if (port) return chromium.connectOverCDP(`http://127.0.0.1:${port}`, { noDefaults: true, isLocal: true }); // our own choice of light or dark stays
   host.process.kill('SIGKILL');
   throw new Error(`The program didn't start. It said:\n${host.output()}`);
 }

@@ -115,6 +115,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
       try {
         return await windows.takeNext('project', started, options);
       } catch (cause) {
+        if (isQuitting) return;
         log.warn('[Main Process] The browser opened no window:', cause);
         // it leaves at once and without complaint while an earlier one, killed or still closing, has its folder
         if (attempt === startAttempts || (await started.ended) !== 'closed') throw deadBrowser();

@@ -1,45 +1,47 @@
-import { pictureAddress } from './pictureAddress';
-import type { ImageFile } from '../types/photos';
-
 interface DragImage {
-  photo: ImageFile;
-  /** More than one photo is dragged: a card says how many. */
-  count?: number;
-  /** Where the pointer holds the picture, from its upper left corner. */
-  gripPx: number;
+  /** The photo as it is on screen. */
+  picture: HTMLImageElement | null;
+  /** More than one photo is dragged: a badge says how many. */
+  count?: number | undefined;
+  /** Where the pointer holds the picture, from its upper left corner; its middle when left out. */
+  gripPx?: number;
 }
 
-/** The browser takes its picture of the element soon after the drag starts. */
-const takenAfterMs = 100;
+const photoPx = 120;
+const photoOfSeveralPx = 60;
 
-/** Shows what is dragged under the pointer. Where that fails the system's own picture stays. */
-export function showDragImage({ dataTransfer }: Pick<DragEvent, 'dataTransfer'>, { photo, count, gripPx }: DragImage): void {
-  if (!dataTransfer || !photo.thumbnailUrl) return;
-  const thumbnail = document.createElement('img');
-  thumbnail.src = pictureAddress(photo.thumbnailUrl);
-  thumbnail.decoding = 'sync';
-  const side = count === undefined ? '120px' : '60px';
-  Object.assign(thumbnail.style, { width: side, height: side, objectFit: 'contain', objectPosition: '0 0' });
+/** Windows fades large drag images towards their edges; empty space around ours keeps it whole. */
+const fadingPx = navigator.platform === 'Win32' ? 360 : 0;
+
+/** Shows the photo under the pointer, whole and small. A photo that isn't loaded yet leaves that to the browser. */
+export function showDragImage({ dataTransfer }: Pick<DragEvent, 'dataTransfer'>, { picture, count, gripPx }: DragImage): void {
+  if (!dataTransfer || !picture?.naturalWidth) return;
+  const { naturalWidth, naturalHeight } = picture;
+  const scale = (count === undefined ? photoPx : photoOfSeveralPx) / Math.max(naturalWidth, naturalHeight);
+  const [width, height] = [naturalWidth * scale, naturalHeight * scale];
+  const small = document.createElement('canvas');
+  small.width = width * devicePixelRatio;
+  small.height = height * devicePixelRatio;
+  Object.assign(small.style, { width: `${width}px`, height: `${height}px` });
+  const context = small.getContext('2d')!;
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(picture, 0, 0, small.width, small.height);
 
   const holder = document.createElement('div');
-  Object.assign(holder.style, { position: 'fixed', top: '-1000px', left: '0', ...(needsRoom() && { padding: '0 360px 360px 0' }) });
-  holder.append(count === undefined ? thumbnail : cardOf(thumbnail, count));
+  holder.className = 'fixed top-0 -left-[1000px]';
+  holder.append(count === undefined ? small : cardOf(small, count));
+  if (count !== undefined) holder.style.padding = `0 ${fadingPx}px ${fadingPx}px 0`;
   document.body.append(holder);
-  dataTransfer.setDragImage(holder, gripPx, gripPx);
-  setTimeout(() => holder.remove(), takenAfterMs);
+  dataTransfer.setDragImage(holder, gripPx ?? width / 2, gripPx ?? height / 2);
+  setTimeout(() => holder.remove(), 100); // the browser has its picture by then
 }
 
-function cardOf(thumbnail: HTMLElement, count: number): HTMLElement {
+function cardOf(photo: HTMLElement, count: number): HTMLElement {
   const badge = document.createElement('span');
   badge.textContent = `${count} ${count === 1 ? 'image' : 'images'}`;
-  badge.className = 'rounded-full bg-accent px-3 py-1 text-xl font-bold text-accent-ink';
+  badge.className = 'rounded-full bg-accent px-3 py-1 text-xl font-bold whitespace-nowrap text-accent-ink';
   const card = document.createElement('div');
-  card.className = 'flex w-max items-center gap-3 rounded-lg border border-line bg-raised p-2 shadow-lg';
-  card.append(thumbnail, badge);
+  card.className = 'flex items-center gap-2.5 rounded-lg border border-line bg-raised p-2';
+  card.append(photo, badge);
   return card;
-}
-
-/** Windows fades a drag image out towards its edges unless it is large. */
-function needsRoom(): boolean {
-  return navigator.platform === 'Win32';
 }

@@ -5,6 +5,8 @@ export interface Notice {
   /** A notice with the id of one on screen takes its place. */
   id?: string;
   durationMs?: number;
+  /** What a click on the text does, where the text offers it. */
+  onClick?: () => void;
 }
 
 type NoticeOptions = Omit<Notice, 'kind' | 'text'>;

@@ -60,7 +60,7 @@ function scaled({ width, height }: Size, scale: number): Size {
   return { width: width * scale, height: height * scale };
 }
 
-export interface PhotoStyle {
+interface PhotoStyle {
   /** An element as large as the frame, which turns and mirrors the photo. */
   turned: { position: 'absolute'; inset: 0; transform: string };
   /** The photo inside it, in percent of the frame: right at any size on the screen. */
@@ -121,6 +121,6 @@ export function bordersFrame({ transform, individualBorder }: Pick<Placement, 't
   return wholeCrop(transform).fit === 'cover' || isPlaceholderAnchoredBorder({ individualBorder });
 }
 
-export function isPlaceholderAnchoredBorder({ individualBorder }: { individualBorder?: Placement['individualBorder'] | undefined }): boolean {
+function isPlaceholderAnchoredBorder({ individualBorder }: { individualBorder?: Placement['individualBorder'] | undefined }): boolean {
   return individualBorder?.enabled === true && individualBorder.anchor === 'placeholder';
 }

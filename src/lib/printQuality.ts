@@ -2,7 +2,7 @@ import type { ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
 import { fitSize, isSize, wholeCrop, type Size } from './photoInFrame';
 
-export type QualityStatus = 'good' | 'warning' | 'poor';
+type QualityStatus = 'good' | 'warning' | 'poor';
 
 /** How well a placed photo will print. */
 export interface ImageQualityInfo {
@@ -22,7 +22,7 @@ export const defaultTargetDpi = 300;
 const pointsPerInch = 72;
 
 /** Nothing where the photo's size isn't known. */
-export function effectiveDpi({ naturalWidth = 0, naturalHeight = 0 }: ImageFile, { transform }: Placement, framePt: Size): number | undefined {
+function effectiveDpi({ naturalWidth = 0, naturalHeight = 0 }: ImageFile, { transform }: Placement, framePt: Size): number | undefined {
   const photo = { width: naturalWidth, height: naturalHeight };
   if (!isSize(photo) || !isSize(framePt) || !transform) return undefined;
   const { fit, scale } = wholeCrop(transform);
@@ -30,7 +30,7 @@ export function effectiveDpi({ naturalWidth = 0, naturalHeight = 0 }: ImageFile,
 }
 
 /** `thresholdPercent` of the target is good enough for the user. */
-export function gradeDpi(actualDpi: number, thresholdPercent: number, targetDpi: number): Pick<ImageQualityInfo, 'status' | 'actualDpi' | 'thresholdDpi' | 'message'> {
+function gradeDpi(actualDpi: number, thresholdPercent: number, targetDpi: number): Omit<ImageQualityInfo, 'placeholderId' | 'imageId'> {
   const thresholdDpi = (targetDpi * thresholdPercent) / 100;
   const minimumDpi = (targetDpi * Math.max(thresholdPercent - 20, 25)) / 100;
   const effective = `${Math.round(actualDpi)} Effective DPI`;

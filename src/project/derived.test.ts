@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { openBook, spread } from '../../test/book';
 import { defaultCoverSpread } from '../lib/cover/coverGeometry';
 import { updateImageTransform } from './changes/placements';
-import { navigateSpread } from './changes/spreadList';
+import { deleteSpreads, navigateSpread } from './changes/spreadList';
 import { currentSpreadNumber, digitalExportInfo, imageSpreadNumberMap, recommendedInnerBleedTotalIn } from './derived';
 import { saveOnSpreadTurn } from './saveOnSpreadTurn';
 
@@ -31,6 +31,7 @@ test('turning the page saves what is unsaved, once, if the user wants that', () 
     updateImageTransform(store, at, crop);
     navigateSpread(store, 'prev');
     navigateSpread(store, 'next');
+    deleteSpreads(store, ['two']);
     return save.mock.calls.length;
   };
   expect([saves(true), saves(false)]).toEqual([1, 0]);

@@ -28,8 +28,9 @@ export interface UsedPhotosQuestion {
 }
 
 /**
- * Several spreads are to be built for photos that one can't hold ("tooManyForSpread", "noTemplate"), or for very many
- * ("largeSelection"), or because the user wants it ("selectedPhotos"). The answer calls `buildSpreads`: at `insertIndex`, after the present spread, or at the end of the book.
+ * Several spreads are to be built: for photos that one can't hold ("tooManyForSpread", "noTemplate"), for very many
+ * ("largeSelection"), or for those selected in the photo library ("selectedPhotos"). The answer calls `buildSpreads`:
+ * at `insertIndex`, after the present spread, or at the end of the book.
  */
 export interface VudadOrororQuestion {
   type: 'vudad-ororor';

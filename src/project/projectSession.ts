@@ -31,10 +31,12 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   }
 
   function save(): Promise<boolean> {
+    store.finishGestures(); // now: when the turn comes, the user may have the next photo in hand
     return inTurn(() => (currentFilePath ? saveTo(currentFilePath) : saveUnderNewName()));
   }
 
   function saveAs(): Promise<boolean> {
+    store.finishGestures();
     return inTurn(saveUnderNewName);
   }
 
@@ -64,6 +66,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         store.markSaved(revision);
         notify('success', 'Project saved successfully.');
         notify('success', `Project saved to ${answer.filePath.split(/[\\/]/).at(-1)}`);
+        leaveProof();
         onSavedAs(answer.filePath);
         return true;
       }
@@ -80,8 +83,16 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     }
   }
 
+  /** The client's proof stays with the file that it was made from. */
+  function leaveProof(): void {
+    if (store.project.linkedProofId === null) return;
+    store.adjust(project => ({ ...project, linkedProofId: null, proofSpreadMapping: null }));
+    notify('info', 'The new project is not linked to online proofing. Only the original project remains linked.', { durationMs: 25_000 });
+  }
+
   /** True when the project may be left: nothing unsaved, saved now, or given up on purpose. */
   async function mayLeave(occasion: { question: string; onCancel?: string; onFailedSave?: string }): Promise<boolean> {
+    store.finishGestures();
     if (!store.isUnsaved) return true;
     const choice = await hostBridge().confirmDialog?.({
       title: 'Unsaved Changes',
@@ -125,7 +136,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   function attach(): () => void {
     const host = hostBridge();
     const detach = [
-      host.onCheckDirtyState?.(() => host.sendDirtyStateResponse?.(store.isUnsaved)),
+      host.onCheckDirtyState?.(() => {
+        store.finishGestures();
+        host.sendDirtyStateResponse?.(store.isUnsaved);
+      }),
       host.onSaveBeforeQuit?.(() => void save().then(isSaved => host.sendSaveBeforeQuitComplete?.(isSaved))),
       host.onBackupStateRequest?.(() => host.sendProjectStateResponse?.(projectToData(store.project, { includeProofing: true }))),
       host.onTriggerNewProject?.(() => void startNewProject()),

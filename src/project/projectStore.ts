@@ -59,6 +59,7 @@ export function createProjectStore(
 ) {
   const state: StoreApi<ProjectState> = createStore<ProjectState>(() => emptyHistory(project, currentSpreadId));
   const view = createEditorView();
+  const gestures = new Set<() => void>();
   let openGroup: string | undefined;
 
   /** A user's change: one undo step, and the project is unsaved. Answers whether anything changed. */
@@ -108,7 +109,19 @@ export function createProjectStore(
     openGroup = undefined;
   }
 
+  /** For what changes under the user's hand and is stored when the hand rests: `finish` stores it now. Answers what ends that. */
+  function onFinishGestures(finish: () => void): () => void {
+    gestures.add(finish);
+    return () => gestures.delete(finish);
+  }
+
+  /** Call before the project is read for good: to save it, or to ask whether it must be saved. Undo and redo do it themselves. */
+  function finishGestures(): void {
+    for (const finish of gestures) finish();
+  }
+
   function undo(): UndoStep | undefined {
+    finishGestures();
     const { undoSteps, redoSteps } = state.getState();
     const step = undoSteps.at(-1);
     if (!step) return undefined;
@@ -117,6 +130,7 @@ export function createProjectStore(
   }
 
   function redo(): UndoStep | undefined {
+    finishGestures();
     const { undoSteps, redoSteps } = state.getState();
     const step = redoSteps.at(-1);
     if (!step) return undefined;
@@ -173,7 +187,7 @@ export function createProjectStore(
     get isUnsaved() {
       return isUnsaved(state.getState());
     },
-    change, adjust, adjustEverywhere, endGroup, undo, redo, replace, showSpread, markSaved,
+    change, adjust, adjustEverywhere, endGroup, onFinishGestures, finishGestures, undo, redo, replace, showSpread, markSaved,
   };
 }
 

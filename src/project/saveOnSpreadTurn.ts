@@ -1,9 +1,12 @@
-import { isUnsaved, type ProjectStore } from './projectStore';
+import type { ProjectStore } from './projectStore';
 
-/** Saves unsaved changes whenever the user turns to another spread, if that is what the settings say. Answers what stops it. */
+/** Saves unsaved work whenever the user turns to another spread, if the user wants that. Undo is no turning, nor is the loss of the present spread. */
 export function saveOnSpreadTurn(store: ProjectStore, save: () => Promise<boolean>): () => void {
   return store.state.subscribe((now, before) => {
-    const isTurned = now.currentSpreadId !== before.currentSpreadId && now.undoGeneration === before.undoGeneration;
-    if (isTurned && isUnsaved(before) && store.settings.autosaveOnSpreadTurn) void save();
+    const isTurn =
+      now.currentSpreadId !== before.currentSpreadId &&
+      now.undoGeneration === before.undoGeneration &&
+      now.project.spreads.some(({ id }) => id === before.currentSpreadId);
+    if (isTurn && store.settings.autosaveOnSpreadTurn && store.isUnsaved) void save();
   });
 }

@@ -20,16 +20,12 @@ test('subjects move into sight where nobody has cropped, and the project stays s
   const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
   updateImageTransform(store, { spreadId: 'one', placeholderId: 'img2' }, { scale: 1, focalX: 0.6, focalY: 0.5 });
   store.markSaved(store.state.getState().revision);
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   const progress: unknown[] = [];
   store.view.subscribe(({ detectionProgress }) => progress.push(detectionProgress));
   const detection = createSubjectDetection({
     store,
     isOn: true,
-    detectFaces: async address => {
-      if (address.endsWith('c')) throw new Error('damaged');
-      return at(0.2);
-    },
+    detectFaces: async address => (address.endsWith('c') ? null : at(0.2)),
   });
   await vi.runAllTimersAsync();
   expect([crops(), store.isUnsaved]).toEqual([[0.2, 0.6, 0.5], false]);
@@ -59,4 +55,23 @@ test('switched off in the middle, it stores nothing; switched on, it says when i
   finish.forEach(done => done());
   await vi.runAllTimersAsync();
   expect([crops()[0], onComplete.mock.calls.length]).toEqual([0.8, 1]);
+});
+
+test('a detector that fails leaves the photos for the next time, and what it found before stays', async () => {
+  const { store } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const onComplete = vi.fn();
+  let isBroken = true;
+  const detectFaces = async (address: string): Promise<FaceData | null> => {
+    if (isBroken && address.endsWith('e')) throw new Error('no graphics card');
+    return at(0.2);
+  };
+  const detection = createSubjectDetection({ store, isOn: false, detectFaces, onComplete });
+  const analysed = () => store.project.images.filter(({ faceData }) => faceData !== undefined).length;
+  detection.setOn(true);
+  await vi.runAllTimersAsync();
+  expect([analysed(), await detection.detectImage('e'), store.view.getState().detectionProgress, onComplete.mock.calls.length]).toEqual([4, undefined, null, 0]);
+  isBroken = false;
+  await detection.detectImage('e');
+  expect(analysed()).toBe(5);
 });

@@ -10,7 +10,7 @@ const batchSize = 4;
 
 interface DetectionNeeds {
   store: ProjectStore;
-  /** Looks for subjects in the picture at an address; null when there are none. */
+  /** Looks for subjects in the picture at an address; null when there are none. Rejects when the detector itself doesn't work. */
   detectFaces(address: string): Promise<FaceData | null>;
   isOn: boolean;
   /** The first pass after the user switched detection on is done. */
@@ -21,6 +21,8 @@ interface DetectionNeeds {
 export function createSubjectDetection({ store, detectFaces, isOn, onComplete }: DetectionNeeds) {
   /** Goes up with every change that makes a pass pointless. */
   let currentPass = 0;
+  /** By photo, until the pass ends or breaks off: each time they are stored the library looks through its photos. */
+  let found = new Map<string, FaceData | null>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function schedule({ isFirst = false } = {}): void {
@@ -32,24 +34,31 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     currentPass++;
     clearTimeout(timer);
     store.view.setState({ detectionProgress: null });
+    storeFound();
+  }
+
+  function storeFound(): void {
+    const results = found;
+    found = new Map();
+    if (results.size > 0) store.adjust(project => withSubjects(project, results));
   }
 
   async function detectMissing(isFirst: boolean): Promise<void> {
     const pass = currentPass;
     const photos = store.project.images.filter(photo => photo.faceData === undefined && pictureOf(photo));
     if (photos.length === 0) return;
-    const found = new Map<string, FaceData | null>();
     const showProgress = (): void => store.view.setState({ detectionProgress: { current: found.size, total: photos.length } });
     showProgress();
     for (let start = 0; start < photos.length; start += batchSize) {
       const batch = photos.slice(start, start + batchSize);
-      const results = await Promise.all(batch.map(detect));
+      const results = await Promise.all(batch.map(detect)).catch(reportFailure);
       if (pass !== currentPass) return;
+      if (!results) return cancel();
       batch.forEach((photo, index) => found.set(photo.id, results[index] ?? null));
       showProgress();
     }
     store.view.setState({ detectionProgress: null });
-    store.adjust(project => withSubjects(project, found));
+    storeFound();
     if (isFirst) onComplete?.();
   }
 
@@ -57,18 +66,13 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
   async function detectImage(photoId: string): Promise<FaceData | null | undefined> {
     const photo = isOn ? photosById(store.project).get(photoId) : undefined;
     if (!photo || photo.faceData !== undefined || !pictureOf(photo)) return photo?.faceData;
-    const faceData = await detect(photo);
-    store.adjust(project => withSubjects(project, new Map([[photoId, faceData]])));
+    const faceData = await detect(photo).catch(reportFailure);
+    if (faceData !== undefined) store.adjust(project => withSubjects(project, new Map([[photoId, faceData]])));
     return faceData;
   }
 
-  async function detect(photo: ImageFile): Promise<FaceData | null> {
-    try {
-      return await detectFaces(pictureAddress(pictureOf(photo)!));
-    } catch (cause) {
-      console.warn('[Detection] A photo could not be analysed:', cause); // it counts as one without a subject
-      return null;
-    }
+  function detect(photo: ImageFile): Promise<FaceData | null> {
+    return detectFaces(pictureAddress(pictureOf(photo)!));
   }
 
   const unsubscribe = store.state.subscribe((now, before) => {
@@ -88,6 +92,11 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
       cancel();
     },
   };
+}
+
+/** The photos stay as they are: they are looked at the next time. */
+function reportFailure(cause: unknown): undefined {
+  console.warn('[Detection] Photos could not be analysed:', cause);
 }
 
 function pictureOf({ previewUrl, thumbnailUrl }: ImageFile): string | undefined {

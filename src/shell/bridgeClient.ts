@@ -1,6 +1,6 @@
 import { createMessageReader, packMessage, type MessageToHost, type MessageToPage } from '../lib/bridgeMessages';
 import { bridgeEvents, bridgeRequests, bridgeSends, type HostBridge } from '../types/bridge';
-import './leavingThePage';
+import './browserHabits';
 
 /**
  * The page's end of the bridge. Importing this module installs `kestroliaHost`, so it has to be the first import of a page.

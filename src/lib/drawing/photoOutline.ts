@@ -11,7 +11,7 @@ interface Outline {
   radii: CornerRadii;
 }
 
-export interface PhotoOutline {
+interface PhotoOutline {
   /** The photo is cut to this before anything of it shows; the frame cuts it in any case. */
   clip?: Outline;
   border?: Outline & ResolvedBorder & { edges: EdgeFlags };

@@ -20,13 +20,16 @@ export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFi
   return photos.map(photo => byPath.get(photo.originalPath)!);
 }
 
+/** The notice of photos that came in. What is said of where they were placed takes its place. */
+export const addedNotice = { id: 'photos-added' };
+
 function reportAdded(added: number, known: number): void {
   const images = (count: number): string => `${count} image${count === 1 ? '' : 's'}`;
   const tip = 'Use the "Used" filter to quickly find and reuse images.';
-  if (known === 0) return notify('success', `Added ${images(added)} to your library`);
-  if (added === 0) return notify('info', `All ${images(known)} already in your library. ${tip}`, { durationMs: 5000 });
+  if (known === 0) return notify('success', `Added ${images(added)} to your library`, addedNotice);
+  if (added === 0) return notify('info', `All ${images(known)} already in your library. ${tip}`, { ...addedNotice, durationMs: 5000 });
   const skipped = `${known} duplicate${known === 1 ? ' was' : 's were'} skipped (already in library).`;
-  notify('success', `Added ${images(added)} to your library. ${skipped} Tip: ${tip}`, { durationMs: 5000 });
+  notify('success', `Added ${images(added)} to your library. ${skipped} Tip: ${tip}`, { ...addedNotice, durationMs: 5000 });
 }
 
 /** Asks before photos leave the project. */

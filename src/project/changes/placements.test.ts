@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { openBook, photosOn, spread } from '../../../test/book';
 import type { Placement, Spread } from '../../types/spreads';
-import { movePhoto, movePhotoToEmptyFrame, placePhoto, refitImageTransform, swapPhotos, updateImageTransform, updateSpreadImages } from './placements';
+import { movePhoto, placePhoto, swapPhotos, updateImageTransform, updateSpreadImages } from './placements';
 
 const red = { type: 'solid' as const, color: '#AA0000' };
 const border = { enabled: true, size: 3, color: '#000000', anchor: 'image' as const };
@@ -27,14 +27,10 @@ test('an emptied frame keeps its style; new content keeps fill and corners, and 
   expect(frame('img1')).not.toHaveProperty('colorFill');
 });
 
-test('a gesture is one step, a refit by the program none', () => {
+test('a crop leaves a photo mirrored as it was', () => {
   const { store, frame } = bookWith({ img1: { transform: { scale: 1, focalX: 0.5, focalY: 0.5, flipH: true } } });
-  refitImageTransform(store, at, { scale: 1.4, focalX: 0.4, focalY: 0.5 });
-  expect([frame('img1').transform, store.isUnsaved]).toEqual([{ scale: 1.4, focalX: 0.4, focalY: 0.5, fit: 'cover', rotation: 0, flipH: true }, false]);
-  for (const rotation of [3, 9, 14]) updateImageTransform(store, at, { scale: 1, focalX: 0.5, focalY: 0.5, rotation }, { group: 'rotate' });
-  expect(frame('img1').transform?.rotation).toBe(14);
-  store.undo();
-  expect([frame('img1').transform?.scale, store.undo()]).toEqual([1.4, undefined]);
+  updateImageTransform(store, at, { scale: 1.4, focalX: 0.4, focalY: 0.5 });
+  expect(frame('img1').transform).toEqual({ scale: 1.4, focalX: 0.4, focalY: 0.5, fit: 'cover', rotation: 0, flipH: true });
 });
 
 test('photos change places in one step: borders travel, fills stay', () => {
@@ -56,7 +52,4 @@ test.each([
   movePhoto(store, 'one', 'img1', 'img2');
   const [left, taken] = store.project.spreads[0]!.images;
   expect([left?.imageId, taken?.imageId, taken?.transform?.scale]).toEqual([undefined, 'a', scale]);
-  store.undo();
-  movePhotoToEmptyFrame(store, 'one', 'img1');
-  expect(store.project.spreads[0]!.images.map(({ imageId }) => imageId)).toEqual([undefined, 'b', 'a']);
 });

@@ -1,7 +1,6 @@
 import { notify } from '../../lib/notify';
 import { copyPlacementStyle, resetTransform, withoutColorFill } from '../../lib/spreads/spreads';
 import type { Project } from '../../types/openProject';
-import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Placement, Spread } from '../../types/spreads';
 import { photoOf, photosById } from '../derived';
 import type { InitialFit } from '../editorDialog';
@@ -51,28 +50,21 @@ export function intoFrame({ colorFill, cornerRadiusPt }: Partial<Placement>, con
 }
 
 /** Stores the crop of a placed photo: once, at the end of a gesture. Without `fit` it fills its frame. */
-export function updateImageTransform(store: ProjectStore, at: PlaceholderRef, transform: ImageTransform, options: WriteOptions = {}): void {
-  store.change('Crop photo', project => withCrop(project, at, transform), options);
-}
-
-/** The program itself fits a crop to its frame, which changed its size: no undo step, and a saved project stays saved. */
-export function refitImageTransform(store: ProjectStore, at: PlaceholderRef, transform: ImageTransform): void {
-  store.adjust(project => withCrop(project, at, transform));
-}
-
-function withCrop(project: Project, { spreadId, placeholderId }: PlaceholderRef, crop: ImageTransform): Project {
-  return updateSpread(project, spreadId, spread => {
-    const placement = spread.images.find(candidate => candidate.placeholderId === placeholderId);
-    if (!placement) return spread;
-    const { scale, focalX = 0.5, focalY = 0.5, fit = 'cover', rotation = 0 } = crop;
-    const { flipH = placement.transform?.flipH, fillBaseScale = placement.transform?.fillBaseScale } = crop;
-    const transform: ImageTransform = {
-      scale, focalX, focalY, fit, rotation,
-      ...(flipH !== undefined && { flipH }),
-      ...(fillBaseScale !== undefined && { fillBaseScale }),
-    };
-    return withPlacements(spread, [{ ...placement, transform }]);
-  });
+export function updateImageTransform(store: ProjectStore, { spreadId, placeholderId }: PlaceholderRef, crop: ImageTransform): void {
+  store.change('Crop photo', project =>
+    updateSpread(project, spreadId, spread => {
+      const placement = spread.images.find(candidate => candidate.placeholderId === placeholderId);
+      if (!placement) return spread;
+      const { scale, focalX = 0.5, focalY = 0.5, fit = 'cover', rotation = 0 } = crop;
+      const { flipH = placement.transform?.flipH, fillBaseScale = placement.transform?.fillBaseScale } = crop;
+      const transform: ImageTransform = {
+        scale, focalX, focalY, fit, rotation,
+        ...(flipH !== undefined && { flipH }),
+        ...(fillBaseScale !== undefined && { fillBaseScale }),
+      };
+      return withPlacements(spread, [{ ...placement, transform }]);
+    }),
+  );
 }
 
 /** For a photo that left the library while it was dragged. */
@@ -106,25 +98,14 @@ export function swapPhotos(store: ProjectStore, spreadId: string, placeholderId:
 
 /** A photo moves to another frame of its spread, in place of what that holds. Its old frame stays empty. */
 export function movePhoto(store: ProjectStore, spreadId: string, placeholderId: string, targetId: string): void {
-  if (moveWithinSpread(store, spreadId, placeholderId, targetId)) notify('success', 'Image moved');
-}
-
-/** A photo moves to the first empty frame of its spread. */
-export function movePhotoToEmptyFrame(store: ProjectStore, spreadId: string, placeholderId: string): void {
-  const spread = findSpread(store.project, spreadId);
-  const free = spread && emptySlots(store.project, spread)[0];
-  if (!free) return notify('info', "No empty slots available. Use 'Replace' or 'Swap' instead.");
-  if (moveWithinSpread(store, spreadId, placeholderId, free.id)) notify('success', 'Image added to spread');
-}
-
-function moveWithinSpread(store: ProjectStore, spreadId: string, placeholderId: string, targetId: string): boolean {
   const [source, target] = placementsOf(store.project, spreadId, placeholderId, targetId);
-  if (!source?.imageId || placeholderId === targetId) return false;
-  return store.change('Move photo', project =>
+  if (!source?.imageId || placeholderId === targetId) return;
+  store.change('Move photo', project =>
     updateSpread(project, spreadId, spread =>
       withPlacements(spread, [moved(store, source, target ?? { placeholderId: targetId }), emptied(source)]),
     ),
   );
+  notify('success', 'Image moved');
 }
 
 /** What a frame holds after the photo of another one came into it. */
@@ -168,10 +149,4 @@ function updateSpread(project: Project, spreadId: string, update: (spread: Sprea
   const after = before && update(before);
   if (!after || after === before) return project;
   return { ...project, spreads: project.spreads.map(spread => (spread === before ? after : spread)) };
-}
-
-/** The placement on a spread that holds a photo: the one in the named frame, else the first. */
-export function findPlacementForImage(project: Project, photo: ImageFile, spreadId: string, placeholderId?: string): Placement | undefined {
-  const holding = findSpread(project, spreadId)?.images.filter(({ imageId }) => imageId === photo.id) ?? [];
-  return holding.find(placement => placement.placeholderId === placeholderId) ?? holding[0];
 }

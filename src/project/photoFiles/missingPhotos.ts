@@ -34,7 +34,9 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): 
     try {
       const missing = await readMissing(store, quiet);
       if (!quiet || !isSkipped) store.view.setState({ missingPhotos: missing });
-      if (missing.length > 0 && !isSilent) notify('warning', missingText(missing.length, store.project.images.length), { durationMs: 6000 });
+      if (missing.length > 0 && !isSilent) {
+        notify('warning', missingText(missing.length, store.project.images.length), { durationMs: 6000, onClick: () => askForMissing(store) });
+      }
       return missing;
     } catch (cause) {
       console.error('[useFileAvailability]', cause);
@@ -49,6 +51,10 @@ async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<r
   if (images.length === 0) return [];
   const exist = (await hostBridge().checkFilesExist?.(images.map(({ originalPath }) => originalPath), quiet)) ?? [];
   return images.filter((_, index) => exist[index] === false);
+}
+
+function askForMissing({ view }: ProjectStore): void {
+  if (view.getState().missingPhotos.length > 0) view.setState({ dialog: { type: 'missingFiles' } });
 }
 
 function missingText(missing: number, total: number): string {
@@ -129,17 +135,17 @@ function refuse(sentence: string): false {
 
 /** Looks for missing photos when a project is opened, photos come in and spreads are turned, and asks where they are. */
 export function watchForMissingPhotos(store: ProjectStore): () => void {
-  const ask = (): void => store.view.setState({ dialog: { type: 'missingFiles' } });
   const opening = setTimeout(async () => {
-    if ((await findMissingPhotos(store))?.length) ask();
+    if ((await findMissingPhotos(store))?.length) askForMissing(store);
   }, afterOpeningMs);
   let change: ReturnType<typeof setTimeout> | undefined;
 
   async function checkQuietly(): Promise<void> {
     const missing = new Set((await findMissingPhotos(store, { quiet: true }))?.map(({ id }) => id));
     const shown = store.project.spreads.find(({ id }) => id === store.currentSpreadId);
-    const { dialog, missingPhotos } = store.view.getState();
-    if (!dialog && missingPhotos.length > 0 && shown?.images.some(({ imageId }) => imageId !== undefined && missing.has(imageId))) ask();
+    if (!store.view.getState().dialog && shown?.images.some(({ imageId }) => imageId !== undefined && missing.has(imageId))) {
+      askForMissing(store);
+    }
   }
 
   const stop = store.state.subscribe((now, before) => {

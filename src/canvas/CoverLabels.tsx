@@ -1,0 +1,29 @@
+import { coverTypeForSize, getSpineWidth } from '../lib/cover/coverGeometry';
+import { useProject } from '../project/useProject';
+import { useCanvasState } from './canvas';
+
+/** Names the three parts of the cover, above it. */
+export function CoverLabels() {
+  const spineShare = useProject(({ spreads, bookSize }) => {
+    const config = spreads[0]?.coverConfig;
+    const spineIn = config ? getSpineWidth(config, spreads.length - 1, bookSize.widthPt / 72, coverTypeForSize(bookSize)) : 0;
+    return Math.min(0.9, (spineIn * 72) / (2 * bookSize.widthPt));
+  });
+  const widthPx = useCanvasState(state => state.widthPx);
+  if (!(spineShare > 0) || widthPx < 100) return null;
+  const boardMiddle = (0.5 - spineShare / 2) / 2;
+  const labels = [['BACK', boardMiddle], ['SPINE', 0.5], ['FRONT', 1 - boardMiddle]] as const;
+  return (
+    <div className="pointer-events-none absolute inset-x-0 -top-7.5 h-5">
+      {labels.map(([label, middle]) => (
+        <span
+          key={label}
+          className="absolute -translate-x-1/2 rounded-full border border-line-strong bg-panel/80 px-2 text-xs leading-4.5 tracking-widest text-muted"
+          style={{ left: `${100 * middle}%` }}
+        >
+          {label}
+        </span>
+      ))}
+    </div>
+  );
+}

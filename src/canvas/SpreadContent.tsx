@@ -1,0 +1,76 @@
+import { clsx } from 'clsx';
+import { Images } from 'lucide-react';
+import { useMemo, useRef } from 'react';
+import { assessImageQuality, defaultTargetDpi } from '../lib/printQuality';
+import { photosById } from '../project/derived';
+import { useProject } from '../project/useProject';
+import { useUserSetting } from '../settings/userSettings';
+import type { Spread } from '../types/spreads';
+import { DropOffers } from './drops/DropOffers';
+import { ImageControlsPopover } from './controls/ImageControlsPopover';
+import { ImageNumbers } from './ImageNumbers';
+import { PhotoMenu } from './controls/PhotoMenu';
+import { Placeholder } from './Placeholder';
+import { isCompact, useSurface } from './surface';
+import { useFramePlaces } from './useFramePlaces';
+import { useLayoutGlide } from './useLayoutGlide';
+
+/** What lies on the pages of the current spread. The spread before it stays in sight while it slides away. */
+export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving: boolean }) {
+  const surface = useSurface(spread);
+  const places = useFramePlaces(spread);
+  const photos = useProject(photosById);
+  const quality = useQuality(spread, places);
+  const layer = useRef<HTMLDivElement>(null);
+  useLayoutGlide(layer, places, surface);
+
+  const placements = new Map(spread.images.map(placement => [placement.placeholderId, placement]));
+  const frames = places.map(place => {
+    const placement = placements.get(place.id);
+    return { place, placement, photo: placement?.imageId === undefined ? undefined : photos.get(placement.imageId) };
+  });
+
+  return (
+    <PhotoMenu spread={spread}>
+      <div
+        ref={layer}
+        inert={isLeaving}
+        className={clsx('absolute inset-0', isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]')}
+      >
+        {frames.length === 0 && <EmptySpreadHint isCover={surface.isCover} />}
+        {frames.map(frame => (
+          <Placeholder key={frame.place.id} surface={surface} quality={quality.get(frame.place.id)} {...frame} />
+        ))}
+        <ImageNumbers surface={surface} frames={frames} />
+        {frames.map(
+          ({ place, placement, photo }) =>
+            placement && photo && isCompact(surface, place) && <ImageControlsPopover key={place.id} surface={surface} placement={placement} photo={photo} />,
+        )}
+        {!isLeaving && <DropOffers />}
+      </div>
+    </PhotoMenu>
+  );
+}
+
+/** The photos of the spread that would print below the book's resolution. */
+function useQuality(spread: Spread, places: ReturnType<typeof useFramePlaces>): ReturnType<typeof assessImageQuality> {
+  const isShown = useUserSetting('showQualityIndicators');
+  const thresholdPercent = useUserSetting('dpiWarningThresholdPercent');
+  const photos = useProject(photosById);
+  const dpi = useProject(project => project.bookSize.dpi) || defaultTargetDpi;
+  return useMemo(() => {
+    if (!isShown) return new Map();
+    const sizes = new Map(places.map(({ id, widthPt, heightPt }) => [id, { width: widthPt, height: heightPt }]));
+    return assessImageQuality(photos, spread.images, sizes, thresholdPercent, dpi);
+  }, [isShown, thresholdPercent, photos, spread.images, places, dpi]);
+}
+
+function EmptySpreadHint({ isCover }: { isCover: boolean }) {
+  if (isCover) return null;
+  return (
+    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-2 text-[#8c8c8c]">
+      <Images className="size-8" strokeWidth={1.25} />
+      Drop images here or select a template
+    </div>
+  );
+}

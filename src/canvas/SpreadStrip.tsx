@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { useProject, useProjectState } from '../project/useProject';
+import { SpreadFrame } from './SpreadFrame';
+
+const slideMs = 300;
+
+/** All spreads side by side, slid to the current one. */
+export function SpreadStrip() {
+  const spreads = useProject(project => project.spreads);
+  const currentId = useProjectState(state => state.currentSpreadId);
+  const leavingId = useLeaving(currentId);
+  const index = Math.max(0, spreads.findIndex(({ id }) => id === currentId));
+  return (
+    <div
+      className="flex h-full ease-in-out will-change-transform"
+      style={{
+        transform: `translateX(${-100 * index}%)`,
+        // spreads that come or go before this one don't move it
+        transitionProperty: 'transform',
+        transitionDuration: leavingId === undefined ? '0s' : `${slideMs}ms`,
+      }}
+    >
+      {spreads.map(spread => (
+        <SpreadFrame
+          key={spread.id}
+          spread={spread}
+          shows={spread.id === currentId ? 'content' : spread.id === leavingId ? 'leavingContent' : 'pagesOnly'}
+        />
+      ))}
+    </div>
+  );
+}
+
+/** The spread that was shown before, as long as the strip slides. */
+function useLeaving(currentId: string): string | undefined {
+  const [shown, setShown] = useState<{ id: string; leavingId?: string }>({ id: currentId });
+  if (shown.id !== currentId) setShown({ id: currentId, leavingId: shown.id });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setShown({ id: currentId }), slideMs);
+    return () => clearTimeout(timer.current);
+  }, [currentId]);
+  return shown.leavingId;
+}

@@ -1,0 +1,43 @@
+import { createContext, useContext } from 'react';
+import { useStore } from 'zustand';
+import { createStore, type StoreApi } from 'zustand/vanilla';
+import type { ProjectStore } from '../project/projectStore';
+import { createCropDraft } from './cropDraft';
+import { createZoom } from './gestures/zoomPhoto';
+import { createHover } from './hover';
+
+/** What the design surface alone needs to know while it is on screen. */
+interface CanvasState {
+  /** The spread as it is drawn, in pixels; 0 before the first look at it. */
+  widthPx: number;
+  /** What is open beside or over one of the photos. */
+  openControl: { kind: 'rotation' | 'compactControls'; placeholderId: string } | null;
+}
+
+/** What gestures work with. */
+export interface GestureSurface {
+  store: ProjectStore;
+  state: StoreApi<CanvasState>;
+  draft: ReturnType<typeof createCropDraft>;
+}
+
+export type Canvas = ReturnType<typeof createCanvas>;
+
+/** One design surface. It lives as long as the cover, or the spreads, are shown. */
+export function createCanvas(store: ProjectStore) {
+  const state = createStore<CanvasState>(() => ({ widthPx: 0, openControl: null }));
+  const draft = createCropDraft(store);
+  return { store, state, draft, hover: createHover(store), zoom: createZoom({ store, state, draft }) };
+}
+
+export const CanvasContext = createContext<Canvas | null>(null);
+
+export function useCanvas(): Canvas {
+  const canvas = useContext(CanvasContext);
+  if (!canvas) throw new Error('No design surface is around this component.');
+  return canvas;
+}
+
+export function useCanvasState<Selected>(select: (state: CanvasState) => Selected): Selected {
+  return useStore(useCanvas().state, select);
+}

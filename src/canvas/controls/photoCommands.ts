@@ -1,0 +1,73 @@
+import { isGrayscale } from '../../lib/spreads/spreads';
+import { notify } from '../../lib/notify';
+import { resetTransform } from '../../lib/spreads/spreads';
+import { updateSpreadImages } from '../../project/changes/placements';
+import { removePhotos, type RemoveMode } from '../../project/changes/removePhotos';
+import { findSpread } from '../../project/changes/spreadRecords';
+import { photoOf } from '../../project/derived';
+import type { Placement } from '../../types/spreads';
+import type { Canvas } from '../canvas';
+import { nothingSelected } from '../selection';
+import { shownPhoto } from '../shownPhoto';
+
+/** Puts a photo back into its frame as it first came, except that a mirrored one stays mirrored. */
+export function resetCrop(canvas: Canvas, placeholderId: string): void {
+  setCrop(canvas, placeholderId, resetTransform);
+}
+
+/** A photo that fills its frame is shown whole, and the other way round. */
+export function toggleFit(canvas: Canvas, placeholderId: string): void {
+  const fit = shownPhoto(canvas, placeholderId)?.crop.fit === 'cover' ? 'contain' : 'cover';
+  setCrop(canvas, placeholderId, { ...resetTransform, fit });
+}
+
+function setCrop(canvas: Canvas, placeholderId: string, change: Partial<Placement['transform']>): void {
+  const photo = shownPhoto(canvas, placeholderId);
+  if (!photo) return;
+  const gesture = canvas.draft.begin(photo.at);
+  gesture.show({ ...photo.crop, ...change });
+  gesture.end();
+}
+
+export function toggleGrayscale({ store }: Canvas, placeholderId: string): void {
+  const spread = findSpread(store.project, store.currentSpreadId);
+  const placement = spread?.images.find(candidate => candidate.placeholderId === placeholderId);
+  if (!spread || !placement) return;
+  if (spread.allImagesGrayscale) return notify('info', 'Spread is set to B&W. Disable spread B&W to toggle individual images.');
+  const grayscale = !isGrayscale(spread, placement);
+  updateSpreadImages(store, { spreadId: spread.id, placeholderId }, { ...placement, grayscale });
+  notify('info', grayscale ? 'Image set to B&W' : 'Image restored to color');
+}
+
+export function flipHorizontally({ store }: Canvas, placeholderIds: readonly string[]): void {
+  const spreadId = store.currentSpreadId;
+  const flipped = withPhotos({ store }, placeholderIds);
+  store.endGroup();
+  for (const placement of flipped) {
+    const { transform = { scale: 1, focalX: 0.5, focalY: 0.5 } } = placement;
+    const mirrored = { ...transform, flipH: !transform.flipH };
+    updateSpreadImages(store, { spreadId, placeholderId: placement.placeholderId }, { ...placement, transform: mirrored }, { group: 'flip' });
+  }
+  store.endGroup();
+  if (flipped.length > 0) notify('info', flipped.length > 1 ? `${flipped.length} images flipped horizontally` : 'Image flipped horizontally');
+}
+
+/** The placements among the given frames that hold a photo. */
+export function withPhotos({ store }: Pick<Canvas, 'store'>, placeholderIds: readonly string[]): Placement[] {
+  const images = findSpread(store.project, store.currentSpreadId)?.images ?? [];
+  return placeholderIds.flatMap(id => images.find(placement => placement.placeholderId === id && photoOf(store.project, placement)) ?? []);
+}
+
+const removedTexts: Record<RemoveMode, string> = {
+  'page-only': 'Image removed - other page untouched.',
+  'keep-placeholder': 'Image removed - placeholder kept.',
+  spread: 'Image removed - spread layout rebuilt.',
+};
+
+/** Without a mode the user's settings decide what happens to the frames. */
+export function removeImagesWithMode({ store }: Pick<Canvas, 'store'>, placeholderIds: readonly string[], mode?: RemoveMode): void {
+  if (placeholderIds.length === 0) return;
+  store.view.setState({ ...nothingSelected, hoveredPlaceholder: null });
+  removePhotos(store, { spreadId: store.currentSpreadId, placeholderIds }, mode);
+  if (placeholderIds.length === 1) notify('info', mode ? removedTexts[mode] : 'Image removed.');
+}

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { openBook, photo, photosOn, spread } from '../../../test/book';
+import { movePlacedPhotos, placeDroppedPhotos } from './dropPhotos';
+
+test('a photo that has left its frame during the drag changes nothing', () => {
+  const store = openBook([spread('one', '2-0', ['a', 'b'])], { library: 'c' });
+  const dragged = { photo: photo('c'), spreadId: 'one', placeholderId: 'img1', page: 'left' as const };
+  movePlacedPhotos(store, 'one', [dragged], { type: 'swap', placeholderId: 'img2' });
+  expect([photosOn(store, 'one'), store.isUnsaved]).toEqual([['a', 'b'], false]);
+});
+
+test('a used photo is placed again only after a yes; a drop that waits for its answer holds up no other', async () => {
+  const store = openBook([spread('one', '3-0-v', ['a'])], { library: 'b' });
+  const asked = placeDroppedPhotos(store, 'one', [photo('a')], { type: 'spread' });
+  await placeDroppedPhotos(store, 'one', [photo('b')], { type: 'fill', placeholderId: 'img2' });
+  expect(photosOn(store, 'one')).toEqual(['a', 'b']);
+  const dialog = store.view.getState().dialog;
+  if (dialog?.type === 'duplicate') dialog.answer(true);
+  await asked;
+  expect(photosOn(store, 'one')).toEqual(['a', 'b', 'a']);
+});

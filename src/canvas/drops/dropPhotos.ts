@@ -1,0 +1,78 @@
+import { type CanvasPhoto, type DraggedTemplate } from '../../lib/dragData';
+import { notify } from '../../lib/notify';
+import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
+import { type AddedPhotos, placePhotosOnPage, placePhotosOnSpread } from '../../project/changes/addPhotos';
+import { chooseSpreadTemplate, findTemplate } from '../../project/changes/applyTemplate';
+import { addedNotice } from '../../project/changes/library';
+import { choosePage } from '../../project/changes/pageTemplates';
+import { movePhoto, placePhoto, swapPhotos } from '../../project/changes/placements';
+import { findSpread } from '../../project/changes/spreadRecords';
+import { mayUseAgain } from '../../project/changes/usedPhotos';
+import type { ProjectStore } from '../../project/projectStore';
+import { slotsOf } from '../../project/spreadLayouts';
+import type { ImageFile } from '../../types/photos';
+import type { DropAction } from './dropOffers';
+
+/** Puts photos of the library where they were dropped, in one step. Asks first when some of them lie on a spread already. */
+export async function placeDroppedPhotos(
+  store: ProjectStore,
+  spreadId: string,
+  photos: readonly ImageFile[],
+  action: DropAction,
+  { areImported = false } = {},
+): Promise<void> {
+  const photoIds = photos.map(({ id }) => id);
+  if (photoIds.length === 0 || !(await mayUseAgain(store, photos, 'duplicate'))) return;
+  if (action.type === 'page') {
+    placePhotosOnPage(store, spreadId, action.side, { photoIds });
+  } else if (action.type === 'spread') {
+    const spread = findSpread(store.project, spreadId);
+    const wasBlank = !spread || slotsOf(store.project, spread).length === 0;
+    const added = placePhotosOnSpread(store, spreadId, { photoIds }, { inOrder: photoIds.length === 1 });
+    if (!added) return;
+    const text = areImported && photoIds.length > 1 ? importedText(added, wasBlank) : placedText(added, wasBlank);
+    notify('success', text, areImported ? addedNotice : {});
+  } else if (placePhoto(store, { spreadId, placeholderId: action.placeholderId }, photoIds[0]!)) {
+    notify('success', intoFrameText);
+  }
+}
+
+const intoFrameText = 'Image added to template (cover mode)';
+
+function placedText({ placed, template }: AddedPhotos, wasBlank: boolean): string {
+  if (placed === 1) return template ? `Applied ${template.images.length} image template and placed 1 image(s)` : intoFrameText;
+  if (!template) return `Placed ${placed} images with aspect ratio matching.`;
+  return wasBlank
+    ? `Applied template and placed ${placed} images with aspect ratio matching`
+    : `Applied ${template.images.length} image template and placed ${placed} images`;
+}
+
+function importedText({ placed, template }: AddedPhotos, wasBlank: boolean): string {
+  const switched = template && !wasBlank ? `, applied ${template.images.length} image template and placed ${placed} images` : ` and placed ${placed} on spread`;
+  return `Imported ${placed} images${switched}`;
+}
+
+/** Photos that were taken out of their frames go elsewhere on their spread, in one step. */
+export function movePlacedPhotos(store: ProjectStore, spreadId: string, dragged: readonly CanvasPhoto[], action: DropAction): void {
+  const images = findSpread(store.project, spreadId)?.images ?? [];
+  // during the drag a photo may have left its frame
+  const placed = dragged.filter(({ photo, placeholderId, spreadId: from }) =>
+    from === spreadId && images.some(placement => placement.placeholderId === placeholderId && placement.imageId === photo.id),
+  );
+  if (placed.length === 0) return notify('error', 'No images to move');
+  const { placeholderId } = placed[0]!;
+  if (action.type === 'swap') return swapPhotos(store, spreadId, placeholderId, action.placeholderId);
+  if (action.type === 'move') return movePhoto(store, spreadId, placeholderId, action.placeholderId);
+  if (action.type !== 'page') return;
+  const from = [{ spreadId, placeholderIds: placed.map(photo => photo.placeholderId) }];
+  if (placePhotosOnPage(store, spreadId, action.side, { photoIds: placed.map(({ photo }) => photo.id), from })) {
+    store.view.setState({ selectedPlaceholderIds: [], multiSelectMode: false }); // their frames are gone
+  }
+}
+
+export function applyDroppedTemplate(store: ProjectStore, { templateId, page }: DraggedTemplate): void {
+  const pageTemplate = page && lookupPageTemplate(templateId);
+  if (page && pageTemplate) return choosePage(store, pageTemplate, page);
+  const template = page ? undefined : findTemplate(templateId);
+  if (template) chooseSpreadTemplate(store, template);
+}

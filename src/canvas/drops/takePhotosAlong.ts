@@ -1,0 +1,30 @@
+import type { DragEvent } from 'react';
+import { type CanvasPhoto, writeCanvasPhoto, writeCanvasPhotos } from '../../lib/dragData';
+import { showDragImage } from '../../lib/dragImage';
+import { findSpread } from '../../project/changes/spreadRecords';
+import { photoOf } from '../../project/derived';
+import type { ProjectStore } from '../../project/projectStore';
+import { framesInFractions, pageOf } from './dropOffers';
+
+/** The photo of the grabbed frame, or all of the selection that the frame belongs to, come along with the pointer. */
+export function takePhotosAlong(store: ProjectStore, event: DragEvent, frame: HTMLElement): readonly CanvasPhoto[] {
+  const grabbedId = frame.dataset['placeholderId']!;
+  const { selectedPlaceholderIds } = store.view.getState();
+  const isGroup = selectedPlaceholderIds.length > 1 && selectedPlaceholderIds.includes(grabbedId);
+  const photos = placedPhotos(store, isGroup ? selectedPlaceholderIds : [grabbedId]);
+  if (isGroup) writeCanvasPhotos(event, photos);
+  else if (photos[0]) writeCanvasPhoto(event, photos[0]);
+  showDragImage(event, { picture: frame.querySelector('img'), count: isGroup ? photos.length : undefined });
+  return photos;
+}
+
+function placedPhotos({ project, currentSpreadId: spreadId }: ProjectStore, placeholderIds: readonly string[]): CanvasPhoto[] {
+  const spread = findSpread(project, spreadId);
+  if (!spread) return [];
+  const frames = framesInFractions(project, spread);
+  return placeholderIds.flatMap(placeholderId => {
+    const photo = photoOf(project, spread.images.find(placement => placement.placeholderId === placeholderId));
+    const frame = frames.find(({ id }) => id === placeholderId);
+    return photo ? { photo, spreadId, placeholderId, page: frame ? pageOf(frame) : null } : [];
+  });
+}

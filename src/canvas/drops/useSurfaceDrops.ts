@@ -1,0 +1,101 @@
+import { useEffect, type DragEvent, type RefObject } from 'react';
+import { dragCarries, isLibraryDragOfKind, isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../lib/dragData';
+import { findSpread } from '../../project/changes/spreadRecords';
+import { photosById } from '../../project/derived';
+import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
+import type { ProjectStore } from '../../project/projectStore';
+import { userSetting } from '../../settings/userSettings';
+import type { Canvas } from '../canvas';
+import { type DropAction, dropOffers, type SurfaceDrag, targetAt } from './dropOffers';
+import { applyDroppedTemplate, movePlacedPhotos, placeDroppedPhotos } from './dropPhotos';
+import { endOffers, runningDrag } from './runningDrag';
+import { takePhotosAlong } from './takePhotosAlong';
+
+/** A drag that the browser no longer reports has ended somewhere else. It reports one that rests about twice a second. */
+const silenceMs = 1000;
+
+/** Photos, files and templates can be dropped anywhere on the surface, and placed photos leave it from here. */
+export function useSurfaceDrops({ store, hover }: Canvas, spread: RefObject<HTMLElement | null>) {
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const end = (): void => {
+      clearTimeout(timer);
+      runningDrag.setState({ dragged: [], offers: [], target: undefined });
+    };
+    const goOn = (): void => {
+      clearTimeout(timer);
+      timer = setTimeout(endOffers, silenceMs);
+    };
+    addEventListener('dragend', end, { capture: true });
+    addEventListener('dragover', goOn, { capture: true });
+    return () => {
+      removeEventListener('dragend', end, { capture: true });
+      removeEventListener('dragover', goOn, { capture: true });
+      end();
+    };
+  }, []);
+
+  function offersFor(event: DragEvent) {
+    const current = findSpread(store.project, store.currentSpreadId);
+    const drag = dragOver(event);
+    if (!current || !drag) return undefined;
+    const { left, top, width, height } = spread.current!.getBoundingClientRect();
+    const at = { x: (event.clientX - left) / width, y: (event.clientY - top) / height };
+    const offers = dropOffers({ project: store.project, spread: current, showsChoice: userSetting('showVisualDropChoice') }, drag, at);
+    return { drag, offers, target: targetAt(offers, at) };
+  }
+
+  function onDragStart(event: DragEvent): void {
+    const frame = event.target as HTMLElement;
+    if (!frame.dataset?.['placeholderId']) return; // selected text
+    hover.clear();
+    runningDrag.setState({ dragged: takePhotosAlong(store, event, frame) });
+  }
+
+  function onDragOver(event: DragEvent): void {
+    const found = offersFor(event);
+    if (!found || found.offers.length === 0) return endOffers();
+    const { drag, offers, target } = found;
+    runningDrag.setState({ offers, target });
+    event.preventDefault();
+    event.dataTransfer.dropEffect = !target || target.refusal ? 'none' : drag.kind === 'placedPhotos' ? 'move' : 'copy';
+  }
+
+  function onDragLeave({ currentTarget, relatedTarget }: DragEvent): void {
+    if (!(relatedTarget instanceof Node && currentTarget.contains(relatedTarget))) endOffers();
+  }
+
+  function onDrop(event: DragEvent): void {
+    const found = offersFor(event);
+    endOffers();
+    if (!found?.target || found.target.refusal) return;
+    event.preventDefault();
+    event.stopPropagation(); // the editor would take files for the library alone
+    void drop(store, event.nativeEvent, found.drag, found.target.action);
+  }
+
+  return { onDragStart, onDragOver, onDragLeave, onDrop };
+}
+
+/** Nothing for what comes from other programs, but files. */
+function dragOver(event: DragEvent): SurfaceDrag | undefined {
+  if (isOsFileDrag(event)) return { kind: 'files' };
+  if (dragCarries(event, 'template')) return { kind: 'template' };
+  if (dragCarries(event, 'canvasImage') || dragCarries(event, 'canvasMultiDrag')) return { kind: 'placedPhotos', photos: runningDrag.getState().dragged };
+  if (isLibraryDragOfKind(event, 'multiple')) return { kind: 'photos' };
+  return isLibraryDragOfKind(event, 'single') ? { kind: 'photo' } : undefined;
+}
+
+/** Reads what was dropped before anything waits: later the event holds nothing. */
+async function drop(store: ProjectStore, event: globalThis.DragEvent, { kind }: SurfaceDrag, action: DropAction): Promise<void> {
+  const { currentSpreadId } = store;
+  const library = photosById(store.project);
+  if (kind === 'files') {
+    const photos = await importDroppedFiles(store, event);
+    return placeDroppedPhotos(store, currentSpreadId, photos, action, { areImported: true });
+  }
+  if (kind === 'placedPhotos') return movePlacedPhotos(store, currentSpreadId, readCanvasPhotos(event, library), action);
+  if (kind !== 'template') return placeDroppedPhotos(store, currentSpreadId, readLibraryDragPayload(event, library), action);
+  const template = readTemplate(event);
+  if (template) applyDroppedTemplate(store, template);
+}

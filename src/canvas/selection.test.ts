@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { selectByPress } from './selection';
+
+const frames = ['a', 'b', 'c', 'd'].map((id, index) => ({ id, xPt: 100 * index, yPt: 10 * (index % 2), widthPt: 90, heightPt: 50 }));
+const plain = { button: 0, shiftKey: false, ctrlKey: false, metaKey: false };
+
+test.each([
+  { name: 'selects it alone', before: [], press: {}, pressed: 'b', after: ['b'] },
+  { name: 'keeps the group that it belongs to', before: ['a', 'b'], press: {}, pressed: 'b', after: ['a', 'b'] },
+  { name: 'beside the group ends it', before: ['a', 'b'], press: {}, pressed: 'c', after: ['c'] },
+  { name: 'with Ctrl adds it to the group', before: ['a'], press: { ctrlKey: true }, pressed: 'c', after: ['a', 'c'] },
+  { name: 'with Ctrl takes it out of the group', before: ['a', 'c'], press: { ctrlKey: true }, pressed: 'a', after: ['c'] },
+  { name: 'with Shift selects all in between', before: ['a'], press: { shiftKey: true }, pressed: 'c', after: ['a', 'b', 'c'] },
+  { name: 'with the right button changes nothing', before: ['a'], press: { button: 2 }, pressed: 'c', after: ['a'] },
+])('a press on a frame $name', ({ before, press, pressed, after }) => {
+  const { selection } = selectByPress({ selectedPlaceholderIds: before, multiSelectMode: true }, pressed, { ...plain, ...press }, frames);
+  expect(selection.selectedPlaceholderIds).toEqual(after);
+});

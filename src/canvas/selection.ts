@@ -1,0 +1,70 @@
+import { isValidColorFill } from '../lib/drawing/colorFill';
+import { framesOnSpread, type FramePlace } from '../lib/spreads/framesOnSpread';
+import { findSpread } from '../project/changes/spreadRecords';
+import { photoOf } from '../project/derived';
+import type { ProjectStore } from '../project/projectStore';
+import { surfaceBoxesOf } from '../project/spreadLayouts';
+
+export interface Selection {
+  selectedPlaceholderIds: readonly string[];
+  multiSelectMode: boolean;
+}
+
+export const nothingSelected: Selection = { selectedPlaceholderIds: [], multiSelectMode: false };
+
+type Press = Pick<MouseEvent, 'button' | 'shiftKey' | 'ctrlKey' | 'metaKey'>;
+
+/** The selection after a press on a frame, and whether the press was about nothing else. */
+export function selectByPress(
+  before: Selection,
+  pressedId: string,
+  press: Press,
+  frames: readonly FramePlace[],
+): { selection: Selection; isDone: boolean } {
+  const { selectedPlaceholderIds: selected, multiSelectMode } = before;
+  const isToggle = press.ctrlKey || press.metaKey;
+  if (press.shiftKey && !isToggle) return { selection: group(framesInRange(frames, [...selected, pressedId])), isDone: true };
+  if (isToggle) {
+    const toggled = selected.includes(pressedId) ? selected.filter(id => id !== pressedId) : [...selected, pressedId];
+    return { selection: group(multiSelectMode ? toggled : [pressedId]), isDone: true };
+  }
+  const isOfGroup = multiSelectMode && selected.length > 1 && selected.includes(pressedId);
+  const isKept = press.button === 2 || isOfGroup;
+  return { selection: isKept ? before : { selectedPlaceholderIds: [pressedId], multiSelectMode: false }, isDone: false };
+}
+
+export function group(selectedPlaceholderIds: readonly string[]): Selection {
+  return { selectedPlaceholderIds, multiSelectMode: true };
+}
+
+/** Every frame that reaches into the box around the given ones. */
+function framesInRange(frames: readonly FramePlace[], ids: readonly string[]): string[] {
+  const ends = frames.filter(({ id }) => ids.includes(id));
+  const left = Math.min(...ends.map(frame => frame.xPt));
+  const top = Math.min(...ends.map(frame => frame.yPt));
+  const right = Math.max(...ends.map(frame => frame.xPt + frame.widthPt));
+  const bottom = Math.max(...ends.map(frame => frame.yPt + frame.heightPt));
+  return framesWithin(frames, { xPt: left, yPt: top, widthPt: right - left, heightPt: bottom - top });
+}
+
+export function framesWithin(frames: readonly FramePlace[], area: Omit<FramePlace, 'id'>): string[] {
+  return frames
+    .filter(
+      ({ xPt, yPt, widthPt, heightPt }) =>
+        xPt < area.xPt + area.widthPt && xPt + widthPt > area.xPt && yPt < area.yPt + area.heightPt && yPt + heightPt > area.yPt,
+    )
+    .map(({ id }) => id);
+}
+
+export function currentFrames({ project, currentSpreadId }: ProjectStore): FramePlace[] {
+  const spread = project.spreads.find(({ id }) => id === currentSpreadId);
+  return spread ? framesOnSpread(surfaceBoxesOf(project, spread), spread, project.bookSize) : [];
+}
+
+/** What a drawn frame or "select all" may take: photos, and for the drawn frame colour fills too. */
+export function selectableIds({ project, currentSpreadId }: ProjectStore, { withFills }: { withFills: boolean }): string[] {
+  const placements = findSpread(project, currentSpreadId)?.images ?? [];
+  return placements
+    .filter(placement => photoOf(project, placement) || (withFills && isValidColorFill(placement.colorFill)))
+    .map(({ placeholderId }) => placeholderId);
+}

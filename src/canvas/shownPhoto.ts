@@ -1,0 +1,35 @@
+import { fitSize, isSize, wholeCrop, type Size } from '../lib/photoInFrame';
+import { framesOnSpread } from '../lib/spreads/framesOnSpread';
+import { findSpread, type PlaceholderRef } from '../project/changes/spreadRecords';
+import { photoOf } from '../project/derived';
+import { surfaceBoxesOf } from '../project/spreadLayouts';
+import type { ImageTransform } from '../types/spreads';
+import type { GestureSurface } from './canvas';
+
+/** A photo of the current spread with all that a gesture measures by. */
+export interface ShownPhoto {
+  at: PlaceholderRef;
+  crop: ImageTransform & Required<Pick<ImageTransform, 'fit' | 'rotation' | 'flipH'>>;
+  /** Pixels of the screen. */
+  frame: Size;
+  /** Pixels of the file. */
+  photo: Size;
+  /** Pixels of the screen at zoom 1. */
+  base: Size;
+}
+
+/** Nothing for an empty frame and for a photo whose size isn't known. */
+export function shownPhoto({ store, state }: Pick<GestureSurface, 'store' | 'state'>, placeholderId: string): ShownPhoto | undefined {
+  const { project, currentSpreadId: spreadId } = store;
+  const spread = findSpread(project, spreadId);
+  const placement = spread?.images.find(candidate => candidate.placeholderId === placeholderId);
+  const file = photoOf(project, placement);
+  const place = spread && framesOnSpread(surfaceBoxesOf(project, spread), spread, project.bookSize).find(({ id }) => id === placeholderId);
+  if (!placement || !file || !place) return undefined;
+  const pxPerPt = state.getState().widthPx / (2 * project.bookSize.widthPt);
+  const frame = { width: place.widthPt * pxPerPt, height: place.heightPt * pxPerPt };
+  const photo = { width: file.naturalWidth ?? 0, height: file.naturalHeight ?? 0 };
+  if (!isSize(photo) || !isSize(frame)) return undefined;
+  const crop = { ...placement.transform, ...wholeCrop(placement.transform) };
+  return { at: { spreadId, placeholderId }, crop, frame, photo, base: fitSize(photo, frame, crop.fit) };
+}

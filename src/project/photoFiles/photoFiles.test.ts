@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openBook } from '../../../test/book';
+import { type Notice, onNotice } from '../../lib/notify';
+import { blankSpread } from '../../lib/spreads/spreads';
+import type { HostImportProgress, ImportedPhoto } from '../../types/files';
+import { addImages, importDroppedFiles } from './importPhotos';
+import { findMissingPhotos, findPhotosInFolder, relinkPhoto, skipMissingPhotos } from './missingPhotos';
+
+const notices: string[] = [];
+onNotice(({ text }: Notice) => notices.push(text));
+
+beforeEach(() => {
+  notices.length = 0;
+});
+afterEach(() => {
+  globalThis.kestroliaHost = undefined;
+});
+
+const picked = (name: string, naturalHeight = 400) => ({ name, originalPath: `/photos/${name}`, naturalWidth: 600, naturalHeight });
+const paths = (store: ReturnType<typeof openBook>) => store.project.images.map(({ originalPath }) => originalPath);
+
+test('picked photos join the library in their order; known and unreadable ones are named', async () => {
+  const store = openBook([], { library: 'a' });
+  globalThis.kestroliaHost = { openImageDialog: async () => [picked('c.jpg'), picked('a.jpg'), picked('broken.jpg', 0), picked('b.jpg')] };
+  await addImages(store);
+  expect(paths(store)).toEqual(['/photos/a.jpg', '/photos/c.jpg', '/photos/b.jpg']);
+  expect(notices).toEqual([
+    "1 image couldn't be read and was skipped. The file may be corrupted.",
+    'Added 2 new images. 1 was already in your library and skipped.',
+  ]);
+  expect([store.isUnsaved, store.view.getState().importProgress]).toEqual([true, null]);
+});
+
+test('a second drop waits for the first, whose progress is shown until it ends', async () => {
+  const store = openBook([]);
+  let finish = (): void => undefined;
+  const imported = new Promise<ImportedPhoto[]>(resolve => (finish = () => resolve([picked('a.jpg')])));
+  let tell: (progress: HostImportProgress | null) => void = () => undefined;
+  globalThis.kestroliaHost = {
+    getDroppedPaths: async () => ['/photos/a.jpg'],
+    onDroppedFilesProgress: listener => {
+      tell = listener;
+      return () => undefined;
+    },
+    processDroppedFiles: () => imported,
+  };
+  const dataTransfer = { files: [{ type: 'image/jpeg' }, { type: 'text/plain' }] } as unknown as DataTransfer;
+  const first = importDroppedFiles(store, { dataTransfer });
+  expect(await importDroppedFiles(store, { dataTransfer })).toEqual([]);
+  expect(notices).toEqual(['Still importing previous drop...']);
+  tell({ stage: 'importing', current: 3, total: 8 });
+  expect(store.view.getState().importProgress).toMatchObject({ message: 'Adding your images (3 of 8)...', current: 3, total: 8 });
+  finish();
+  expect((await first).map(({ name }) => name)).toEqual(['a.jpg']);
+  expect(store.view.getState().importProgress).toBeNull();
+});
+
+test('photos found elsewhere are there in every undo step, and moving back and forth ends at the present place', async () => {
+  const background = { imagePath: 'safe-file:///photos/a.jpg', originalPath: '/photos/a.jpg' };
+  const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a b' });
+  store.change('Gap', project => ({ ...project, imageGap: 3 }));
+  let place = '/photos';
+  globalThis.kestroliaHost = {
+    checkFilesExist: async files => files.map(file => file.startsWith(`${place}/`) && !file.includes('b.jpg')),
+    updateFilePaths: async (files, folder) => files.map(originalPath => ({ originalPath, newPath: originalPath.includes('a.jpg') ? `${folder}/a.jpg` : null })),
+    updateIndividualPath: async (originalPath, newPath) => ({ originalPath, newPath }),
+  };
+  place = '/moved';
+  expect((await findMissingPhotos(store))?.map(({ id }) => id)).toEqual(['a', 'b']);
+  expect(await findPhotosInFolder(store, '/moved')).toBe(true);
+  expect(store.view.getState().missingPhotos.map(({ id }) => id)).toEqual(['b']);
+  store.undo();
+  expect(paths(store)).toEqual(['/moved/a.jpg', '/photos/b.jpg']);
+  expect(store.project.spreads[0]?.spreadBackgroundData).toEqual({ imagePath: 'safe-file:///moved/a.jpg', originalPath: '/moved/a.jpg' });
+
+  place = '/photos';
+  expect(await relinkPhoto(store, '/moved/a.jpg', '/photos/a.jpg')).toBe(true);
+  store.redo();
+  expect([paths(store)[0], store.project.spreads[0]?.spreadBackgroundData?.imagePath]).toEqual(['/photos/a.jpg', 'safe-file:///photos/a.jpg']);
+  expect(notices).toEqual([
+    "2 of 2 images can't be found. Click here to locate them.",
+    'Found 1 image! 1 still missing - you can locate it individually.',
+    'Image found! Your project has been updated.',
+  ]);
+});
+
+test('a check asked for while another one runs answers truly, and skipping lasts until the next one in full', async () => {
+  const store = openBook([], { library: 'a b' });
+  const checkFilesExist = vi.fn(async (files: string[]) => files.map(file => file.includes('a.jpg')));
+  globalThis.kestroliaHost = { checkFilesExist };
+  const [first, second] = await Promise.all([findMissingPhotos(store), findMissingPhotos(store, { quiet: true })]);
+  expect([first?.length, second?.length]).toEqual([1, 1]);
+
+  skipMissingPhotos(store);
+  await findMissingPhotos(store, { quiet: true });
+  expect(store.view.getState().missingPhotos).toEqual([]);
+  notices.length = 0;
+  await findMissingPhotos(store);
+  expect([store.view.getState().missingPhotos.length, notices]).toEqual([1, []]);
+});

@@ -1,0 +1,109 @@
+import { useEffect, useMemo, useState } from 'react';
+import { SpreadCanvas } from '../../canvas/SpreadCanvas';
+import { detectFaces } from '../../lib/detection/detectFaces';
+import { hostBridge } from '../../lib/hostBridge';
+import { useEditorView } from '../../project/editorView';
+import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
+import { watchForMissingPhotos } from '../../project/photoFiles/missingPhotos';
+import { providePreviews } from '../../project/photoFiles/placedPreviews';
+import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
+import { createSubjectDetection } from '../../project/subjectDetection';
+import { ProjectStoreContext } from '../../project/useProject';
+import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
+import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
+import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
+import type { OpenBook } from '../projectWindow';
+import { announceDialogs } from './announceDialogs';
+import { commands, type Editor } from './commands';
+import { EditorDialogs } from './dialogs/EditorDialogs';
+import { EditorTips } from './EditorTips';
+import { EditorHeader } from './header/EditorHeader';
+import { listenForKeys } from './listenForKeys';
+import { CanvasBanners, DropOverlay, ImportProgressOverlay } from './overlays';
+import { PhotoTip } from './PhotoTip';
+import { Dock } from './trays/Dock';
+import { createTrays, followTrayLayout, resetTrays, sideOf } from './trays/trays';
+import { useFileDrag } from './useFileDrag';
+
+/** The screen for an open book: header, photo library, design surface and spreads. */
+export function BookEditor({ store, session, filePath }: OpenBook) {
+  const editor = useMemo(() => ({ store, session }), [store, session]);
+  const [trays] = useState(() => createTrays(store.project.bookSize));
+  const { over, handlers } = useFileDrag(store);
+  const projectName = projectNameOf(filePath);
+  useEffect(() => attachEditor(editor), [editor]);
+  useEffect(() => followTrayLayout(trays), [trays]);
+  return (
+    <ProjectStoreContext value={store}>
+      <main aria-label={projectName} className="flex h-full flex-col" {...handlers}>
+        <EditorHeader editor={editor} projectName={projectName} onResetTrays={() => resetTrays(trays)} />
+        <Workspace trays={trays} />
+        <DropOverlay over={over} />
+        <ImportProgressOverlay />
+        <EditorTips store={store} trays={trays} />
+        <PhotoTip />
+        <EditorDialogs />
+      </main>
+    </ProjectStoreContext>
+  );
+}
+
+/** The trays around the design surface. */
+function Workspace({ trays }: { trays: ReturnType<typeof createTrays> }) {
+  const layout = useUserSetting('trayLayout');
+  const isLibraryFullscreen = useEditorView(view => view.isPhotoLibraryFullscreen);
+  const photos = (
+    <Dock trays={trays} tray="photos" side={sideOf('photos', layout)} isFullscreen={isLibraryFullscreen}>
+      <PhotoLibrary spreadsRail={<SpreadsTray />} />
+    </Dock>
+  );
+  const spreads = !isLibraryFullscreen && (
+    <Dock trays={trays} tray="spreads" side={sideOf('spreads', layout)}>
+      <SpreadsTray />
+    </Dock>
+  );
+  return (
+    // the trays' handles look like a part of the design surface
+    <div className="flex min-h-0 flex-1 [--canvas-backdrop:#eceeef] dark:[--canvas-backdrop:rgb(39_39_42)]">
+      {layout === 'default' && photos}
+      <div className="flex min-w-0 flex-1 flex-col">
+        <div className="flex min-h-0 flex-1">
+          {layout === 'swapped' && spreads}
+          <div className="flex min-w-[350px] flex-1 flex-col">
+            <div className="relative min-h-0 flex-1">
+              <SpreadCanvas />
+              <CanvasBanners />
+            </div>
+            {layout === 'default' && spreads}
+          </div>
+        </div>
+        {layout === 'swapped' && photos}
+      </div>
+    </div>
+  );
+}
+
+/** What the editor does by itself, and what it answers, for as long as it is shown. */
+function attachEditor(editor: Editor): () => void {
+  const { store, session } = editor;
+  const host = hostBridge();
+  const detection = createSubjectDetection({ store, detectFaces, isOn: userSetting('subjectDetectionEnabled') });
+  const stops = [
+    detection.stop,
+    onUserSettingChange('subjectDetectionEnabled', detection.setOn),
+    listenForKeys(editor),
+    announceDialogs(store.view),
+    saveOnSpreadTurn(store, session.save),
+    providePreviews(store),
+    followChangedPhotos(store),
+    watchForMissingPhotos(store),
+    host.onTriggerUndo?.(() => commands.undo.run(editor)),
+    host.onTriggerRedo?.(() => commands.redo.run(editor)),
+    host.onTriggerImportImages?.(() => void commands.importImages.run(editor)),
+  ];
+  return () => stops.forEach(stop => stop?.());
+}
+
+function projectNameOf(filePath: string): string {
+  return filePath.split(/[\\/]/).at(-1)!.replace(/\.ks$/i, '');
+}

@@ -1,0 +1,148 @@
+import { X } from 'lucide-react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react';
+import { clamp } from '../../lib/records';
+import { useEditorView } from '../../project/editorView';
+import type { ProjectStore } from '../../project/projectStore';
+import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
+import { Checkbox } from '../../ui/Checkbox';
+import type { TrayName, TraySide } from './trays/trayLimits';
+import { sideOf, type TraysStore } from './trays/trays';
+
+interface Tip {
+  /** Dismissed for this session, and for good. */
+  keys: { session: string; permanent: string };
+  /** The element that it explains, and the edge of the window where that lies. */
+  anchor: string;
+  side: TraySide;
+  text: ReactNode;
+}
+
+/** The element is there, and any movement of the trays is over. */
+const afterMoveMs = 350;
+const afterOpeningMs = 800;
+
+const trayTitles: Record<TrayName, string> = { photos: 'Photo Library', spreads: 'Spreads Tray' };
+
+/** Explains each thing where it is met for the first time: an empty library, trays that changed places, a closed tray. */
+export function EditorTips({ store, trays }: { store: ProjectStore; trays: TraysStore }) {
+  const [tip, setTip] = useState<Tip | null>(null);
+  const isOn = useUserSetting('showOnboardingTooltips');
+  const isCovered = useEditorView(view => view.isPhotoLibraryFullscreen);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const offer = (next: Tip, delayMs: number): void => {
+      if (sessionStorage.getItem(next.keys.session) || localStorage.getItem(next.keys.permanent)) return;
+      clearTimeout(timer);
+      timer = setTimeout(() => setTip(next), delayMs);
+    };
+    if (store.project.images.length === 0) offer(gettingStarted(), afterOpeningMs);
+    const stops = [
+      store.state.subscribe(({ project }, before) => {
+        if (project.images.length > 0 && before.project.images.length === 0) {
+          clearTimeout(timer);
+          setTip(null);
+        }
+      }),
+      onUserSettingChange('trayLayout', layout => offer(traysSwapped(layout), afterMoveMs)),
+      trays.subscribe(({ closed }, before) => {
+        const justClosed = (['photos', 'spreads'] as const).find(tray => closed[tray] && !before.closed[tray]);
+        if (justClosed) offer(trayClosed(justClosed), afterMoveMs);
+        else if (closed !== before.closed) setTip(null);
+      }),
+      () => clearTimeout(timer),
+    ];
+    return () => stops.forEach(stop => stop());
+  }, [store, trays]);
+
+  const dismiss = useCallback(() => setTip(null), []);
+  return tip && isOn && !isCovered && <ShownTip key={tip.keys.session + tip.side} tip={tip} onDismiss={dismiss} />;
+}
+
+function gettingStarted(): Tip {
+  const side = sideOf('photos', userSetting('trayLayout'));
+  return {
+    keys: { session: 'importImagesTooltipDismissedSession', permanent: 'importImagesTooltipDismissedPermanently' },
+    anchor: `[data-import-images-target="${side}"]`,
+    side,
+    text: (
+      <>
+        <b>Getting Started:</b> Drag and drop images or folders here, or click "Import Images" to add photos to your project.
+      </>
+    ),
+  };
+}
+
+function traysSwapped(layout: 'default' | 'swapped'): Tip {
+  const side = sideOf('spreads', layout);
+  const places = layout === 'default' ? 'docked to the left and Spreads are below' : 'placed below and Spreads are docked to the left';
+  return {
+    keys: { session: 'swapTrayTooltipDismissedSession', permanent: 'swapTrayTooltipDismissedPermanently' },
+    anchor: `[data-swap-tray-button="${side}"]`,
+    side,
+    text: (
+      <>
+        <b>Tray Position Changed:</b> Your Photo Library is now {places}. Click the swap button again to switch back.
+      </>
+    ),
+  };
+}
+
+function trayClosed(tray: TrayName): Tip {
+  const side = sideOf(tray, userSetting('trayLayout'));
+  const key = `trayClosedTooltip_${tray}_Dismissed`;
+  return {
+    keys: { session: `${key}Session`, permanent: `${key}Permanently` },
+    anchor: `[data-tray-handle="${tray}-${side}"]`,
+    side,
+    text: (
+      <>
+        <b>{trayTitles[tray]}</b> is now closed. Click the handle to expand.
+      </>
+    ),
+  };
+}
+
+const distancePx = 12;
+
+function ShownTip({ tip: { keys, anchor, side, text }, onDismiss }: { tip: Tip; onDismiss: () => void }) {
+  const box = useRef<HTMLDivElement>(null);
+  const [place, setPlace] = useState<{ box: CSSProperties; arrow: CSSProperties }>();
+
+  useLayoutEffect(() => {
+    function putBeside(): void {
+      const target = document.querySelector(anchor)?.getBoundingClientRect();
+      if (!target) return onDismiss();
+      const { width, height } = box.current!.getBoundingClientRect();
+      const [x, y] = [target.left + target.width / 2, target.top + target.height / 2];
+      const left = clamp(x - width / 2, distancePx, innerWidth - width - distancePx);
+      const top = clamp(y - height / 2, distancePx, innerHeight - height - distancePx);
+      setPlace(
+        side === 'left'
+          ? { box: { left: target.right + distancePx, top }, arrow: { left: 0, top: y - top } }
+          : { box: { left, top: target.top - height - distancePx }, arrow: { left: x - left, top: height } },
+      );
+    }
+    putBeside();
+    addEventListener('resize', putBeside);
+    return () => removeEventListener('resize', putBeside);
+  }, [anchor, side, onDismiss]);
+
+  function dismiss(storage: Storage, key: string): void {
+    storage.setItem(key, 'true');
+    onDismiss();
+  }
+
+  return (
+    <div ref={box} role="note" className="fixed z-45 w-68 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-lg" style={place?.box ?? { visibility: 'hidden' }}>
+      <div className="absolute size-2.5 -translate-1/2 rotate-45 bg-tip" style={place?.arrow} />
+      <button type="button" aria-label="Dismiss" className="absolute top-2 right-2 opacity-60 hover:opacity-100" onClick={() => dismiss(sessionStorage, keys.session)}>
+        <X className="size-4" />
+      </button>
+      <p className="mb-2">{text}</p>
+      <Checkbox checked={false} onCheckedChange={() => dismiss(localStorage, keys.permanent)}>
+        Don't show again
+      </Checkbox>
+    </div>
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { OnboardingTip } from '../../help/OnboardingTip';
+import { useEditorView } from '../../project/editorView';
+import { useProjectState } from '../../project/useProject';
+import { useUserSetting } from '../../settings/userSettings';
+
+const dismissedForGood = 'canvasPlaceholderTooltipDismissedPermanently';
+
+/** Time to reach the tip's buttons from the photo. */
+const leaveMs = 1000;
+
+/** Explains how a placed photo is moved, until the user has dismissed it. */
+export function PhotoTip() {
+  const isOn = useUserSetting('showOnboardingTooltips');
+  const hoveredId = useEditorView(view => view.hoveredPlaceholder?.placeholderId);
+  const sessionKey = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
+  const [shownId, setShownId] = useState<string>();
+  if (hoveredId !== undefined && hoveredId !== shownId) setShownId(hoveredId);
+
+  useEffect(() => {
+    if (hoveredId !== undefined) return;
+    const timer = setInterval(() => {
+      if (!document.querySelector('[role="note"]:hover')) setShownId(undefined);
+    }, leaveMs);
+    return () => clearInterval(timer);
+  }, [hoveredId]);
+
+  const isDismissed = sessionStorage.getItem(sessionKey) === 'true' || localStorage.getItem(dismissedForGood) !== null;
+  if (!isOn || isDismissed || shownId === undefined) return null;
+  return (
+    <OnboardingTip
+      show
+      targetId={shownId}
+      onDismiss={() => {
+        sessionStorage.setItem(sessionKey, 'true');
+        setShownId(undefined);
+      }}
+      onSetDontShowAgainGlobally={() => localStorage.setItem(dismissedForGood, 'true')}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { removeImagesWithMode, withPhotos } from '../../canvas/controls/photoCommands';
+import { askToRemovePhotosFromLibrary } from '../../project/changes/library';
+import { removePhotosFromSpreads } from '../../project/changes/removePhotos';
+import { askToDeleteSpreads } from '../../project/changes/spreadList';
+import { imageSpreadNumberMap } from '../../project/derived';
+import type { ProjectStore } from '../../project/projectStore';
+
+/** Deletes what the pointer, the focus and the selections together point at. False: that is nothing. */
+export function deleteSelected(store: ProjectStore): boolean {
+  const { focusedPart, selectedPlaceholderIds, hoveredPlaceholder, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } =
+    store.view.getState();
+  const hasFrames = selectedPlaceholderIds.length > 0;
+
+  if (hoveredPlaceholder || (focusedPart === 'canvas' && hasFrames)) {
+    return removeFromSpread(store, hasFrames ? selectedPlaceholderIds : [hoveredPlaceholder!.placeholderId]);
+  }
+  if (focusedPart === 'photos' && selectedPhotoIds.length > 0) {
+    const placed = imageSpreadNumberMap(store.project);
+    if (isPhotoLibraryFullscreen) removePhotosFromSpreads(store, selectedPhotoIds.filter(id => placed.has(id)));
+    else askToRemovePhotosFromLibrary(store, selectedPhotoIds);
+    return true;
+  }
+  if (hasFrames && focusedPart !== 'spreads' && hoveredSpreadId === null) return removeFromSpread(store, selectedPlaceholderIds);
+  if (selectedSpreadIds.length > 0 && (focusedPart === 'spreads' || hoveredSpreadId !== null)) {
+    askToDeleteSpreads(store, selectedSpreadIds);
+    return true;
+  }
+  if (hoveredSpreadId !== null) askToDeleteSpreads(store, [hoveredSpreadId]);
+  return hoveredSpreadId !== null;
+}
+
+function removeFromSpread(store: ProjectStore, placeholderIds: readonly string[]): boolean {
+  removeImagesWithMode({ store }, withPhotos({ store }, placeholderIds).map(({ placeholderId }) => placeholderId));
+  return true;
+}

@@ -1,0 +1,98 @@
+import { CircleHelp, FilePlus2, FolderOpen, LayoutTemplate, Maximize, Minimize, Moon, Redo2, Save, Square, SquareStack, Sun, Undo2 } from 'lucide-react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { helpCentreUrl, openHelpArticle } from '../../../help/helpArticles';
+import { hostBridge } from '../../../lib/hostBridge';
+import { useProjectState } from '../../../project/useProject';
+import { setUserSetting, useUserSetting } from '../../../settings/userSettings';
+import { ApplicationMenuButton } from '../../../shell/ApplicationMenuButton';
+import type { WindowFrameState } from '../../../types/shell';
+import { Button } from '../../../ui/Button';
+import { IconButton } from '../../../ui/IconButton';
+import { Tooltip } from '../../../ui/Tooltip';
+import { LogoMark } from '../../Logo';
+import { type Command, commands, type Editor } from '../commands';
+import { HeaderTitle } from './HeaderTitle';
+
+interface EditorHeaderProps {
+  editor: Editor;
+  projectName: string;
+  onResetTrays: () => void;
+}
+
+export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeaderProps) {
+  const theme = useUserSetting('theme');
+  const { maximized, fullscreen } = useWindowFrame();
+  const isDark = theme === 'dark';
+  return (
+    <header className="relative flex h-[57px] shrink-0 items-center justify-between border-b border-line bg-panel px-3">
+      <div className="flex items-center gap-0.5">
+        <ApplicationMenuButton />
+        <LogoMark className="mx-2 size-6 max-[930px]:hidden" />
+        <CommandButton editor={editor} command={commands.newProject} icon={<FilePlus2 />} word="New" />
+        <CommandButton editor={editor} command={commands.loadProject} icon={<FolderOpen />} word="Load" />
+        <SaveButton editor={editor} />
+        <div className="mx-2 h-5 w-px bg-line" />
+        <CommandButton editor={editor} command={commands.undo} icon={<Undo2 />} />
+        <CommandButton editor={editor} command={commands.redo} icon={<Redo2 />} />
+      </div>
+      <HeaderTitle projectName={projectName} />
+      <div className="flex items-center gap-0.5">
+        {helpCentreUrl && (
+          <IconButton label="Help" onClick={() => openHelpArticle({ medium: 'header' })}>
+            <CircleHelp />
+          </IconButton>
+        )}
+        <IconButton label="Reset all trays to default positions" onClick={onResetTrays}>
+          <LayoutTemplate />
+        </IconButton>
+        <IconButton
+          label={isDark ? 'Switch to Light Theme' : 'Switch to Dark Theme'}
+          shortcut="CmdOrCtrl+T"
+          onClick={() => setUserSetting('theme', isDark ? 'light' : 'dark')}
+        >
+          {isDark ? <Sun /> : <Moon />}
+        </IconButton>
+        <CommandButton editor={editor} command={commands.maximize} label={maximized ? 'Restore Window' : 'Maximize Window'} icon={maximized ? <SquareStack /> : <Square />} />
+        <CommandButton editor={editor} command={commands.fullscreen} label={fullscreen ? 'Exit Fullscreen' : 'Enter Fullscreen'} icon={fullscreen ? <Minimize /> : <Maximize />} />
+      </div>
+    </header>
+  );
+}
+
+/** The star tells of unsaved changes. */
+function SaveButton({ editor }: { editor: Editor }) {
+  const isUnsaved = useProjectState(commands.save.isAvailable);
+  return <CommandButton editor={editor} command={commands.save} icon={<Save />} word={isUnsaved ? 'Save*' : 'Save'} />;
+}
+
+interface CommandButtonProps {
+  editor: Editor;
+  command: Command;
+  icon: ReactNode;
+  /** Shown beside the icon in a wide window. */
+  word?: string;
+  /** Where the command's own label doesn't say enough. */
+  label?: string;
+}
+
+function CommandButton({ editor, command, icon, word, label = command.label }: CommandButtonProps) {
+  const isAvailable = useProjectState(state => command.isAvailable?.(state) ?? true);
+  return (
+    <Tooltip text={label} shortcut={command.keys}>
+      <Button variant="quiet" aria-label={label} disabled={!isAvailable} className={word ? 'max-[1449px]:w-7 max-[1449px]:px-0!' : 'w-7 px-0!'} onClick={() => command.run(editor)}>
+        {icon}
+        {word && <span className="max-[1449px]:hidden">{word}</span>}
+      </Button>
+    </Tooltip>
+  );
+}
+
+function useWindowFrame(): WindowFrameState {
+  const [frame, setFrame] = useState<WindowFrameState>({ maximized: false, fullscreen: false });
+  useEffect(() => {
+    const host = hostBridge();
+    void host.getWindowFrameState?.().then(setFrame);
+    return host.onWindowFrameState?.(setFrame);
+  }, []);
+  return frame;
+}

@@ -1,0 +1,40 @@
+/** Pixels. A tray's size is its width at the left edge of the editor and its height at the bottom. */
+export interface TrayLimits {
+  initial: number;
+  min: number;
+  max: number;
+  /** When a drag opens the closed tray. */
+  reopened: number;
+  /** When a double click opens it. */
+  expanded: number;
+}
+
+export type TrayName = 'photos' | 'spreads';
+export type TraySide = 'left' | 'bottom';
+
+export function trayLimits(tray: TrayName, side: TraySide, windowHeight = innerHeight): TrayLimits {
+  if (tray === 'photos') {
+    return side === 'left'
+      ? { initial: 260, min: 190, max: 480, reopened: 240, expanded: 260 }
+      : { initial: 285, min: 200, max: 400, reopened: 285, expanded: 200 };
+  }
+  return side === 'left'
+    ? { initial: 200, min: 120, max: 320, reopened: 150, expanded: 200 }
+    : { initial: 175, min: 96, max: Math.max(96, Math.floor(windowHeight / 3)), reopened: 150, expanded: 150 };
+}
+
+/** A tray let go of, or pulled, this close to its smallest size takes it. */
+const snapPx = 30;
+const pullToClosePx = 60;
+const flingPxPerMs = 0.5;
+
+/** What a drag of the tray's edge asks for: a size, or to close the tray when it is pulled or flung well below its smallest size. */
+export function sizeWhileDragging(askedPx: number, speedPxPerMs: number, tray: TrayName, { min, max }: TrayLimits): number | 'closed' {
+  if (askedPx < min) return min - askedPx > pullToClosePx || speedPxPerMs > flingPxPerMs ? 'closed' : min;
+  if (tray === 'spreads' && askedPx < min + snapPx) return min;
+  return Math.min(max, askedPx);
+}
+
+export function sizeAfterDrag(sizePx: number, { min }: TrayLimits): number {
+  return sizePx < min + snapPx ? min : sizePx;
+}

@@ -1,0 +1,48 @@
+import { useEffect, useState, type DragEvent } from 'react';
+import { notify } from '../../lib/notify';
+import { bringsFiles, importDroppedFiles } from '../../project/photoFiles/importPhotos';
+import type { ProjectStore } from '../../project/projectStore';
+
+/** Where files from the system hang over the editor. */
+export type FileDrag = 'canvas' | 'elsewhere' | null;
+
+/** Files dropped anywhere come into the photo library, unless a part of the editor takes them for itself. */
+export function useFileDrag(store: ProjectStore) {
+  const [over, setOver] = useState<FileDrag>(null);
+
+  useEffect(() => {
+    const end = (): void => setOver(null);
+    // a part that takes the drop keeps the event for itself
+    for (const type of ['drop', 'dragend'] as const) addEventListener(type, end, { capture: true });
+    return () => {
+      for (const type of ['drop', 'dragend'] as const) removeEventListener(type, end, { capture: true });
+    };
+  }, []);
+
+  function onDragOver(event: DragEvent): void {
+    if (!bringsFiles(event.nativeEvent)) return;
+    event.preventDefault();
+    event.dataTransfer.dropEffect = 'copy';
+    setOver(isOnCanvas(event) ? 'canvas' : 'elsewhere');
+  }
+
+  function onDragLeave(event: DragEvent): void {
+    if (event.relatedTarget === null) setOver(null); // out of the window
+  }
+
+  function onDrop(event: DragEvent): void {
+    if (!bringsFiles(event.nativeEvent)) return;
+    event.preventDefault();
+    const isForCover = isOnCanvas(event) && store.project.spreads.some(({ id, isCover }) => isCover && id === store.currentSpreadId);
+    void importDroppedFiles(store, event.nativeEvent).then(photos => {
+      if (!isForCover || photos.length === 0) return;
+      notify('info', 'Cover is active - images imported to Photo Library only. Drag a photo onto the cover from there.', { durationMs: 4000 });
+    });
+  }
+
+  return { over, handlers: { onDragOver, onDragLeave, onDrop } };
+}
+
+function isOnCanvas({ target }: DragEvent): boolean {
+  return target instanceof Element && target.closest('[data-spread-canvas]') !== null;
+}

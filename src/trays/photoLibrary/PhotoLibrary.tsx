@@ -1,0 +1,127 @@
+import { clsx } from 'clsx';
+import { Images, Maximize2, Minimize2 } from 'lucide-react';
+import { type KeyboardEvent, type PointerEvent, type ReactNode, type SyntheticEvent, useRef, useState } from 'react';
+import { useEditorView } from '../../project/editorView';
+import { useProject, useProjectStore } from '../../project/useProject';
+import { useUserSetting } from '../../settings/userSettings';
+import { IconButton } from '../../ui/IconButton';
+import { DropArea } from './DropArea';
+import { FilterBar } from './FilterBar';
+import type { PhotoFilters } from './filters';
+import type { LibraryPlace } from './gridGeometry';
+import { createPreview } from './imagePreview';
+import { ImagePreviewDialog } from './ImagePreviewDialog';
+import { LibraryFooter, useThumbnailSize } from './LibraryFooter';
+import { type ShownGrid, startMarquee } from './marquee';
+import { createSpreads } from './newSpreads';
+import { PhotoGrid } from './PhotoGrid';
+import type { Anchor } from './selection';
+import { SidePanel } from './SidePanel';
+import { useLibraryKeys } from './useLibraryKeys';
+import { useSelectionWithin, useVisiblePhotos } from './visiblePhotos';
+
+/** The project's photos: to look through, to choose from, and to drag onto spreads. `spreadsRail` stands beside them in the full window. */
+export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
+  const store = useProjectStore();
+  const place = usePlace();
+  const { filters, setFilters, folders, visible } = useVisiblePhotos();
+  const hasPhotos = useProject(({ images }) => images.length > 0);
+  const showFolderNames = useUserSetting('showFolderNames');
+  const thumbnailSize = useThumbnailSize();
+  const [anchor, setAnchor] = useState<Anchor>(null);
+  const shownGrid = useRef<ShownGrid>(null);
+  const [preview] = useState(createPreview);
+  useSelectionWithin(visible);
+  useLibraryKeys({ visible, anchor, preview });
+
+  function onPointerDown(event: PointerEvent) {
+    const grid = shownGrid.current;
+    const isFree = event.button !== 2 && isOwn(event) && !(event.target as Element).closest(notForMarquee);
+    if (grid && isFree && !isOnScrollbar(event, grid.scroller)) startMarquee(store.view, grid, event);
+  }
+
+  function onKeyDown(event: KeyboardEvent) {
+    const isEnter = event.key === 'Enter' && !event.ctrlKey && !event.metaKey && !event.altKey && !event.repeat;
+    const { selectedPhotoIds } = store.view.getState();
+    if (!isEnter || !isOwn(event) || selectedPhotoIds.length === 0) return;
+    event.preventDefault();
+    const photos = new Map(visible.map(photo => [photo.id, photo]));
+    void createSpreads(store, selectedPhotoIds.flatMap(id => photos.get(id) ?? []));
+  }
+
+  const filterProps = { filters, folders, onChange: (change: Partial<PhotoFilters>) => setFilters(before => ({ ...before, ...change })) };
+  return (
+    <section
+      aria-label="Photo Library"
+      data-editor-part="photos"
+      tabIndex={0}
+      onFocus={event => isOwn(event) && store.view.setState({ focusedPart: 'photos' })}
+      onBlur={() => store.view.getState().focusedPart === 'photos' && store.view.setState({ focusedPart: null })}
+      onPointerDown={onPointerDown}
+      onKeyDown={onKeyDown}
+      className="@container flex h-full flex-col bg-panel outline-none"
+    >
+      <Header isFullscreen={place === 'fullscreen'} />
+      <div className={clsx('flex min-h-0 flex-1', place === 'left' && 'flex-col')}>
+        {place === 'left' ? <FilterBar {...filterProps} /> : <SidePanel {...filterProps} isFullscreen={place === 'fullscreen'} spreadsRail={spreadsRail} />}
+        <DropArea {...filterProps} isNarrow={place === 'left'}>
+          {visible.length > 0 && (
+            <PhotoGrid
+              photos={visible}
+              filters={filters}
+              place={place}
+              thumbnailSize={thumbnailSize}
+              showFolders={showFolderNames && folders.length > 1}
+              anchor={anchor}
+              onAnchorChange={setAnchor}
+              ref={shownGrid}
+              showPreview={photo => void preview.show(photo)}
+            />
+          )}
+        </DropArea>
+        {place === 'left' && hasPhotos && <LibraryFooter />}
+      </div>
+      <ImagePreviewDialog preview={preview} />
+    </section>
+  );
+}
+
+function usePlace(): LibraryPlace {
+  const isFullscreen = useEditorView(view => view.isPhotoLibraryFullscreen);
+  const layout = useUserSetting('trayLayout');
+  return isFullscreen ? 'fullscreen' : layout === 'default' ? 'left' : 'bottom';
+}
+
+function Header({ isFullscreen }: { isFullscreen: boolean }) {
+  const { view } = useProjectStore();
+  const selectedCount = useEditorView(({ selectedPhotoIds }) => selectedPhotoIds.length);
+  return (
+    <header className="flex h-9 shrink-0 items-center gap-2 border-b border-line pr-1.5 pl-3">
+      <Images className="size-4 shrink-0 text-muted @max-[220px]:hidden" />
+      <h2 className="truncate font-medium">Photo Library</h2>
+      {selectedCount > 0 && <span className="ml-auto shrink-0 text-sm text-muted tabular-nums">{selectedCount} selected</span>}
+      <IconButton
+        size="sm"
+        delay={0}
+        label={isFullscreen ? 'Exit full screen (Esc or P)' : 'View Photo Library full screen (P)'}
+        onClick={() => view.setState({ isPhotoLibraryFullscreen: !isFullscreen })}
+        className={clsx(selectedCount === 0 && 'ml-auto')}
+      >
+        {isFullscreen ? <Minimize2 /> : <Maximize2 />}
+      </IconButton>
+    </header>
+  );
+}
+
+/** Events of menus and dialogs, and of the spreads beside the photos, arrive here too. */
+function isOwn({ target, currentTarget }: SyntheticEvent): boolean {
+  return (target as Element).closest('[data-editor-part]') === currentTarget;
+}
+
+const roles = ['button', 'menuitem', 'option', 'slider', 'switch', 'tab', 'checkbox', 'radio', 'separator'];
+const notForMarquee = ['button', 'input', 'select', 'textarea', 'a', 'label', '[data-photo-id]', ...roles.map(role => `[role="${role}"]`)].join();
+
+function isOnScrollbar({ clientX }: PointerEvent, scroller: HTMLElement): boolean {
+  const left = scroller.getBoundingClientRect().left;
+  return clientX >= left + scroller.clientWidth && clientX < left + scroller.offsetWidth;
+}

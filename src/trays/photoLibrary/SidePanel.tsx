@@ -1,0 +1,62 @@
+import { clsx } from 'clsx';
+import { type PointerEvent, type ReactNode, useRef, useState } from 'react';
+import { clamp } from '../../lib/records';
+import { useProject } from '../../project/useProject';
+import { Tooltip } from '../../ui/Tooltip';
+import { CompactFilters } from './CompactFilters';
+import { FilterBar, type FiltersProps } from './FilterBar';
+import { LibraryFooter } from './LibraryFooter';
+import { useInnerSize } from './useInnerSize';
+
+interface SidePanelProps extends FiltersProps {
+  isFullscreen: boolean;
+  /** Stands below the library's own controls in the full window. */
+  spreadsRail: ReactNode;
+}
+
+const panelPx = { docked: 256, initial: 400, min: 256, max: 560 };
+/** A lower panel has no room for every filter. */
+const lowPx = 208;
+
+/** The library's controls, beside the photos where there is more width than height. */
+export function SidePanel({ isFullscreen, spreadsRail, ...filterProps }: SidePanelProps) {
+  const panel = useRef<HTMLDivElement>(null);
+  const { heightPx } = useInnerSize(panel);
+  const [widthPx, setWidthPx] = useState(panelPx.initial);
+  const hasPhotos = useProject(({ images }) => images.length > 0);
+  const isLow = !isFullscreen && heightPx < lowPx;
+  return (
+    <div ref={panel} className="relative flex shrink-0 flex-col border-r border-line" style={{ width: isFullscreen ? widthPx : panelPx.docked }}>
+      <div className={clsx('flex flex-col', isFullscreen ? 'shrink-0' : 'min-h-0 flex-1 overflow-y-auto')}>
+        {isLow ? <CompactFilters {...filterProps} /> : <FilterBar {...filterProps} />}
+        {hasPhotos && <LibraryFooter />}
+      </div>
+      {isFullscreen && spreadsRail && <div className="min-h-0 flex-1 border-t border-line">{spreadsRail}</div>}
+      {isFullscreen && <ResizeHandle onResize={setWidthPx} />}
+    </div>
+  );
+}
+
+function ResizeHandle({ onResize }: { onResize: (widthPx: number) => void }) {
+  function onPointerDown({ currentTarget, pointerId, button }: PointerEvent) {
+    if (button !== 0) return;
+    const max = clamp(Math.floor(0.4 * innerWidth), panelPx.min, panelPx.max);
+    const listening = new AbortController();
+    const { signal } = listening;
+    currentTarget.setPointerCapture(pointerId); // it also lets go when the handle leaves the page
+    currentTarget.addEventListener('pointermove', event => onResize(clamp((event as MouseEvent).clientX, panelPx.min, max)), { signal });
+    currentTarget.addEventListener('lostpointercapture', () => listening.abort(), { signal });
+  }
+  return (
+    <Tooltip text="Drag to resize. Double-click to reset" side="right" delay={150}>
+      <div
+        role="separator"
+        aria-orientation="vertical"
+        aria-label="Resize sidebar"
+        onPointerDown={onPointerDown}
+        onDoubleClick={() => onResize(panelPx.initial)}
+        className="absolute inset-y-0 -right-1 z-10 w-2 cursor-ew-resize touch-none transition-colors hover:bg-line-strong/60"
+      />
+    </Tooltip>
+  );
+}

@@ -1,0 +1,24 @@
+import { dragCarries, isOsFileDrag, readCanvasPhotos } from '../../lib/dragData';
+import { notify } from '../../lib/notify';
+import { removePhotos } from '../../project/changes/removePhotos';
+import { photosById } from '../../project/derived';
+import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
+import type { ProjectStore } from '../../project/projectStore';
+
+/** Files join the library; photos from the design surface leave their spread. */
+export function takesDrop(drag: Pick<DragEvent, 'dataTransfer'>): boolean {
+  return isOsFileDrag(drag) || dragCarries(drag, 'canvasImage') || dragCarries(drag, 'canvasImages');
+}
+
+export function dropOnLibrary(store: ProjectStore, drop: Pick<DragEvent, 'dataTransfer'>): void {
+  const returned = readCanvasPhotos(drop, photosById(store.project));
+  const [first] = returned;
+  if (!first) {
+    if (isOsFileDrag(drop)) void importDroppedFiles(store, drop);
+    return;
+  }
+  if (returned.some(({ spreadId }) => spreadId !== first.spreadId)) return notify('warning', 'Cannot remove images from multiple spreads at once');
+  store.view.setState({ selectedPlaceholderIds: [], multiSelectMode: false });
+  removePhotos(store, { spreadId: first.spreadId, placeholderIds: returned.map(({ placeholderId }) => placeholderId) });
+  notify('success', returned.length === 1 ? 'Image returned to tray' : `${returned.length} images returned to tray`);
+}

@@ -1,0 +1,51 @@
+import { compareFolderNames, photoFolderName } from '../../lib/photoSorting';
+import type { ColorLabel, ImageFile } from '../../types/photos';
+
+export interface PhotoFilters {
+  display: 'all' | 'used' | 'unused';
+  /** 0 shows photos of any rating. */
+  minRating: number;
+  /** None chosen: photos of any label, and of any folder. */
+  labels: readonly ColorLabel[];
+  folders: readonly string[];
+  search: string;
+}
+
+export const noFilters: PhotoFilters = { display: 'all', minRating: 0, labels: [], folders: [], search: '' };
+
+/** The photos that pass every filter, in their order. `usedIds` are those placed anywhere in the book. */
+export function filterPhotos(
+  photos: readonly ImageFile[],
+  { display, minRating, labels, folders, search }: PhotoFilters,
+  usedIds: Pick<ReadonlySet<string>, 'has'>,
+): readonly ImageFile[] {
+  const text = search.trim().toLowerCase();
+  return photos.filter(
+    photo =>
+      (display === 'all' || usedIds.has(photo.id) === (display === 'used')) &&
+      (photo.rating ?? 0) >= minRating &&
+      (labels.length === 0 || (photo.colorLabel != null && labels.includes(photo.colorLabel))) &&
+      (folders.length === 0 || folders.includes(photoFolderName(photo))) &&
+      (text === '' || photo.name.toLowerCase().includes(text) || photoFolderName(photo).toLowerCase().includes(text)),
+  );
+}
+
+export interface LibraryFolder {
+  folder: string;
+  count: number;
+}
+
+/** The folders that the photos come from. */
+export function foldersOf(photos: readonly ImageFile[]): LibraryFolder[] {
+  const counts = new Map<string, number>();
+  for (const photo of photos) {
+    const folder = photoFolderName(photo);
+    counts.set(folder, (counts.get(folder) ?? 0) + 1);
+  }
+  return [...counts].map(([folder, count]) => ({ folder, count })).sort((a, b) => compareFolderNames(a.folder, b.folder));
+}
+
+/** Why the library shows nothing. */
+export function noMatchText({ display, search, folders }: PhotoFilters): string {
+  return `No ${display} images found${search && ` matching "${search}"`}${folders.length > 0 ? ' in the selected folders' : ''} with current filters.`;
+}
