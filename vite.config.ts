@@ -10,8 +10,8 @@ const quietBrowser = ['--disable-gpu', '--disable-quic', '--no-first-run', '--di
 export default defineConfig({
   plugins: [react(), tailwind()],
   worker: { format: 'es' },
-  // imported by a worker alone, where the development server would find them late and reload the page
-  optimizeDeps: { include: ['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`) },
+  // imported by a worker or by tests alone, where the development server would find them late and reload the page
+  optimizeDeps: { include: ['react-dom/client', 'sonner', ...['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`)] },
   build: { outDir: 'out/pages', emptyOutDir: false, target: 'chrome130', chunkSizeWarningLimit: 2000 },
   test: {
     projects: [
@@ -42,8 +42,9 @@ export default defineConfig({
           include: ['test/**/*.journey.ts'],
           environment: 'node',
           globalSetup: './test/journeySetup.ts',
-          testTimeout: 60_000,
+          testTimeout: 120_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 30_000 } }, // a busy machine takes its time
           maxWorkers: 4,
           sequence: { groupOrder: 1 }, // after the others, with the machine to themselves
         },

@@ -6,16 +6,16 @@ import { findBrowser } from '../scripts/browser.mjs';
 
 /** Pictures as large and as hard to decode as real thumbnails. */
 const pictures = await Promise.all(
-  Array.from({ length: 24 }, (_, index) =>
-    sharp({ create: { width: index % 2 ? 600 : 400, height: index % 2 ? 400 : 600, channels: 3, background: 'grey', noise: { type: 'gaussian', mean: 90 + 4 * index, sigma: 40 } } })
-      .blur(2)
-      .webp({ quality: 80 })
-      .toBuffer(),
-  ),
+  Array.from({ length: 24 }, (_, index) => {
+    const [width, height] = index % 2 ? [600, 400] : [400, 600];
+    const noise = { type: 'gaussian', mean: 90 + 4 * index, sigma: 40 } as const;
+    return sharp({ create: { width, height, channels: 3, background: 'grey', noise } }).blur(2).webp({ quality: 80 }).toBuffer();
+  }),
 );
 
 process.env.NODE_ENV = 'production';
-const server = await createServer({ root: process.cwd(), configFile: join(process.cwd(), 'vite.config.ts'), logLevel: 'warn', server: { port: 0, hmr: false, watch: null } });
+const root = process.cwd();
+const server = await createServer({ root, configFile: join(root, 'vite.config.ts'), logLevel: 'warn', server: { port: 0, hmr: false, watch: null } });
 await server.listen();
 const browser = await chromium.launch({ executablePath: findBrowser() ?? 'chromium', args: ['--no-sandbox'] });
 try {

@@ -21,6 +21,7 @@ import { createPreferences } from './preferences/preferences';
 import { createProjectFiles } from './projects/projectFiles';
 import { createQuitFlow } from './quit/quitFlow';
 import { startDesktop, type Desktop } from './shell/desktop';
+import { endProcess } from './shell/endProcess';
 import { registerFolderListing } from './shell/folderListing';
 import { findFolders } from './shell/folders';
 import { becomeOnlyInstance } from './shell/instance';
@@ -59,12 +60,17 @@ const isPackaged = import.meta.env.MODE === 'production';
 
 async function start(): Promise<void> {
   const { platform, env } = process;
-  const file = process.argv[2] && resolve(process.argv[2]); // the project that the system, or the user, wants opened
+  /** The project that the system, or the user, wants opened. */
+  let file = process.argv[2] && resolve(process.argv[2]);
   const folders = findFolders({ platform, home: homedir(), env, resources: resolve(import.meta.dirname, '../..') });
   const running: { desktop?: Desktop } = {};
   const giveUpPlace = await claimUserData(folders, file, another => {
-    if (another) running.desktop?.openFile(another);
-    void running.desktop?.showProjectWindow();
+    const { desktop } = running;
+    if (desktop?.isQuitting) return false;
+    if (!desktop) file = another ?? file;
+    else if (another) desktop.openFile(another);
+    void desktop?.showProjectWindow();
+    return true;
   });
   if (!giveUpPlace) return; // the program that runs already has come forward
 
@@ -111,7 +117,7 @@ async function start(): Promise<void> {
 }
 
 /** Makes sure that the program's own folder can be written, and that no other start of the program works in it. */
-async function claimUserData({ userData }: Folders, file: string | undefined, onSecondStart: (file: string | undefined) => void): ReturnType<typeof becomeOnlyInstance> {
+async function claimUserData({ userData }: Folders, file: string | undefined, onSecondStart: (file: string | undefined) => boolean): ReturnType<typeof becomeOnlyInstance> {
   try {
     mkdirSync(userData, { recursive: true });
     return await becomeOnlyInstance(userData, { file }, another => onSecondStart(another.file));
@@ -134,7 +140,7 @@ function createOpenProject(): OpenProject {
 
 function endWith(problem: unknown): void {
   console.error(problem instanceof StartProblem ? problem.message : `Kestrolia Designer can't start: ${problem instanceof Error ? problem.message : problem}`);
-  process.exit(1);
+  endProcess(1);
 }
 
 start().catch(endWith);

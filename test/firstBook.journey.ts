@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { createProject } from './createProject';
 import { dropFiles } from './dropFiles';
 import { startProgram } from './harness';
 
@@ -13,18 +14,6 @@ async function createPhotos(folder: string, names: readonly string[]): Promise<v
       .jpeg()
       .toFile(join(folder, name));
   await Promise.all(names.map(create));
-}
-
-async function createProject(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'New Project' }).click();
-  await page.getByLabel('Project Name').fill('First Book');
-  await page.getByText('Custom Format').click();
-  await page.getByLabel('Width (in)').fill('10');
-  await page.getByLabel('Height (in)').fill('8');
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
-  await page.getByRole('button', { name: 'Save Here' }).click();
-  await page.getByRole('main', { name: 'First Book' }).waitFor();
 }
 
 /** Goes to a folder of the home folder, written from "/" on, in the picker that is open. */
@@ -44,7 +33,7 @@ test('photos picked and dropped are there again after quitting, and are found ag
   const wedding = join(app.home, 'Pictures/Wedding');
   await createPhotos(wedding, ['a.jpg', 'b.jpg', 'c.jpg']);
   await createPhotos(join(wedding, 'Party'), ['d.jpg', 'e.jpg']);
-  await createProject(page);
+  await createProject(page, 'First Book');
 
   await page.keyboard.press('Control+i');
   await goTo(page, '/Pictures/Wedding');

@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { chromium, type Browser, type Page } from 'playwright-core';
 import { afterAll, expect, vi } from 'vitest';
+import { openScreen, type Screen } from './screen';
 
 const hostProgram = join(import.meta.dirname, '../out/host-dev/main.mjs');
 
@@ -42,15 +43,19 @@ export interface Program {
 
 const running = new Set<Program>();
 const homes = new Set<string>();
+/** One for each file of journeys: on a shared one, windows that others open disturb the pointer in the middle of a drag. */
+let screen: Promise<Screen> | undefined;
 
 afterAll(async () => {
   await Promise.all([...running].map(app => app.quit()));
   for (const home of homes) rmSync(home, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 });
+  (await screen)?.close();
 });
 
 export async function startProgram({ file, ...options }: ProgramOptions = {}): Promise<Program> {
   const home = options.home ?? createHome();
-  const env = environment(home, options);
+  const { display } = await (screen ??= openScreen());
+  const env = { ...environment(home, options), DISPLAY: display };
   let host: Host;
   let browser: Browser;
   let page: Page;

@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import { createMessageReader, packMessage, type MessageToHost, type MessageToPage } from '../../src/lib/bridgeMessages';
+import { messageOf } from '../../src/lib/errors';
 import { bridgeRequests } from '../../src/types/bridge';
 import type { Bridge, Log, PageWindow } from '../context';
 
@@ -24,7 +25,7 @@ export function createBridge(log: Log): ConnectableBridge {
       return { kind: 'answer', id, value: await handler(page, ...(Object.assign([], args) as unknown[])) };
     } catch (cause) {
       log.error('[Main Process]', channel, 'failed:', cause);
-      return { kind: 'failure', id, message: cause instanceof Error ? cause.message : String(cause) };
+      return { kind: 'failure', id, message: messageOf(cause) };
     }
   }
 

@@ -1,6 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import sharp from 'sharp';
+import { errorCode, messageOf } from '../../src/lib/errors';
 import type { Log } from '../context';
 import { writeFileSafely } from '../files/writeFileSafely';
 import { openImage } from '../images/images';
@@ -66,8 +67,8 @@ export async function generateThumbnail(log: Log, projectFolder: string | undefi
 
 /** An error's code and message, for the log. */
 export function describe(cause: unknown): string {
-  if (!(cause instanceof Error)) return String(cause);
-  return 'code' in cause ? `${String(cause.code)} ${cause.message}` : cause.message;
+  const code = errorCode(cause);
+  return code ? `${code} ${messageOf(cause)}` : messageOf(cause);
 }
 
 /** Whether a photo is black and white, seen in its thumbnail: a colour photo without colour counts too. */

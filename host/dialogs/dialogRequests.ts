@@ -1,5 +1,6 @@
 import { realpath, stat } from 'node:fs/promises';
 import { resolve } from 'node:path';
+import { messageOf } from '../../src/lib/errors';
 import { isRecord } from '../../src/lib/records';
 import { fail } from '../../src/types/results';
 import type { Host } from '../context';
@@ -87,8 +88,4 @@ export function registerDialogRequests({ bridge, dialogs, log, platform, system 
       return fail(messageOf(cause));
     }
   });
-}
-
-function messageOf(cause: unknown): string {
-  return cause instanceof Error ? cause.message : String(cause);
 }

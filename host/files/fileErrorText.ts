@@ -1,3 +1,5 @@
+import { errorCode, messageOf } from '../../src/lib/errors';
+
 const sentences: Record<string, string> = {
   ENOSPC: 'The disk is full.',
   EDQUOT: 'Your share of this disk is used up.',
@@ -15,6 +17,5 @@ const sentences: Record<string, string> = {
 
 /** What went wrong with a file, as a sentence for the user. */
 export function fileErrorText(cause: unknown): string {
-  const code = cause instanceof Error && 'code' in cause ? String(cause.code) : '';
-  return sentences[code] ?? (cause instanceof Error ? cause.message : String(cause));
+  return sentences[errorCode(cause) ?? ''] ?? messageOf(cause);
 }

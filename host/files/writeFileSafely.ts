@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { closeSync, fsyncSync, openSync, realpathSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { open, realpath, rename, rm, stat, writeFile } from 'node:fs/promises';
+import { closeSync, constants, fsyncSync, openSync, realpathSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { access, open, realpath, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
@@ -46,10 +46,11 @@ export function writeFileSafelySync(path: string, content: string): void {
 
 async function replaceFile(path: string, content: FileContent): Promise<void> {
   const target = await realpath(path).catch(() => path); // a link stays a link
-  const mode = await stat(target).then(old => old.mode, () => 0o666);
+  const mode = await stat(target).then(old => old.mode, () => undefined);
+  if (mode !== undefined) await access(target, constants.W_OK); // a file that the user has protected isn't replaced either
   const temporary = temporaryBeside(target);
   try {
-    const file = await open(temporary, 'w', mode);
+    const file = await open(temporary, 'w', mode ?? 0o666);
     try {
       await writeFile(file, content);
       await file.sync();

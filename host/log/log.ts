@@ -25,6 +25,7 @@ export function logFilePath(userDataFolder: string): string {
  */
 export function createLog({ folder, isPackaged, version }: LogNeeds): Log {
   const write = openLogFile(logFilePath(folder));
+  write(''); // so that the file is there when the menu shows it
 
   function add(level: Level, values: readonly unknown[]): void {
     const shown = isPackaged ? sanitizeLogArgs(values) : values;

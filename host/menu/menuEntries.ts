@@ -48,7 +48,6 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
   const link = (id: string, label: string, url: string | undefined, key?: string): MenuEntry[] =>
     url && !/\.example\b/.test(url) ? [{ id, label, ...(key && { key }), run: host => host.system.openExternal(url) }] : [];
 
-  const settings = toPage('trigger-open-settings', 'Settings…', 'CmdOrCtrl+,', true);
   const quit: MenuCommand = { id: 'quit', label: 'Quit', key: 'CmdOrCtrl+Q', run: host => host.lifecycle.requestQuit() };
 
   const developerEntries = [
@@ -58,7 +57,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
   ];
 
   return [
-    ...(isMac ? [{ label: 'Kestrolia', entries: [settings, 'separator', quit] satisfies MenuEntry[] }] : []),
+    ...(isMac ? [{ label: 'Kestrolia', entries: [quit] }] : []),
     {
       label: 'File',
       entries: [
@@ -70,7 +69,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
         'separator',
         toPage('trigger-import-images', 'Import Images...', 'CmdOrCtrl+I', true),
         'separator',
-        ...(isMac ? ofWindow('closeWindow', 'Close Window', 'CmdOrCtrl+W') : ([settings, 'separator', quit] as const)),
+        ...(isMac ? ofWindow('closeWindow', 'Close Window', 'CmdOrCtrl+W') : [quit]),
       ],
     },
     {

@@ -1,4 +1,5 @@
 import { access, stat } from 'node:fs/promises';
+import { errorCode } from '../../src/lib/errors';
 import { isFiniteNumber, isRecord, type UnknownRecord } from '../../src/lib/records';
 import type { StaleCheckAnswer } from '../../src/types/files';
 import { derivativeCacheKey, isWholeWebp } from '../caches/cacheFiles';
@@ -54,7 +55,7 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
     if (!checkedPath.valid) continue;
     const photo = checkedPath.normalizedPath;
     try {
-      const status = await stat(photo).catch(ignoreMissing);
+      const status = await withFileTimeout(stat(photo), photo).catch(ignoreMissing); // a drive that has gone may never answer
       if (!status) continue; // the search for missing files reports it
       answer.checked++;
       const key = derivativeCacheKey(photo);
@@ -85,7 +86,7 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
 }
 
 function ignoreMissing(cause: unknown): undefined {
-  if (cause instanceof Error && 'code' in cause && cause.code === 'ENOENT') return undefined;
+  if (errorCode(cause) === 'ENOENT') return undefined;
   throw cause;
 }
 

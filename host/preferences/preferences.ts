@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
+import { errorCode } from '../../src/lib/errors';
 import { isRecord } from '../../src/lib/records';
 import type { Log, Preferences, UserPreferences } from '../context';
 import { writeFileSafelySync } from '../files/writeFileSafely';
@@ -51,7 +52,7 @@ function readStored(file: string, log: Log): object {
   try {
     text = readFileSync(file, 'utf8');
   } catch (cause) {
-    if ((cause as NodeJS.ErrnoException).code === 'ENOENT') return {};
+    if (errorCode(cause) === 'ENOENT') return {};
     throw cause;
   }
   try {

@@ -5,12 +5,14 @@ import type { NewerBackup } from '../../src/types/files';
 import type { Host, OpenProject } from '../context';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { writeFileSafely } from '../files/writeFileSafely';
-import { canBeOpened, readProjectFile } from './readProjectFile';
+import { readProjectFile } from './readProjectFile';
 
 const BACKUP_INTERVAL_MS = 5 * 60_000;
 const MAX_BACKUPS = 20;
 const BACKUP_FOLDER_NAME = 'autosave backups';
 const pageAnswerMs = 5000;
+/** A backup that was written so long after the time in its name is somebody's project now. */
+const laterWorkMs = 10 * 60_000;
 
 type ProjectPlace = NonNullable<OpenProject['current']>;
 
@@ -20,13 +22,17 @@ export interface Backups {
   stopTimer(): void;
   /** Writes one now and removes the oldest beyond twenty. */
   write(project: ProjectPlace, data: object): Promise<void>;
-  loadNewerThanFile(file: string): Promise<NewerBackup | null>;
+  /** The project was opened or saved: earlier backups hold nothing that its file lacks, or what the user gave up. */
+  forgetNewer(): void;
+  /** The last backup of this project file since then. */
+  loadNewer(file: string): Promise<NewerBackup | null>;
 }
 
 /** Copies of the open project as it stands in the editor, saved or not, in a folder beside the project file. */
 export function createBackups(host: Host): Backups {
   const { bridge, log, openProject, windows } = host;
   let timer: NodeJS.Timeout | undefined;
+  let newer: { path: string; project: ProjectPlace; savedAt: number } | undefined;
 
   async function performBackup(): Promise<void> {
     try {
@@ -58,14 +64,17 @@ export function createBackups(host: Host): Backups {
 
   async function write(project: ProjectPlace, data: object): Promise<void> {
     const folder = join(project.folder, BACKUP_FOLDER_NAME);
-    await mkdir(folder, { recursive: true });
-    const time = new Date().toISOString().slice(0, 19).replaceAll(':', '-');
-    await writeFileSafely(join(folder, `${nameStart(project.file)}${time}.ks`), jsonInPieces(data));
+    await mkdir(folder).catch(() => undefined); // it is there already, or the project's folder has gone, which must not begin anew
+    const time = new Date();
+    const path = join(folder, `${nameStart(project.file)}${time.toISOString().slice(0, 19).replaceAll(':', '-')}.ks`);
+    await writeFileSafely(path, jsonInPieces(data));
+    newer = { path, project, savedAt: time.getTime() };
     await rotateBackups(project);
   }
 
   async function rotateBackups(project: ProjectPlace): Promise<void> {
     for (const path of (await listBackups(project)).slice(MAX_BACKUPS)) {
+      if (await isWorkedIn(path)) continue;
       await rm(path).catch((cause: unknown) => log.info('[Backup Rotation] Not deleted:', path, cause));
     }
   }
@@ -81,16 +90,14 @@ export function createBackups(host: Host): Backups {
     },
     stopTimer,
     write,
-    async loadNewerThanFile(file) {
-      const project = { folder: join(file, '..'), file };
-      const saved = await stat(file).then(found => found.mtimeMs, () => 0);
-      for (const path of await listBackups(project)) {
-        const backup = await readProjectFile(host, path, project.folder);
-        if (!backup.success) continue; // a damaged one: the next may do
-        if (backup.changed <= saved) return null;
-        if (canBeOpened(backup.data)) return { data: backup.data, savedAt: backup.changed };
-      }
-      return null;
+    forgetNewer() {
+      newer = undefined;
+    },
+    async loadNewer(file) {
+      if (newer?.project.file !== file) return null;
+      const { path, project, savedAt } = newer;
+      const read = await readProjectFile(host, path, project.folder);
+      return read.success ? { data: read.data, savedAt } : null;
     },
   };
 }
@@ -104,6 +111,13 @@ async function listBackups({ folder, file }: ProjectPlace): Promise<string[]> {
     .sort()
     .reverse()
     .map(name => join(folder, BACKUP_FOLDER_NAME, name));
+}
+
+/** Whoever goes back to a backup may open it and go on in it, and then it holds more than any other. */
+async function isWorkedIn(backup: string): Promise<boolean> {
+  const [, day, time = ''] = /(\d{4}-\d\d-\d\d)T(\d\d-\d\d-\d\d)\.ks$/.exec(backup) ?? [];
+  const written = await stat(backup).then(({ mtimeMs }) => mtimeMs, () => 0);
+  return written - Date.parse(`${day}T${time.replaceAll('-', ':')}Z`) > laterWorkMs;
 }
 
 function nameStart(projectFile: string): string {

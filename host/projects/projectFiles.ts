@@ -1,6 +1,7 @@
 import { constants } from 'node:fs';
 import { access, cp, lstat, mkdir, readdir, rmdir } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
+import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { validateProjectData } from '../../src/lib/projectFile/validateProjectData';
 import { validateProjectName } from '../../src/lib/projectFile/validateProjectName';
 import { fail, type Canceled } from '../../src/types/results';
@@ -11,7 +12,7 @@ import { writeFileSafely } from '../files/writeFileSafely';
 import { extensionOf } from '../paths/pathGuards';
 import { saveHealMarker } from '../photos/healMarker';
 import { createBackups } from './backups';
-import { canBeOpened, readProjectFile } from './readProjectFile';
+import { readProjectFile } from './readProjectFile';
 import { addRecentProject, listRecentProjects } from './recentProjects';
 
 const newProjectStub = { images: [], spreads: [], imageGap: 2 };
@@ -26,10 +27,12 @@ export function createProjectFiles(host: Host): Dispose {
   const backups = createBackups(host);
   /** What the user created, opened or saved in this run. A page can write to no other file. */
   const ownFiles = new Set<string>();
+  let lastLoad = 0;
 
   function makeCurrent(file: string): void {
     ownFiles.add(file);
     openProject.set({ folder: dirname(file), file });
+    backups.forgetNewer();
     backups.startTimer();
   }
 
@@ -101,10 +104,11 @@ export function createProjectFiles(host: Host): Dispose {
       log.warn('[Security] dialog:loadProject blocked non-project file:', extension);
       return refuse(`Invalid project file type: ${extension}`);
     }
+    const load = ++lastLoad;
     const read = await readProjectFile(host, filePath);
     if (!read.success) return refuse(read.error);
-    // the page refuses the others with a sentence of its own, and the project that was open stays the one that is saved
-    if (canBeOpened(read.data)) {
+    // the page makes the same of it: it refuses what can't be opened with a sentence of its own, and stays with the project that was open
+    if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);
       addRecentProject(preferences, filePath, nameOf(filePath));
     }
@@ -122,6 +126,7 @@ export function createProjectFiles(host: Host): Dispose {
       log.warn('[project:saveFile]', cause);
       return fail(fileErrorText(cause));
     }
+    backups.forgetNewer();
     await saveHealMarker(dirname(filePath), null);
     return { success: true, filePath };
   });
@@ -203,7 +208,7 @@ export function createProjectFiles(host: Host): Dispose {
     }
   });
 
-  bridge.handle('project:load-newer-backup', async (_page, filePath) => (ownFiles.has(filePath) ? backups.loadNewerThanFile(filePath) : null));
+  bridge.handle('project:load-newer-backup', (_page, filePath) => backups.loadNewer(filePath));
 
   bridge.handle('projects:getRecent', () => listRecentProjects(preferences));
 

@@ -1,5 +1,5 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { join } from 'node:path';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { ProjectData } from '../../src/types/project';
@@ -56,6 +56,7 @@ test('a name that is taken or impossible creates nothing', async () => {
 test.each([
   { name: 'of a newer version', content: { ...project('B'), version: 7 } },
   { name: 'of another kind', content: { hello: 1 } },
+  { name: 'with a page of no size', content: { ...project('B'), aspectRatio: { dimensions: '8 by 8' } } },
 ])('a refused file $name never becomes the one that is saved', async ({ content }) => {
   const host = start();
   const [a, b] = [projectOnDisk(host, 'A'), projectOnDisk(host, 'B', content)];
@@ -135,8 +136,10 @@ test("every five minutes the editor's state is backed up, and the newest twenty 
   const folder = join(host.folder, 'A', 'autosave backups');
   mkdirSync(folder);
   const older = Array.from({ length: 20 }, (_, index) => `A.backup.2025-01-01T00-00-${String(index + 10)}.ks`);
-  const others = ['A.backup.before the wedding.ks', 'B.backup.2020-01-01T00-00-00.ks'];
+  const savedIntoLater = 'A.backup.2024-01-01T00-00-00.ks';
+  const others = ['A.backup.before the wedding.ks', 'B.backup.2020-01-01T00-00-00.ks', savedIntoLater];
   for (const name of [...older, ...others]) writeFileSync(join(folder, name), '');
+  for (const name of older) utimesSync(join(folder, name), new Date(), new Date('2025-01-01T00:00:30Z'));
   await host.request('dialog:loadProject', file);
   host.onEvent = channel => {
     if (channel !== 'request-project-state-for-backup') return;
@@ -153,18 +156,24 @@ test("every five minutes the editor's state is backed up, and the newest twenty 
   expect(read(file)).toEqual(project('A'));
 });
 
-test('a backup is offered when it is newer than the file and can be opened', async () => {
+test('the last backup is offered until the project is saved, or opened anew', async () => {
   const host = start();
   const file = projectOnDisk(host, 'A');
-  await host.request('dialog:loadProject', file);
-  expect(await host.request('project:load-newer-backup', file)).toBeNull();
+  const open = () => host.request('dialog:loadProject', file);
+  for (const leave of [() => host.request('project:saveFile', project('saved'), file), open]) {
+    await open();
+    expect(await host.request('project:load-newer-backup', file)).toBeNull();
+    await host.request('project:back-up', project('last state'));
+    expect(await host.request('project:load-newer-backup', file)).toMatchObject({ data: project('last state') });
+    await leave();
+    expect(await host.request('project:load-newer-backup', file)).toBeNull();
+  }
+});
 
-  utimesSync(file, new Date(), new Date(Date.now() - 60_000));
-  await host.request('project:back-up', project('last state'));
-  const folder = join(host.folder, 'A', 'autosave backups');
-  writeFileSync(join(folder, `${basename(file, '.ks')}.backup.2999-01-01T00-00-00.ks`), '{"cut');
-  expect(await host.request('project:load-newer-backup', file)).toMatchObject({ data: project('last state') });
-
-  await host.request('project:saveFile', project('saved'), file);
-  expect(await host.request('project:load-newer-backup', file)).toBeNull();
+test('of two projects that are opened at once, the later one becomes current', async () => {
+  const host = start();
+  const slow = projectOnDisk(host, 'A', { ...project('A'), note: 'x'.repeat(9_000_000) });
+  const later = projectOnDisk(host, 'B');
+  await Promise.all([slow, later].map(file => host.request('dialog:loadProject', file)));
+  expect(host.openProject.current?.file).toBe(later);
 });

@@ -1,8 +1,7 @@
 import { readFile, stat } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import { migrateProjectData } from '../../src/lib/projectFile/migrateProjectData';
-import { isNewProjectStub, validateProjectData } from '../../src/lib/projectFile/validateProjectData';
+import { validateProjectData } from '../../src/lib/projectFile/validateProjectData';
 import { fail, type Result } from '../../src/types/results';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
@@ -18,9 +17,9 @@ export async function readProjectFile(
   { folders, log }: Host,
   file: string,
   projectFolder = dirname(file),
-): Promise<Result<{ data: unknown; changed: number }>> {
+): Promise<Result<{ data: unknown }>> {
   try {
-    const { size, mtimeMs } = await stat(file);
+    const { size } = await stat(file);
     if (size > largestFileBytes) return fail('This file is too large to be a Kestrolia project.');
     if (size > largeFileBytes) {
       const outline = validateProjectData(await outlineOf(file));
@@ -31,7 +30,7 @@ export async function readProjectFile(
     const data: unknown = JSON.parse(text);
     const moved = await rebaseProjectCacheUrls(data, projectFolder, folders.userData);
     if (moved > 0) log.info(`[Load] Project folder moved - rebased ${moved} cache URL(s) onto ${projectFolder}`);
-    return { success: true, data, changed: mtimeMs };
+    return { success: true, data };
   } catch (cause) {
     return fail(cause instanceof SyntaxError ? "This file is damaged or isn't a Kestrolia project." : fileErrorText(cause));
   }
@@ -59,16 +58,3 @@ const outlineScript = `
   const known = ['spreads', 'images', 'aspectRatio', 'version'].filter(key => Object(data) === data && key in data);
   parentPort.postMessage(data && Object.fromEntries(known.map(key => [key, Array.isArray(data[key]) ? [] : data[key]])));
 `;
-
-/** The page runs the same checks, so that both agree on which project is open. */
-export function canBeOpened(data: unknown): boolean {
-  if (isNewProjectStub(data)) return true;
-  const checked = validateProjectData(data);
-  if (!checked.valid) return false;
-  try {
-    migrateProjectData(checked.data);
-    return true;
-  } catch {
-    return false; // of a newer version, or damaged further inside
-  }
-}

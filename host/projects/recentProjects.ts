@@ -20,5 +20,6 @@ export async function listRecentProjects(preferences: Preferences): Promise<Rece
 }
 
 function stored(preferences: Preferences): RecentProject[] {
-  return preferences.get('recentProjects') ?? [];
+  const projects: unknown = preferences.get('recentProjects'); // as the preferences file has it
+  return Array.isArray(projects) ? projects : [];
 }

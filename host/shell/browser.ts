@@ -2,8 +2,7 @@ import { spawn, type ChildProcess } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import type { Readable, Writable } from 'node:stream';
 import { createDebuggingPipe, type BrowserEvent, type DebuggingPipe } from './debuggingPipe';
-import { openingPage } from './openingPage';
-import { pageOrigin } from './pageServer';
+import { openingAddress, pageOrigin } from './pageServer';
 
 interface Needs {
   /** The browser's program file. */
@@ -32,7 +31,7 @@ export function startBrowser({ program, profile, serverPort, hasDebuggingPort, s
   mkdirSync(profile, { recursive: true });
   const options = [
     `--user-data-dir=${profile}`,
-    `--app=${pageOrigin}${openingPage.path}`,
+    `--app=${openingAddress}`,
     `--host-resolver-rules=MAP ${new URL(pageOrigin).host}:80 127.0.0.1:${serverPort}`,
     `--window-size=${size.width},${size.height}`,
     '--test-type', // keeps the browser from warning about the line above, in every window

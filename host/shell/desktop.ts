@@ -4,6 +4,7 @@ import type { ConnectableBridge } from '../bridge/bridge';
 import type { Dispose, Folders, Lifecycle, Log, SystemShell } from '../context';
 import { startBrowser, type Browser } from './browser';
 import { createDialogs, type ShellDialogs } from './dialogs';
+import { endProcess } from './endProcess';
 import { startPageServer } from './pageServer';
 import { StartProblem } from './startProblem';
 import { createWindows, type NewWindow, type ShellWindows } from './windows';
@@ -43,6 +44,8 @@ export interface Desktop {
   openFile(path: string): void;
   /** Called when the program ends, the last one first. */
   onQuit(dispose: Dispose): void;
+  /** The program is about to end. */
+  readonly isQuitting: boolean;
 }
 
 /** The desktop layer: the browser, its windows, and how they open and close. */
@@ -51,6 +54,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   const disposals: Dispose[] = [];
   let browser: Browser | undefined;
   let recoveredAt = 0;
+  let pageDiedAt = 0;
   let isOpening = false;
   let isQuitting = false;
   let fileToOpen: string | undefined;
@@ -86,20 +90,25 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
       },
       onPageCrash(window) {
         log.error('[Main Process] A page has died and is loaded again:', window.kind);
-        void window.reload();
+        const isSteady = Date.now() - pageDiedAt > steadyMs; // else the project itself may be what it dies of
+        pageDiedAt = Date.now();
+        window.load(recoverySession(isSteady)).catch((cause: unknown) => log.error('[Main Process] Page not loaded:', cause));
       },
     },
   });
   const dialogs = createDialogs(bridge, windows);
 
-  async function openProjectWindow(project?: string): Promise<void> {
+  /** What a page that is loaded after a crash finds in its session storage, in the form in which it keeps this for a reload. */
+  function recoverySession(withProject = true): Record<string, string> {
+    const projectFilePath = withProject && needs.projectToRestore();
+    return projectFilePath ? { projectState: JSON.stringify({ currentView: 'editor', projectFilePath, isRecovery: true }) } : {};
+  }
+
+  async function openProjectWindow(session?: Record<string, string>): Promise<void> {
     if (isOpening) return;
     isOpening = true;
     try {
-      await openWindow({
-        size: firstSize,
-        ...(project && { session: { projectState: JSON.stringify({ currentView: 'editor', projectFilePath: project }) } }), // as the page keeps it for a reload
-      });
+      await openWindow({ size: firstSize, ...(session && { session }) });
     } finally {
       isOpening = false;
     }
@@ -149,7 +158,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     } else {
       log.error('[Main Process] The browser has died and is started again.');
       recoveredAt = Date.now();
-      openProjectWindow(needs.projectToRestore()).catch(needs.onProblem);
+      openProjectWindow(recoverySession()).catch(needs.onProblem);
     }
   }
 
@@ -180,16 +189,20 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
         await Promise.race([browser.ended, wait(quitLimitMs)]);
         browser?.kill();
       }
-      for (const dispose of disposals.reverse()) {
-        try {
-          await dispose();
-        } catch (cause) {
-          log.warn('[Main Process] Not closed properly:', cause);
-        }
-      }
-      process.exit();
+      await Promise.race([disposeAll(), wait(quitLimitMs)]);
+      endProcess();
     },
   };
+
+  async function disposeAll(): Promise<void> {
+    for (const dispose of disposals.reverse()) {
+      try {
+        await dispose();
+      } catch (cause) {
+        log.warn('[Main Process] Not closed properly:', cause);
+      }
+    }
+  }
 
   return {
     windows,
@@ -205,5 +218,8 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
       deliverFile();
     },
     onQuit: dispose => disposals.push(dispose),
+    get isQuitting() {
+      return isQuitting;
+    },
   };
 }

@@ -1,5 +1,6 @@
 import { mkdir, readdir, stat } from 'node:fs/promises';
 import { basename, dirname, isAbsolute, join, resolve } from 'node:path';
+import { errorCode } from '../../src/lib/errors';
 import type { FolderEntry, FolderListing } from '../../src/types/desktop';
 import { fail } from '../../src/types/results';
 import type { Host } from '../context';
@@ -32,8 +33,7 @@ export function registerFolderListing({ bridge, folders, platform }: Host): void
       await mkdir(path);
       return { success: true, path };
     } catch (cause) {
-      const isThere = cause instanceof Error && 'code' in cause && cause.code === 'EEXIST';
-      return fail(isThere ? `"${name}" is already there.` : fileErrorText(cause));
+      return fail(errorCode(cause) === 'EEXIST' ? `"${name}" is already there.` : fileErrorText(cause));
     }
   });
 

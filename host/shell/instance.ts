@@ -4,9 +4,11 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import { errorCode } from '../../src/lib/errors';
 import { isRecord } from '../../src/lib/records';
 
 const answer = 'taken over';
+const endingAnswer = 'ending';
 const attempts = 10;
 const patienceMs = 3000;
 const settleMs = 100;
@@ -21,11 +23,13 @@ export interface SecondStart {
 /**
  * Makes this process the only one that works with the user data folder, and answers a function that gives the place up.
  * Undefined means that the program runs already: it has been told, and this process can end.
+ * `onSecondStart` answers false when this program is about to end; the other then waits for that and takes its place.
  */
-export async function becomeOnlyInstance(userData: string, start: SecondStart, onSecondStart: (start: SecondStart) => void): Promise<(() => void) | undefined> {
+export async function becomeOnlyInstance(userData: string, start: SecondStart, onSecondStart: (start: SecondStart) => boolean): Promise<(() => void) | undefined> {
   const noteFile = join(userData, 'running.json');
   const key = randomBytes(16).toString('hex');
-  const server = createServer(socket => hear(socket, key, onSecondStart));
+  const ending = new AbortController();
+  const server = createServer(socket => hear(socket, key, ending.signal, onSecondStart));
   server.listen(0, '127.0.0.1');
   await once(server, 'listening');
   const { port } = server.address() as AddressInfo;
@@ -38,10 +42,11 @@ export async function becomeOnlyInstance(userData: string, start: SecondStart, o
         return () => {
           server.close();
           rmSync(noteFile, { force: true });
+          ending.abort();
         };
       }
     } catch (cause) {
-      if ((cause as NodeJS.ErrnoException).code !== 'EEXIST' || attempt === attempts) throw cause;
+      if (errorCode(cause) !== 'EEXIST' || attempt === attempts) throw cause;
     }
     if (await tellFirst(noteFile, start)) {
       server.close();
@@ -51,7 +56,7 @@ export async function becomeOnlyInstance(userData: string, start: SecondStart, o
   }
 }
 
-function hear(socket: Socket, key: string, onSecondStart: (start: SecondStart) => void): void {
+function hear(socket: Socket, key: string, ending: AbortSignal, onSecondStart: (start: SecondStart) => boolean): void {
   socket.on('error', () => undefined); // whoever it was has gone
   socket.once('data', data => {
     const message = parse(data.toString('utf8'));
@@ -59,8 +64,12 @@ function hear(socket: Socket, key: string, onSecondStart: (start: SecondStart) =
       socket.destroy();
       return;
     }
-    socket.end(answer);
-    onSecondStart({ file: typeof message.file === 'string' ? message.file : undefined });
+    if (onSecondStart({ file: typeof message.file === 'string' ? message.file : undefined })) {
+      socket.end(answer);
+    } else {
+      socket.write(endingAnswer);
+      ending.addEventListener('abort', () => socket.destroy());
+    }
   });
 }
 
@@ -72,6 +81,10 @@ async function tellFirst(noteFile: string, start: SecondStart): Promise<boolean>
   try {
     socket.write(JSON.stringify({ key: note.key, ...start }));
     const [data] = (await once(socket, 'data')) as [Buffer];
+    if (data.toString('utf8') === endingAnswer) {
+      socket.setTimeout(0);
+      await once(socket, 'close'); // its place is free
+    }
     return data.toString('utf8') === answer;
   } catch (cause) {
     // nobody there; or somebody silent, who is the first start if its process still lives

@@ -14,6 +14,7 @@ import { openingPage } from './openingPage';
 
 /** Every page has this origin, whatever the port of the day, so that what pages store is there at the next start. */
 export const pageOrigin = 'http://kestrolia.localhost';
+export const openingAddress = pageOrigin + openingPage.path;
 const pageHost = new URL(pageOrigin).host;
 const cookieName = 'kestrolia';
 
@@ -154,7 +155,7 @@ async function sendFile(path: string, request: IncomingMessage, response: Server
   if (!file) return false;
   try {
     const { size, mtimeMs, isFile } = await file.stat().then(stats => ({ ...stats, isFile: stats.isFile() }));
-    if (!isFile) return false;
+    if (!isFile || size === 0) return false;
     const version = `"${size}-${mtimeMs}"`;
     response.setHeader('Cache-Control', 'no-cache');
     response.setHeader('ETag', version);
@@ -164,7 +165,7 @@ async function sendFile(path: string, request: IncomingMessage, response: Server
     }
     response.setHeader('Content-Type', contentTypes[extname(path).toLowerCase()] ?? 'application/octet-stream');
     response.setHeader('Content-Length', size);
-    await pipeline(file.createReadStream({ autoClose: false }), response).catch(() => response.destroy()); // the page turned away, or the file vanished
+    await pipeline(file.createReadStream({ autoClose: false, end: size - 1 }), response).catch(() => response.destroy()); // the page turned away, or the file vanished
     return true;
   } finally {
     await file.close();

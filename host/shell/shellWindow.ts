@@ -4,7 +4,7 @@ import { sendMessage, type ConnectableBridge } from '../bridge/bridge';
 import type { PageWindow } from '../context';
 import type { Browser } from './browser';
 import type { BrowserEvent } from './debuggingPipe';
-import { pageOrigin } from './pageServer';
+import { openingAddress, pageOrigin } from './pageServer';
 
 export interface Rectangle {
   left: number;
@@ -26,6 +26,8 @@ export interface ShellWindow extends PageWindow {
   setFullScreen(isOn: boolean): Promise<void>;
   minimize(): Promise<void>;
   bringForward(): Promise<void>;
+  /** Loads the page. With a session given, that is all that the page finds in its session storage. */
+  load(session?: Record<string, string>): Promise<void>;
   /** Loads the page anew without asking. */
   reload(): Promise<void>;
   /** Gives the window this size and puts it in the middle of its screen. */
@@ -134,6 +136,13 @@ export function createShellWindow(needs: Needs): DrivenWindow {
         width,
         height,
       });
+    },
+    async load(session) {
+      if (session) {
+        await debug('Page.navigate', { url: openingAddress }); // storage belongs to an origin, and a new or dead page has none
+        await debug('Runtime.evaluate', { expression: `sessionStorage.clear(); Object.assign(sessionStorage, ${JSON.stringify(session)})` });
+      }
+      await debug('Page.navigate', { url: `${pageOrigin}/${kind === 'library' ? '#/library' : ''}` });
     },
     async reload() {
       leaving = { url: pageOrigin, isReload: true, at: Date.now() };

@@ -3,7 +3,7 @@ import { createSystemShell } from './systemShell';
 
 test.each([
   { platform: 'darwin', open: 'open /a/b & c.pdf', reveal: 'open -R /a/b & c.pdf' },
-  { platform: 'win32', open: 'rundll32.exe url.dll,FileProtocolHandler /a/b & c.pdf', reveal: 'explorer.exe /select,/a/b & c.pdf' },
+  { platform: 'win32', open: 'rundll32.exe url.dll,FileProtocolHandler /a/b & c.pdf', reveal: 'explorer.exe /select, /a/b & c.pdf' },
   { platform: 'linux', open: 'xdg-open /a/b & c.pdf', reveal: 'xdg-open /a' },
 ] as const)('on $platform a file opens in its program, or is shown in its folder', async ({ platform, open, reveal }) => {
   const commands: string[] = [];

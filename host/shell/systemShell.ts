@@ -32,7 +32,7 @@ function openCommand(platform: NodeJS.Platform, what: string): Command {
 
 function revealCommand(platform: NodeJS.Platform, item: string): Command {
   if (platform === 'darwin') return ['open', '-R', item];
-  if (platform === 'win32') return ['explorer.exe', `/select,${item}`];
+  if (platform === 'win32') return ['explorer.exe', '/select,', item]; // as one argument it would be quoted as a whole, which Explorer doesn't understand
   return [
     'gdbus', 'call', '--session', '--dest', 'org.freedesktop.FileManager1', '--object-path', '/org/freedesktop/FileManager1',
     '--method', 'org.freedesktop.FileManager1.ShowItems', JSON.stringify([pathToFileURL(item).href]), '""',

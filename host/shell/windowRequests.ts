@@ -1,3 +1,4 @@
+import { messageOf } from '../../src/lib/errors';
 import { isRecord, numberOr } from '../../src/lib/records';
 import { fail } from '../../src/types/results';
 import type { Host, PageWindow } from '../context';
@@ -33,7 +34,7 @@ export function registerWindowRequests({ bridge, preferences }: Host, windows: S
       await windows.setTheme(isChoice ? theme : 'system');
       return { success: true };
     } catch (cause) {
-      return fail(cause instanceof Error ? cause.message : String(cause));
+      return fail(messageOf(cause));
     }
   });
 
@@ -43,19 +44,23 @@ export function registerWindowRequests({ bridge, preferences }: Host, windows: S
   });
 }
 
+interface RemoteObject {
+  objectId?: string;
+}
+
 /** Pages keep dropped files where the browser can be asked for their paths; a page itself is never told. */
 async function readDroppedPaths(window: ShellWindow, dropId: number): Promise<string[]> {
-  const evaluate = async (expression: string): Promise<{ objectId?: string; value?: unknown }> =>
-    (await window.debug<{ result: { objectId?: string; value?: unknown } }>('Runtime.evaluate', { expression })).result;
-
-  const paths: string[] = [];
-  const { value: count } = await evaluate(`kestroliaDrops.get(${dropId})?.length ?? 0`);
-  for (let index = 0; index < Number(count); index++) {
-    const { objectId } = await evaluate(`kestroliaDrops.get(${dropId})[${index}]`);
-    const { path } = await window.debug<{ path: string }>('DOM.getFileInfo', { objectId });
-    if (path) paths.push(path); // a file that the page made itself has none
+  const objectGroup = `drop ${dropId}`;
+  const { result: files } = await window.debug<{ result: RemoteObject }>('Runtime.evaluate', { expression: `globalThis.kestroliaDrops?.get(${dropId})`, objectGroup });
+  if (!files.objectId) return [];
+  try {
+    const { result: entries } = await window.debug<{ result: { name: string; value?: RemoteObject }[] }>('Runtime.getProperties', { objectId: files.objectId, ownProperties: true });
+    const dropped = entries.filter(({ name }) => /^\d+$/.test(name));
+    const found = await Promise.all(dropped.map(({ value }) => window.debug<{ path: string }>('DOM.getFileInfo', { objectId: value?.objectId })));
+    return found.map(({ path }) => path).filter(Boolean); // a file that the page made itself has none
+  } finally {
+    window.debug('Runtime.releaseObjectGroup', { objectGroup }).catch(() => undefined); // the window has closed
   }
-  return paths;
 }
 
 /** The menu's standard commands, for the window whose page asks. */

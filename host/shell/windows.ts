@@ -5,8 +5,7 @@ import type { Log, PageWindow, SystemShell, Windows } from '../context';
 import { sanitizeUrl } from '../log/sanitize';
 import type { Browser } from './browser';
 import type { BrowserEvent } from './debuggingPipe';
-import { openingPage } from './openingPage';
-import { pageOrigin, type PageServer } from './pageServer';
+import { openingAddress, type PageServer } from './pageServer';
 import { createShellWindow, type DrivenWindow, type ShellWindow, type WindowEvents } from './shellWindow';
 
 export type ThemeSource = 'dark' | 'light' | 'system';
@@ -75,11 +74,7 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
       });
       open.set(session, window);
       await Promise.all([window.debug('Page.enable'), showTheme(window), browser.send('Storage.setCookies', { cookies: [cookie] }), window.centre(size)]);
-      if (remembered) {
-        await window.debug('Page.navigate', { url: `${pageOrigin}${openingPage.path}` }); // it may not have got there by itself yet
-        await window.debug('Runtime.evaluate', { expression: `Object.assign(sessionStorage, ${JSON.stringify(remembered)})` });
-      }
-      await window.debug('Page.navigate', { url: `${pageOrigin}/${kind === 'library' ? '#/library' : ''}` });
+      await window.load(remembered);
     },
     connect: (kind, socket) => find(kind)?.connect(socket),
     markAllClosed() {
@@ -116,7 +111,7 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
   function examine({ targetId, type, url, openerId }: TargetInfo): void {
     if ([...open.values()].some(({ target }) => target === targetId)) return;
     const isDevTools = url.startsWith('devtools:');
-    if (url === `${pageOrigin}${openingPage.path}`) awaited.shift()?.resolve(targetId);
+    if (url === openingAddress) awaited.shift()?.resolve(targetId);
     else if (isDevTools ? !areDevToolsAllowed : type === 'page' && (url !== '' || openerId)) {
       browser?.send('Target.closeTarget', { targetId }).catch(() => undefined);
     }

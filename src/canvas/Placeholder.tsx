@@ -35,7 +35,7 @@ export const Placeholder = memo(function Placeholder({ surface, place, placement
     <div
       data-placeholder-id={place.id}
       {...pressHandlers}
-      className={clsx('absolute isolate overflow-hidden contain-paint', !photo && !fill && 'bg-[#f3f3f3] text-[#8c8c8c]')}
+      className={clsx('absolute isolate overflow-clip contain-paint', !photo && !fill && 'bg-[#f3f3f3] text-[#8c8c8c]')}
       style={{
         ...framePercent(surface, place),
         ...(fill && { background: colorFillCss(fill) }),

@@ -63,7 +63,8 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
         )}
       >
         <div ref={spread} className="relative" style={{ aspectRatio: aspect, width: `min(100cqw - 32px, (100cqh - 32px) * ${aspect})` }}>
-          <div className={clsx('absolute inset-0', hidesBleed ? '[clip-path:inset(3px)]' : 'overflow-hidden shadow-[0_4px_18px_rgb(0_0_0/0.2)]')}>
+          {/* clipped, not hidden: nothing may scroll the strip */}
+          <div className={clsx('absolute inset-0 overflow-clip', hidesBleed ? '[clip-path:inset(3px)]' : 'shadow-[0_4px_18px_rgb(0_0_0/0.2)]')}>
             <SpreadStrip />
           </div>
           {isCover && <CoverLabels />}

@@ -17,7 +17,7 @@ export const SpreadFrame = memo(function SpreadFrame({ spread, shows }: SpreadFr
   return (
     <div
       data-spread-id={spread.id}
-      className="relative h-full w-full shrink-0 overflow-hidden"
+      className="relative h-full w-full shrink-0 overflow-clip"
       style={{ background: `linear-gradient(${color}, ${color}), white` }} // as it looks on paper, where it lets that through
     >
       {shows !== 'pagesOnly' && <SpreadContent spread={spread} isLeaving={shows === 'leavingContent'} />}

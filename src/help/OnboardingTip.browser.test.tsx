@@ -7,6 +7,7 @@ test('a tip stands by its placeholder until it is dismissed, for now or for good
   const tip = (targetId: string) => (
     <>
       <div data-placeholder-id="img 1" style={{ position: 'fixed', left: 120, top: 200, width: 100, height: 80 }} />
+      <div data-placeholder-id="high" style={{ position: 'fixed', left: 120, top: 60, width: 100, height: 80 }} />
       <OnboardingTip show targetId={targetId} onDismiss={() => said.push('dismissed')} onSetDontShowAgainGlobally={() => said.push('for good')} />
     </>
   );
@@ -15,6 +16,9 @@ test('a tip stands by its placeholder until it is dismissed, for now or for good
   await expect.element(note).toBeVisible();
   const box = note.element().getBoundingClientRect();
   expect([box.top, box.left + box.width / 2]).toEqual([80, 170]);
+
+  await screen.rerender(tip('high'));
+  await expect.poll(() => note.element().getBoundingClientRect().top).toBe(8);
 
   await screen.getByRole('button', { name: 'Dismiss tip' }).click();
   await screen.getByText("Don't show again").click();

@@ -22,7 +22,11 @@ test.each([
 });
 
 test('photos from the design surface say where they lay; incomplete ones are left out', () => {
-  const entries = [{ id: 'a', sourceSpreadId: 's', sourcePlaceholderId: 'img2', sourcePage: 'right' }, { id: 'a', sourceSpreadId: 's' }, { id: 'gone', sourceSpreadId: 's', sourcePlaceholderId: 'img1' }];
+  const entries = [
+    { id: 'a', sourceSpreadId: 's', sourcePlaceholderId: 'img2', sourcePage: 'right' },
+    { id: 'a', sourceSpreadId: 's' },
+    { id: 'gone', sourceSpreadId: 's', sourcePlaceholderId: 'img1' },
+  ];
   const drop = dropOf({ 'application/x-kestrolia-canvas-images': JSON.stringify(entries) });
   expect(readCanvasPhotos(drop, library)).toEqual([{ photo: own, spreadId: 's', placeholderId: 'img2', page: 'right' }]);
 });

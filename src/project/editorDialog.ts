@@ -17,13 +17,16 @@ export type EditorDialog =
   | VudadOrororQuestion;
 
 /**
- * Photos are about to be placed again. "duplicate": on a spread that exists; "newSpreadDuplicate": on a new one.
+ * Photos are about to be placed again. "duplicate": on a spread that exists; "newSpreadDuplicate": on a new one;
+ * "vudadDuplicate": on several that are built from a selection.
  * The answer closes it; closed without one it counts as "no".
  */
 export interface UsedPhotosQuestion {
-  type: 'duplicate' | 'newSpreadDuplicate';
+  type: 'duplicate' | 'newSpreadDuplicate' | 'vudadDuplicate';
   /** Those of the photos that are placed already. */
   usedPhotos: readonly ImageFile[];
+  /** How many photos are to be placed in all. */
+  photoCount: number;
   answer(useAgain: boolean): void;
 }
 
@@ -45,5 +48,5 @@ export interface VudadOrororQuestion {
 /** Other parts stop what they float over the screen while a dialog is open; they listen to this window event. */
 export interface DeletionFlow {
   phase: 'open' | 'closed';
-  type: EditorDialog['type'] | 'photoLibraryFullscreen';
+  type: Exclude<EditorDialog['type'], 'vudadDuplicate'> | 'photoLibraryFullscreen';
 }

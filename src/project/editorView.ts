@@ -1,6 +1,6 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
-import type { ImageFile } from '../types/photos';
+import type { ColorLabel, ImageFile } from '../types/photos';
 import type { PageSide, SpreadTemplate } from '../types/templates';
 import type { EditorDialog } from './editorDialog';
 import { useProjectStore } from './useProject';
@@ -16,6 +16,8 @@ export interface EditorView {
 
   /** Selected in the photo library. */
   selectedPhotoIds: readonly string[];
+  /** What the user has chosen to see of the photo library; for the rest it is as usual. */
+  photoFilters: Partial<PhotoFilters>;
   /** How large the photo library shows its photos; null: as usual for its place. */
   photoThumbnailSize: number | null;
   /** Selected on the design surface, all of them on the current spread. */
@@ -45,6 +47,16 @@ export interface EditorView {
   missingPhotos: readonly ImageFile[];
 }
 
+export interface PhotoFilters {
+  display: 'all' | 'used' | 'unused';
+  /** 0 shows photos of any rating. */
+  minRating: number;
+  /** None chosen: photos of any label, and of any folder. */
+  labels: readonly ColorLabel[];
+  folders: readonly string[];
+  search: string;
+}
+
 export interface ImportProgress {
   /** Files dropped on the program; a second drop waits until they are in. */
   isDrop: boolean;
@@ -59,6 +71,7 @@ const nothingYet: EditorView = {
   isFocusMode: false,
   isPhotoLibraryFullscreen: false,
   selectedPhotoIds: [],
+  photoFilters: {},
   photoThumbnailSize: null,
   selectedPlaceholderIds: [],
   multiSelectMode: false,

@@ -66,3 +66,15 @@ test('a failed save says why, keeps the project unsaved and stays in the editor'
   expect(notices).toEqual(["Couldn't save your project: The disk is full.", "Couldn't save your current project. Please try again."]);
   expect([store.isUnsaved, on.onOpenProject.mock.calls.length]).toEqual([true, 0]);
 });
+
+test('a project that has not changed since is not backed up again', () => {
+  const sendProjectStateResponse = vi.fn();
+  const ask: (() => void)[] = [];
+  const { edit, session } = open({ sendProjectStateResponse, onBackupStateRequest: listener => (ask.push(listener as () => void), () => undefined) });
+  session.attach();
+  for (const imageGap of [9, 11]) {
+    edit(imageGap);
+    for (let time = 0; time < 2; time++) ask[0]?.();
+  }
+  expect(sendProjectStateResponse.mock.calls.map(([data]) => data.imageGap)).toEqual([9, 11]);
+});

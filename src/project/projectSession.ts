@@ -1,6 +1,8 @@
+import { messageOf } from '../lib/errors';
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
 import { projectToData } from '../lib/projectFile/projectData';
+import type { Project } from '../types/openProject';
 import type { ProjectStore } from './projectStore';
 
 const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
@@ -24,6 +26,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   let currentFilePath = filePath;
   /** Saves run one after the other: each writes the project as it is when its turn comes. */
   let lastSave: Promise<boolean> = Promise.resolve(true);
+  let backedUp: Project | undefined;
 
   function inTurn(save: () => Promise<boolean>): Promise<boolean> {
     lastSave = lastSave.then(save, save);
@@ -132,6 +135,13 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     if (await mayLeave(occasion)) onOpenProject(path, proofId);
   }
 
+  /** Silence means that there is nothing new: an idle night would fill the backups with copies and push out the work of the day. */
+  function answerBackup(): void {
+    if (store.project === backedUp) return;
+    backedUp = store.project;
+    hostBridge().sendProjectStateResponse?.(projectToData(store.project, { includeProofing: true }));
+  }
+
   /** Answers the host for as long as the editor is open. */
   function attach(): () => void {
     const host = hostBridge();
@@ -141,7 +151,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         host.sendDirtyStateResponse?.(store.isUnsaved);
       }),
       host.onSaveBeforeQuit?.(() => void save().then(isSaved => host.sendSaveBeforeQuitComplete?.(isSaved))),
-      host.onBackupStateRequest?.(() => host.sendProjectStateResponse?.(projectToData(store.project, { includeProofing: true }))),
+      host.onBackupStateRequest?.(answerBackup),
       host.onTriggerNewProject?.(() => void startNewProject()),
       host.onTriggerLoadProject?.(() => void openAnotherProject()),
       host.onTriggerSave?.(() => void save()),
@@ -161,8 +171,4 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
 function refuse(sentence: string): false {
   notify('error', sentence);
   return false;
-}
-
-function messageOf(cause: unknown): string {
-  return cause instanceof Error ? cause.message : String(cause);
 }

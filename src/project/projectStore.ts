@@ -150,6 +150,7 @@ export function createProjectStore(
       revision: before.revision + 1,
       undoGeneration: before.undoGeneration + 1,
     });
+    if (step.currentSpreadId !== before.currentSpreadId) view.setState({ selectedSpreadIds: [step.currentSpreadId] });
   }
 
   /** Another project takes the place of this one; its history starts anew. */

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openBook, photo, spread } from '../../test/book';
 import type { FaceData } from '../types/photos';
-import { updateImageTransform } from './changes/placements';
-import { createSubjectDetection } from './subjectDetection';
+import { placePhoto, updateImageTransform } from './changes/placements';
+import { createSubjectDetection, detectPlacedPhotos } from './subjectDetection';
 
 const at = (focalX: number): FaceData => ({ faces: [], focalX, focalY: 0.3, thumbnailWidth: 600, thumbnailHeight: 400 });
 const withPicture = (id: string) => ({ ...photo(id), thumbnailUrl: `safe-file:///${id}` });
@@ -32,6 +32,15 @@ test('subjects move into sight where nobody has cropped, and the project stays s
   expect(store.project.images.map(({ faceData }) => faceData?.focalX ?? faceData)).toEqual([0.2, 0.2, null, 0.2, 0.2]);
   expect(progress).toEqual([null, ...[0, 4, 5].map(current => ({ current, total: 5 })), null]);
   expect([await detection.detectImage('c'), store.view.getState().detectionProgress]).toEqual([null, null]);
+});
+
+test('the subject of a photo that is placed comes into sight before the whole library was looked through', async () => {
+  const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
+  const detectFaces = vi.fn((address: string) => (address.endsWith('e') ? Promise.resolve(at(0.7)) : new Promise<FaceData>(() => {})));
+  detectPlacedPhotos(store, createSubjectDetection({ store, isOn: true, detectFaces }).detectImage);
+  placePhoto(store, { spreadId: 'one', placeholderId: 'img1' }, 'e');
+  await vi.advanceTimersByTimeAsync(1);
+  expect([crops()[0], detectFaces.mock.calls.length]).toEqual([0.7, 3]); // and the two beside it, once each
 });
 
 test('switched off in the middle, it stores nothing; switched on, it says when it is done', async () => {

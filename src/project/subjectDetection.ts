@@ -2,6 +2,7 @@ import { pictureAddress } from '../lib/pictureAddress';
 import type { Project } from '../types/openProject';
 import type { FaceData, ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
+import { findSpread } from './changes/spreadRecords';
 import { photosById } from './derived';
 import type { ProjectStore } from './projectStore';
 
@@ -92,6 +93,19 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
       cancel();
     },
   };
+}
+
+/** Photos that come onto the spread in sight don't wait until the whole library was looked through. Answers what stops that. */
+export function detectPlacedPhotos(store: ProjectStore, detectImage: (photoId: string) => Promise<unknown>): () => void {
+  const asked = new Set<string>();
+  return store.state.subscribe(({ project, currentSpreadId }, before) => {
+    if (project.spreads === before.project.spreads) return;
+    for (const { imageId } of findSpread(project, currentSpreadId)?.images ?? []) {
+      if (imageId === undefined || asked.has(imageId)) continue;
+      asked.add(imageId);
+      void detectImage(imageId).finally(() => asked.delete(imageId));
+    }
+  });
 }
 
 /** The photos stay as they are: they are looked at the next time. */

@@ -1,3 +1,4 @@
+import { messageOf } from '../lib/errors';
 import { hostBridge } from '../lib/hostBridge';
 
 /** Writes what nobody caught to the program's log file. The page goes on, and its console reports as usual. */
@@ -6,7 +7,7 @@ export function logUncaughtFailures(): void {
     log('Uncaught error:', message, `\nSource: ${filename}:${lineno}:${colno}`, stackOf(error));
   });
   addEventListener('unhandledrejection', ({ reason }: { reason: unknown }) => {
-    log('Unhandled promise rejection:', reason instanceof Error ? reason.message : String(reason), stackOf(reason));
+    log('Unhandled promise rejection:', messageOf(reason), stackOf(reason));
   });
 }
 

@@ -1,6 +1,8 @@
 import { createStore } from 'zustand/vanilla';
+import { messageOf } from '../lib/errors';
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
+import { prepareLoadedProject, type PreparedProject } from '../lib/projectFile/prepareLoadedProject';
 import { newProject, projectToData } from '../lib/projectFile/projectData';
 import type { EditingSettings } from '../project/editingSettings';
 import { createProjectSession, type ProjectSession } from '../project/projectSession';
@@ -8,7 +10,6 @@ import { createProjectStore, type ProjectStore } from '../project/projectStore';
 import type { BookSize } from '../types/book';
 import type { Project } from '../types/openProject';
 import { fail, type Result } from '../types/results';
-import { prepareLoadedProject, type PreparedProject } from './prepareLoadedProject';
 
 /** The project that the editor shows. It lives outside the screen, so that nothing is lost when the screen fails. */
 export interface OpenBook {
@@ -121,17 +122,18 @@ export function createProjectWindow(storage: Storage, readSettings?: () => Editi
   }
 
   /** A project that can't be opened leaves the window as it was. */
-  async function load(path: string, proofId?: string | number, { isReload = false } = {}): Promise<void> {
+  async function load(path: string, proofId?: string | number, afterReload?: Remembered): Promise<void> {
     show({ name: 'loading' });
     const loading = step;
-    const read = await readProject(path, proofId, isReload);
+    const read = await readProject(path, proofId, afterReload !== undefined);
     if (step !== loading) return;
     if (!read.success) {
       notify('error', read.error, { durationMs: errorMs });
       return show(settled);
     }
     const { store, session } = edit(read.project, read.filePath);
-    if (read.isBackup) store.adjust(project => ({ ...project }), { unsaved: true });
+    if (read.backupTime) store.adjust(project => ({ ...project }), { unsaved: true });
+    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.backupTime), { durationMs: 10_000 });
     if (read.dropped > 0) notify('warning', damageReport(read.dropped), { durationMs: 10_000 });
     if (read.isStub) await session.save();
   }
@@ -146,8 +148,8 @@ export function createProjectWindow(storage: Storage, readSettings?: () => Editi
 
   /** Shows the first view: after a reload the project that was open, read from its file. Answers what stops listening to the host. */
   function start(): () => void {
-    const path = rememberedPath(storage);
-    if (path) void load(path, undefined, { isReload: true });
+    const remembered = readRemembered(storage);
+    if (remembered) void load(remembered.projectFilePath, undefined, remembered);
     else showStart();
 
     const host = hostBridge();
@@ -171,35 +173,46 @@ export function createProjectWindow(storage: Storage, readSettings?: () => Editi
   return { state, start, showStart, showSetup, createProject, openByDialog, open, backUp };
 }
 
-type ReadProject = Result<PreparedProject & { filePath: string; isBackup: boolean }>;
+/** `backupTime` is set when the project comes from a backup, in milliseconds since 1970. */
+type ReadProject = Result<PreparedProject & { filePath: string; backupTime?: number }>;
 
 /** After a reload of the page, a backup that holds later work than the file takes its place. */
 async function readProject(path: string, proofId: string | number | undefined, isReload: boolean): Promise<ReadProject> {
   const host = hostBridge();
   if (!host.loadProject) return fail('Error: Project loading functionality is unavailable.');
   try {
+    const newer = isReload ? await host.loadNewerBackup?.(path) : undefined;
+    const backup = prepareLoadedProject(newer?.data);
+    if (newer && backup.success) return { ...backup, filePath: path, backupTime: newer.savedAt };
     const answer = await host.loadProject(path);
     if (!answer.success) return fail(`Error loading project: ${answer.message || 'Unknown error loading project data'}`);
-    const { filePath } = answer;
-    const newer = isReload ? await host.loadNewerBackup?.(filePath) : undefined;
-    const backup = newer && prepareLoadedProject(newer.data);
-    if (backup?.success) return { ...backup, filePath, isBackup: true };
     const prepared = prepareLoadedProject(answer.data, proofId);
-    return prepared.success ? { ...prepared, filePath, isBackup: false } : prepared;
+    return prepared.success ? { ...prepared, filePath: answer.filePath } : prepared;
   } catch (cause) {
     console.error('Error during project loading:', cause);
     return fail(unexpected(cause));
   }
 }
 
-function rememberedPath(storage: Storage): string | undefined {
+interface Remembered {
+  projectFilePath: string;
+  /** The page, or the whole browser, had died: the host wrote this. */
+  isRecovery?: boolean;
+}
+
+function readRemembered(storage: Storage): Remembered | undefined {
   try {
-    const { currentView, projectFilePath } = JSON.parse(storage.getItem(sessionKey) ?? '{}') as Record<string, unknown>;
-    return currentView === 'editor' && typeof projectFilePath === 'string' ? projectFilePath : undefined;
+    const { currentView, projectFilePath, isRecovery } = JSON.parse(storage.getItem(sessionKey) ?? '{}') as Record<string, unknown>;
+    return currentView === 'editor' && typeof projectFilePath === 'string' ? { projectFilePath, isRecovery: isRecovery === true } : undefined;
   } catch (cause) {
     console.warn('Failed to parse saved project state', cause);
     return undefined;
   }
+}
+
+function recoveryReport(backupTime: number | undefined): string {
+  const state = backupTime ? `at ${new Date(backupTime).toLocaleTimeString(undefined, { timeStyle: 'short' })}` : 'when it was last saved';
+  return `Kestrolia Designer had to open its window again. Your project is as it was ${state}.`;
 }
 
 function damageReport(dropped: number): string {
@@ -214,5 +227,5 @@ function reportUnexpected(label: string, cause: unknown): void {
 }
 
 function unexpected(cause: unknown): string {
-  return `An unexpected error occurred: ${cause instanceof Error ? cause.message : String(cause)}`;
+  return `An unexpected error occurred: ${messageOf(cause)}`;
 }

@@ -29,6 +29,9 @@ export const HoverControls = memo(function HoverControls(props: HoverControlsPro
   return (isHovered || isTurning) && <Controls {...props} isTurning={isTurning} />;
 });
 
+/** Below this there is no room for one button above the other. */
+const lowPx = 72;
+
 const panel = 'absolute flex items-center gap-0.5 rounded-md bg-black/60 p-0.5';
 
 function Controls({ surface, place, placement, photo, isTurning }: HoverControlsProps & { isTurning: boolean }) {
@@ -39,6 +42,14 @@ function Controls({ surface, place, placement, photo, isTurning }: HoverControls
   const insets = bleedInsets(surface, place);
   const margin = 4 + 0.6 * surface.borderSizePt * surface.pxPerPt;
   const [left, right, bottom] = [margin + insets.left, margin + insets.right, margin + insets.bottom];
+  const isLow = place.heightPt * surface.pxPerPt - insets.top - insets.bottom < lowPx;
+  const editButton = (
+    <div data-adjustment>
+      <PhotoButton label="Edit image" onClick={() => toggleControl(canvas, 'compactControls', place.id)}>
+        <SlidersHorizontal />
+      </PhotoButton>
+    </div>
+  );
 
   return (
     <>
@@ -48,18 +59,18 @@ function Controls({ surface, place, placement, photo, isTurning }: HoverControls
         </div>
       )}
       <div className={panel} style={{ top: margin + insets.top, right }} {...pressOnControls}>
+        {isSmall && isLow && editButton}
         <PhotoButton label="Remove image" onClick={() => removeImagesWithMode(canvas, [place.id])}>
           <X />
         </PhotoButton>
       </div>
       {showName && <NameLabel name={photo.name} style={{ left, right, bottom: bottom + (isSmall ? 24 : 34) }} />}
-      {isSmall ? (
-        <div className={panel} style={{ bottom, right }} {...pressOnControls} data-adjustment>
-          <PhotoButton label="Edit image" onClick={() => toggleControl(canvas, 'compactControls', place.id)}>
-            <SlidersHorizontal />
-          </PhotoButton>
+      {isSmall && !isLow && (
+        <div className={panel} style={{ bottom, right }} {...pressOnControls}>
+          {editButton}
         </div>
-      ) : (
+      )}
+      {!isSmall && (
         <div className={panel} style={{ bottom, left, right }} {...pressOnControls}>
           <ControlsBar
             placement={placement}

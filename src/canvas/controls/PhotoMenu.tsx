@@ -13,7 +13,7 @@ import { flipHorizontally, removeImagesWithMode, withPhotos } from './photoComma
 interface OpenMenu {
   at: Point;
   clickedId: string;
-  /** As they were when the menu opened. */
+  /** The group that was selected when the menu opened. */
   selectedIds: readonly string[];
 }
 
@@ -26,7 +26,8 @@ export function PhotoMenu({ spread, children }: { spread: Spread; children: Reac
     const clickedId = (event.target as Element).closest<HTMLElement>('[data-placeholder-id]')?.dataset['placeholderId'];
     event.preventDefault();
     if (clickedId === undefined || withPhotos(canvas, [clickedId]).length === 0) return;
-    setMenu({ at: { x: event.clientX, y: event.clientY }, clickedId, selectedIds: canvas.store.view.getState().selectedPlaceholderIds });
+    const { multiSelectMode, selectedPlaceholderIds } = canvas.store.view.getState();
+    setMenu({ at: { x: event.clientX, y: event.clientY }, clickedId, selectedIds: multiSelectMode ? selectedPlaceholderIds : [] });
   }
 
   return (

@@ -1,6 +1,5 @@
-import { isGrayscale } from '../../lib/spreads/spreads';
 import { notify } from '../../lib/notify';
-import { resetTransform } from '../../lib/spreads/spreads';
+import { isGrayscale, resetTransform } from '../../lib/spreads/spreads';
 import { updateSpreadImages } from '../../project/changes/placements';
 import { removePhotos, type RemoveMode } from '../../project/changes/removePhotos';
 import { findSpread } from '../../project/changes/spreadRecords';
@@ -64,10 +63,14 @@ const removedTexts: Record<RemoveMode, string> = {
   spread: 'Image removed - spread layout rebuilt.',
 };
 
-/** Without a mode the user's settings decide what happens to the frames. */
+/** Without a mode the user's settings decide what happens to the frames. Those without a photo lose their colour. */
 export function removeImagesWithMode({ store }: Pick<Canvas, 'store'>, placeholderIds: readonly string[], mode?: RemoveMode): void {
   if (placeholderIds.length === 0) return;
+  const photoCount = withPhotos({ store }, placeholderIds).length;
+  const colorCount = placeholderIds.length - photoCount;
   store.view.setState({ ...nothingSelected, hoveredPlaceholder: null });
   removePhotos(store, { spreadId: store.currentSpreadId, placeholderIds }, mode);
-  if (placeholderIds.length === 1) notify('info', mode ? removedTexts[mode] : 'Image removed.');
+  if (photoCount === 0) notify('info', colorCount > 1 ? `${colorCount} color fills removed.` : 'Color fill removed.');
+  else if (photoCount === 1 && colorCount > 0) notify('info', 'Image and color fill removed.');
+  else if (photoCount === 1) notify('info', mode ? removedTexts[mode] : 'Image removed.');
 }

@@ -5,7 +5,7 @@ import { type AddedPhotos, placePhotosOnPage, placePhotosOnSpread } from '../../
 import { chooseSpreadTemplate, findTemplate } from '../../project/changes/applyTemplate';
 import { addedNotice } from '../../project/changes/library';
 import { choosePage } from '../../project/changes/pageTemplates';
-import { movePhoto, placePhoto, swapPhotos } from '../../project/changes/placements';
+import { movePhoto, photoGoneText, placePhoto, swapPhotos } from '../../project/changes/placements';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
 import type { ProjectStore } from '../../project/projectStore';
@@ -22,7 +22,8 @@ export async function placeDroppedPhotos(
   { areImported = false } = {},
 ): Promise<void> {
   const photoIds = photos.map(({ id }) => id);
-  if (photoIds.length === 0 || !(await mayUseAgain(store, photos, 'duplicate'))) return;
+  if (photoIds.length === 0) return areImported ? undefined : notify('error', photoGoneText); // of an import the user knows why
+  if (!(await mayUseAgain(store, photos, 'duplicate'))) return;
   if (action.type === 'page') {
     placePhotosOnPage(store, spreadId, action.side, { photoIds });
   } else if (action.type === 'spread') {

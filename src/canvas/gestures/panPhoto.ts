@@ -10,9 +10,9 @@ export function startPan({ draft }: GestureSurface, photo: ShownPhoto, press: Po
   const cursorBefore = frame.style.cursor;
   frame.style.cursor = 'grabbing';
 
-  function follow(event: PointerEvent): void {
-    const isOn = gesture.show(panned(photo, { x: event.clientX - press.clientX, y: event.clientY - press.clientY }));
-    if (!isOn || event.buttons === 0) stop();
+  function follow({ type, clientX, clientY, buttons }: PointerEvent): void {
+    const isOn = gesture.show(panned(photo, { x: clientX - press.clientX, y: clientY - press.clientY }));
+    if (!isOn || buttons === 0 || type === 'pointerleave') stop(); // a quick hand is out of the frame at its first move
   }
 
   function stop(): void {
@@ -22,12 +22,13 @@ export function startPan({ draft }: GestureSurface, photo: ShownPhoto, press: Po
   }
 
   const { signal } = listening;
-  frame.addEventListener('pointermove', follow, { signal });
-  for (const end of ['pointerup', 'pointerleave', 'pointercancel'] as const) frame.addEventListener(end, stop, { signal });
+  for (const type of ['pointermove', 'pointerup', 'pointerleave'] as const) frame.addEventListener(type, follow, { signal });
+  frame.addEventListener('pointercancel', stop, { signal });
 }
 
 /** The crop after the photo was dragged, in pixels of the screen. The photo stops where one of its edges would come into the frame. */
 function panned({ crop, base, frame, photo }: ShownPhoto, drag: { x: number; y: number }): ImageTransform {
+  if (drag.x === 0 && drag.y === 0) return crop; // its subject may lie where no focal point can be shown
   const start = effectiveFocalPoint(photo, frame, crop);
   const angle = (-crop.rotation * Math.PI) / 180;
   const across = crop.flipH ? -drag.x : drag.x;

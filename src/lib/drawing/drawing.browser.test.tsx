@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { borderInsetShadow, fillBorderBars, strokeBorderOnCanvas } from './borders';
-import { colorFillCanvas } from './colorFill';
+import { colorFillCanvas } from './paintColorFill';
 import { drawImageFlippable } from './flippedImage';
 import { allBorderEdges, type EdgeFlags } from './frameEdges';
 import { strokeBorderPdfOperators, type PdfOperator } from './pdfPaths';

@@ -1,6 +1,7 @@
+import type { BookSize } from '../../types/book';
 import type { ImageFile } from '../../types/photos';
 import type { CustomLayouts, ProjectData } from '../../types/project';
-import type { ImageTransform, Placement, Spread } from '../../types/spreads';
+import type { ImageTransform, Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { isFiniteNumber, isRecord, numberOr, textOr } from '../records';
 
@@ -28,7 +29,7 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
     if (!isRecord(raw) || !textOr(raw.id, null)) return undefined;
     const spread = raw as unknown as Spread;
     const images = clean(Array.isArray(raw.images) ? raw.images : [], readPlacement, placement => placement.placeholderId);
-    return { ...spread, templateId: textOr(raw.templateId, '__blank__'), images };
+    return { ...spread, templateId: textOr(raw.templateId, '__blank__'), images, spreadBackgroundData: readBackground(raw.spreadBackgroundData) };
   };
 
   const spreads = clean(data.spreads, readSpread, spread => spread.id);
@@ -38,7 +39,33 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
     if (Array.isArray(layout) && layout.every(isSlot)) layouts[spreadId] = layout;
     else dropped++;
   }
-  return { data: { ...data, spreads, images, customTemplates: layouts as CustomLayouts }, dropped };
+  const { savedCoverSpread, ...rest } = data;
+  const savedCover = readSpread(savedCoverSpread);
+  return {
+    data: {
+      ...rest,
+      aspectRatio: readBookSize(data.aspectRatio),
+      spreads,
+      images,
+      customTemplates: layouts as CustomLayouts,
+      defaultSpreadBackground: readBackground(data.defaultSpreadBackground),
+      ...(savedCover && { savedCoverSpread: savedCover }),
+    },
+    dropped,
+  };
+}
+
+/** The page itself was checked before; the texts around it may be missing. */
+function readBookSize(size: BookSize): BookSize {
+  const text = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+  const { id, title, ratio, bleed, safetyMargin, vendor } = size;
+  return { ...size, id: text(id), title: text(title), ratio: text(ratio), bleed: text(bleed), safetyMargin: text(safetyMargin), vendor: text(vendor) };
+}
+
+function readBackground(raw: unknown): SpreadBackgroundData | null {
+  if (!isRecord(raw)) return null;
+  const background = raw as unknown as SpreadBackgroundData;
+  return raw.transform === undefined ? background : { ...background, transform: readTransform(raw.transform) };
 }
 
 function readPhoto(raw: unknown): ImageFile | undefined {

@@ -59,15 +59,22 @@ test.each([[0, /very old version/], [7, /newer version/]])('version %i is refuse
 test('damaged entries are left out and counted, the rest stays', () => {
   const { data, dropped } = dropDamagedEntries(
     file({
-      spreads: [null, { id: 's1', images: [{ placeholderId: 'img1', imageId: 'p1', transform: { scale: 'big' } }, 7] }, { id: 's1' }],
+      aspectRatio: { ...size, id: null },
+      spreads: [
+        null,
+        { id: 's1', images: [{ placeholderId: 'img1', imageId: 'p1', transform: { scale: 'big' } }, 7], spreadBackgroundData: { imagePath: '/b.jpg', transform: null } },
+        { id: 's1' },
+      ],
       images: [photo, { id: 'p2' }],
       customTemplates: { s1: 'none' },
     }),
   );
   expect(dropped).toBe(5);
+  const transform = { scale: 1, focalX: 0.5, focalY: 0.5, rotation: 0 };
   expect(data.spreads).toEqual([
-    { id: 's1', templateId: '__blank__', images: [{ placeholderId: 'img1', imageId: 'p1', transform: { scale: 1, focalX: 0.5, focalY: 0.5, rotation: 0 } }] },
+    { id: 's1', templateId: '__blank__', images: [{ placeholderId: 'img1', imageId: 'p1', transform }], spreadBackgroundData: { imagePath: '/b.jpg', transform } },
   ]);
+  expect(data.aspectRatio.id).toBe('');
   expect(data.images).toEqual([photo]);
 });
 

@@ -32,6 +32,20 @@ test('the opposite page stays as it is when the user wants that', () => {
   expect(slotsOf(store.project, store.project.spreads[0]!)[0]!.x).toBeGreaterThanOrEqual(0.5);
 });
 
+test('a coloured frame loses its colour in the same step as a photo, and alone without a new layout', () => {
+  const one = spread('one', '3-0-s', ['a', 'b']);
+  const colored = one.images.map(frame => (frame.imageId ? frame : { ...frame, colorFill: { type: 'solid' as const, color: '#AA0000' } }));
+  const store = openBook([{ ...one, images: colored }]);
+  const look = () => [slotCount(store), photosOn(store, 'one'), store.project.spreads[0]!.images.some(({ colorFill }) => colorFill)];
+  removePhotos(store, frames('img3'));
+  expect(look()).toEqual([3, ['a', 'b'], false]);
+  store.undo();
+  removePhotos(store, frames('img1', 'img3'));
+  expect(look()).toEqual([1, ['b'], false]);
+  store.undo();
+  expect(look()).toEqual([3, ['a', 'b'], true]);
+});
+
 const worked: Partial<Spread> = { backgroundColor: '#445566' };
 test.each([
   { name: 'leaves the book', extra: {}, others: 1, left: ['two'] },

@@ -3,7 +3,7 @@ import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
 import { isPageCompatible, isPageCompatibleLayout, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
-import { blankTemplateId } from '../../lib/spreads/spreads';
+import { blankTemplateId, withoutColorFill } from '../../lib/spreads/spreads';
 import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
@@ -32,22 +32,23 @@ interface Removal {
   result: 'kept' | 'laidOut' | 'emptied';
 }
 
-/** Takes photos out of their frames and lays out what stays, in one step. */
+/** Takes photos out of their frames and lays out what stays, in one step. Frames without a photo lose their colour. */
 export function removePhotos(store: ProjectStore, frames: Frames, mode?: RemoveMode): void {
   const removal = takePhotosOff(store, frames, mode);
   if (!removal) return;
   const before = findSpread(store.project, frames.spreadId);
+  const photos = before?.images.filter(({ placeholderId, imageId }) => imageId && frames.placeholderIds.includes(placeholderId)) ?? [];
   const shown = spreadAfterRemoval(store, removal.project);
   store.change('Remove photos', () => removal.project, { currentSpreadId: shown });
   if (shown !== before?.id) selectAlone(store, shown);
   noticeJustified(before, findSpread(removal.project, frames.spreadId));
-  const text = removalText(frames.placeholderIds.length, removal.result, mode);
+  const text = removalText(photos.length, removal.result, mode);
   if (text) notify('success', text);
 }
 
 /** The design surface has its own words for a single photo. */
 function removalText(count: number, result: Removal['result'], mode: RemoveMode | undefined): string | undefined {
-  if (count === 1) return undefined;
+  if (count < 2) return undefined;
   const removed = `${count} images removed`;
   if (mode === 'keep-placeholder') return `${removed} - placeholders kept.`;
   if (result === 'emptied') return mode === 'spread' ? `${removed} - spread cleared to blank.` : `${removed}.`;
@@ -103,10 +104,10 @@ export function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, 
   if (!before || removed.length === 0) return undefined;
   if (before.isCover) return { project: withoutCoverFrames(project, before, placeholderIds), result: 'kept' };
 
-  const spread = withPlacements(before, removed.map(emptied));
+  const spread = withPlacements(before, removed.map(frame => (frame.imageId ? emptied(frame) : withoutColorFill(frame))));
   const kept = (): Removal => ({ project: putSpread(project, { spread, layout: project.customTemplates[spreadId] ?? null }), result: 'kept' });
   const switches = mode !== 'keep-placeholder' && (mode !== undefined || settings.autoSwitchTemplateOnRemove);
-  if (!switches) return kept();
+  if (!switches || !removed.some(({ imageId }) => imageId)) return kept();
 
   const remaining = placedOn(project, spread);
   if (remaining.length === 0 && mode !== 'page-only') return { project: withoutEmptySpread(project, spread, mode), result: 'emptied' };

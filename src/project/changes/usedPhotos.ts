@@ -17,6 +17,7 @@ export async function mayUseAgain(store: ProjectStore, photos: readonly ImageFil
     const dialog: UsedPhotosQuestion = {
       type,
       usedPhotos,
+      photoCount: photos.length,
       answer(isAgain) {
         settle(isAgain);
         if (store.view.getState().dialog === dialog) store.view.setState({ dialog: null });
@@ -29,6 +30,6 @@ export async function mayUseAgain(store: ProjectStore, photos: readonly ImageFil
       settle(false);
     });
   });
-  if (!useAgain) notify('info', 'Image placement cancelled.');
+  if (!useAgain) notify('info', type === 'vudadDuplicate' ? 'Operation cancelled.' : 'Image placement cancelled.');
   return useAgain && store.state.getState().undoGeneration === undoGeneration;
 }

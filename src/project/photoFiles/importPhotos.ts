@@ -60,23 +60,28 @@ function unreadText(count: number): string {
     : `${count} images couldn't be read and were skipped. The files may be corrupted.`;
 }
 
-/** Whether a drag brings files of the system, and not photos of the program. */
-export function bringsFiles({ dataTransfer }: Pick<DragEvent, 'dataTransfer'>): boolean {
-  return dataTransfer !== null && dataTransfer.types.includes('Files') && !dataTransfer.types.includes('application/json');
-}
+/** Why nothing came in, in the words of the place where the files were dropped. */
+const refusals = {
+  editor: { noImages: 'No valid image files found in dropped items.', failure: 'Failed to import dropped images' },
+  photoLibrary: { noImages: 'No valid files or folders found in dropped items.', failure: 'Failed to add dropped images' },
+};
 
 /**
  * Brings dropped files and folders into the library. Answers the library's record of each photo, also of those that were
  * there already; none when nothing came in, and then the user knows why. Call it within the drop event.
  */
-export async function importDroppedFiles(store: ProjectStore, { dataTransfer }: Pick<DragEvent, 'dataTransfer'>): Promise<readonly ImageFile[]> {
+export async function importDroppedFiles(
+  store: ProjectStore,
+  { dataTransfer }: Pick<DragEvent, 'dataTransfer'>,
+  place: keyof typeof refusals = 'editor',
+): Promise<readonly ImageFile[]> {
   const files = [...(dataTransfer?.files ?? [])];
   if (files.length === 0) return [];
   if (store.view.getState().importProgress?.isDrop) return refuse('info', 'Still importing previous drop...');
   const host = hostBridge();
   if (!host.processDroppedFiles) return refuse('error', 'File processing API is not available.');
   const candidates = files.filter(({ type }) => type.startsWith('image/') || type === '' || type === 'application/octet-stream'); // folders have no type
-  if (candidates.length === 0) return refuse('error', 'No valid image files found in dropped items.');
+  if (candidates.length === 0) return refuse('error', refusals[place].noImages);
 
   const stopProgress = showProgress(store, host.onDroppedFilesProgress, { isDrop: true, total: candidates.length, message: 'Getting ready...' });
   try {
@@ -84,7 +89,7 @@ export async function importDroppedFiles(store: ProjectStore, { dataTransfer }: 
     if (!photos) return refuse('error', 'Could not process the dropped images. Please ensure the project location is set.');
     return addPhotosToLibrary(store, photos.map(photo => ({ ...photo, id: photo.id ?? `img-drop-${timeId()}` })));
   } catch (cause) {
-    return refuse('error', `Failed to import dropped images: ${cause instanceof Error ? cause.message : 'Unknown error'}`);
+    return refuse('error', `${refusals[place].failure}: ${cause instanceof Error ? cause.message : 'Unknown error'}`);
   } finally {
     stopProgress();
   }

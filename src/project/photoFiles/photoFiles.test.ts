@@ -1,10 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { openBook } from '../../../test/book';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { openBook, spread } from '../../../test/book';
 import { type Notice, onNotice } from '../../lib/notify';
 import { blankSpread } from '../../lib/spreads/spreads';
 import type { HostImportProgress, ImportedPhoto } from '../../types/files';
 import { addImages, importDroppedFiles } from './importPhotos';
 import { findMissingPhotos, findPhotosInFolder, relinkPhoto, skipMissingPhotos } from './missingPhotos';
+import { providePreviews } from './placedPreviews';
 
 const notices: string[] = [];
 onNotice(({ text }: Notice) => notices.push(text));
@@ -97,4 +98,22 @@ test('a check asked for while another one runs answers truly, and skipping lasts
   notices.length = 0;
   await findMissingPhotos(store);
   expect([store.view.getState().missingPhotos.length, notices]).toEqual([1, []]);
+});
+
+test('placed photos get their previews a few at a time, those on the spread in sight first', async () => {
+  const store = openBook([spread('one', '5-6', ['a', 'b', 'c', 'd', 'e']), spread('two', '2-0', ['f', 'g'])]);
+  const answers: (() => void)[] = [];
+  const asked: string[] = [];
+  globalThis.kestroliaHost = {
+    regenerateThumbnails: path => {
+      asked.push(path.slice('/photos/'.length, -'.jpg'.length));
+      return new Promise(resolve => answers.push(() => resolve(null)));
+    },
+  };
+  onTestFinished(providePreviews(store));
+  expect(asked.join('')).toBe('abcd');
+  store.showSpread('two');
+  answers[0]!();
+  await vi.waitFor(() => expect(asked.join('')).toBe('abcdf'));
+  expect(store.view.getState().previewProgress).toEqual({ current: 1, total: 7 });
 });

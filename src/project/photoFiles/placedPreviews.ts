@@ -1,71 +1,98 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
-import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
+import { findSpread } from '../changes/spreadRecords';
 import { imageSpreadNumberMap, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 
 /** So long without any news, and the progress is no longer shown: the files may lie in a cloud that doesn't answer. */
 const stalledMs = 45_000;
 
+/** So many at a time: the host works in turn, and photos that come into the library must not wait behind hundreds of previews. */
+const maxRunning = 4;
+
+/** Previews that arrive shortly one after the other are stored together: each time the library looks through its photos. */
+const storeMs = 250;
+
 /** Photos get their 2000-pixel preview once they lie on a spread. Answers what stops that. */
 export function providePreviews(store: ProjectStore): () => void {
   const asked = new Set<string>(); // once each: a file that can't be read would be asked for at every change
-  const pending = new Set<string>();
+  const arrived = new Map<string, string>(); // by path
+  let running = 0;
   let done = 0;
+  let storeTimer: ReturnType<typeof setTimeout> | undefined;
   let stallTimer: ReturnType<typeof setTimeout> | undefined;
 
-  function showProgress(): void {
+  function showProgress(remaining: number): void {
     clearTimeout(stallTimer);
-    if (pending.size === 0) done = 0;
-    const previewProgress = pending.size > 0 ? { current: done, total: done + pending.size } : null;
+    if (remaining === 0) done = 0;
+    const previewProgress = remaining > 0 ? { current: done, total: done + remaining } : null;
     store.view.setState({ previewProgress });
     if (previewProgress) stallTimer = setTimeout(() => store.view.setState({ previewProgress: null }), stalledMs);
   }
 
   async function ask({ originalPath, name }: ImageFile): Promise<void> {
     asked.add(originalPath);
-    pending.add(originalPath);
+    running++;
     try {
       await hostBridge().regenerateThumbnails?.(originalPath);
     } catch {
       notify('error', `Failed to generate preview for ${name}.`);
     }
-    pending.delete(originalPath);
+    running--;
     done++;
-    showProgress();
+    goOn();
   }
 
-  function askForMissing(project: Project): void {
-    const photos = photosById(project);
-    const waiting = [...imageSpreadNumberMap(project).keys()]
-      .flatMap(id => photos.get(id) ?? [])
-      .filter(({ previewUrl, originalPath }) => !previewUrl && !asked.has(originalPath));
-    if (waiting.length === 0) return;
-    for (const photo of waiting) void ask(photo);
-    showProgress();
+  function goOn(): void {
+    const waiting = photosWithoutPreview(store).filter(({ originalPath }) => !asked.has(originalPath));
+    const remaining = waiting.length + running;
+    for (const photo of waiting.slice(0, maxRunning - running)) void ask(photo);
+    if (remaining > 0 || done > 0) showProgress(remaining);
+  }
+
+  function storeArrived(): void {
+    storeTimer = undefined;
+    setPreviews(store, arrived);
+    arrived.clear();
   }
 
   const stops = [
     store.state.subscribe(({ project }, before) => {
-      if (project.spreads !== before.project.spreads || project.images !== before.project.images) askForMissing(project);
+      if (project.spreads !== before.project.spreads || project.images !== before.project.images) goOn();
     }),
     hostBridge().onPreviewGenerated?.(({ originalPath, previewUrl }) => {
-      if (previewUrl) setPreview(store, originalPath, previewUrl);
+      if (!previewUrl) return;
+      arrived.set(originalPath, previewUrl);
+      storeTimer ??= setTimeout(storeArrived, storeMs);
     }),
   ];
-  askForMissing(store.project);
+  goOn();
   askForBackgrounds(store);
   return () => {
     clearTimeout(stallTimer);
+    clearTimeout(storeTimer);
     stops.forEach(stop => stop?.());
   };
 }
 
-function setPreview(store: ProjectStore, originalPath: string, previewUrl: string): void {
-  const isOutdated = (photo: ImageFile): boolean => photo.originalPath === originalPath && photo.previewUrl?.replace(/\?t=\d+$/, '') !== previewUrl;
-  if (!store.project.images.some(isOutdated)) return;
-  store.adjust(project => ({ ...project, images: project.images.map(photo => (isOutdated(photo) ? { ...photo, previewUrl } : photo)) }));
+/** In the order of the book, but those on the spread in sight first. */
+function photosWithoutPreview({ project, currentSpreadId }: ProjectStore): ImageFile[] {
+  const photos = photosById(project);
+  const shown = findSpread(project, currentSpreadId)?.images.flatMap(({ imageId }) => imageId ?? []) ?? [];
+  return [...new Set([...shown, ...imageSpreadNumberMap(project).keys()])].flatMap(id => photos.get(id) ?? []).filter(({ previewUrl }) => !previewUrl);
+}
+
+function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>): void {
+  const update = (photo: ImageFile): ImageFile => {
+    const previewUrl = previews.get(photo.originalPath);
+    const isKnown = previewUrl === undefined || photo.previewUrl?.replace(/\?t=\d+$/, '') === previewUrl;
+    return isKnown ? photo : { ...photo, previewUrl };
+  };
+  store.adjust(project => {
+    const images = project.images.map(update);
+    return images.every((photo, index) => photo === project.images[index]) ? project : { ...project, images };
+  });
 }
 
 /** Backgrounds of older projects may lack theirs. */

@@ -7,8 +7,9 @@ import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
 import { watchForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
 import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
-import { createSubjectDetection } from '../../project/subjectDetection';
+import { createSubjectDetection, detectPlacedPhotos } from '../../project/subjectDetection';
 import { ProjectStoreContext } from '../../project/useProject';
+import { warmUpLayouts } from '../../project/warmUpLayouts';
 import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
@@ -36,7 +37,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
   return (
     <ProjectStoreContext value={store}>
       <main aria-label={projectName} className="flex h-full flex-col" {...handlers}>
-        <EditorHeader editor={editor} projectName={projectName} onResetTrays={() => resetTrays(trays)} />
+        <EditorHeader editor={editor} projectName={projectName} onResetTrays={() => resetTrays(trays, store.view)} />
         <Workspace trays={trays} />
         <DropOverlay over={over} />
         <ImportProgressOverlay />
@@ -90,7 +91,9 @@ function attachEditor(editor: Editor): () => void {
   const detection = createSubjectDetection({ store, detectFaces, isOn: userSetting('subjectDetectionEnabled') });
   const stops = [
     detection.stop,
+    detectPlacedPhotos(store, detection.detectImage),
     onUserSettingChange('subjectDetectionEnabled', detection.setOn),
+    warmUpLayouts(store),
     listenForKeys(editor),
     announceDialogs(store.view),
     saveOnSpreadTurn(store, session.save),

@@ -20,7 +20,8 @@ export function announceDialogs(view: EditorViewStore): () => void {
 }
 
 function flowsOf({ dialog, isPhotoLibraryFullscreen }: EditorView): Set<DeletionFlow['type']> {
-  return new Set([...(dialog ? [dialog.type] : []), ...(isPhotoLibraryFullscreen ? (['photoLibraryFullscreen'] as const) : [])]);
+  const asked = dialog?.type === 'vudadDuplicate' ? 'vudad-ororor' : dialog?.type;
+  return new Set([...(asked ? [asked] : []), ...(isPhotoLibraryFullscreen ? (['photoLibraryFullscreen'] as const) : [])]);
 }
 
 function send(detail: DeletionFlow): void {

@@ -77,12 +77,13 @@ export const commands = {
 
 export type CommandName = keyof typeof commands;
 
+/** A question of the editor is about the book as it stands. */
 function undo({ store }: Editor): void {
-  if (store.undo()) notify('info', 'Undo');
+  if (!store.view.getState().dialog && store.undo()) notify('info', 'Undo');
 }
 
 function redo({ store }: Editor): void {
-  if (store.redo()) notify('info', 'Redo');
+  if (!store.view.getState().dialog && store.redo()) notify('info', 'Redo');
 }
 
 function redoKeys(): Pick<Command, 'keys' | 'moreKeys'> {

@@ -9,7 +9,8 @@ const [first, second] = two.images.map(({ id }) => id) as [string, string];
 
 const cases: { name: string; view: Partial<EditorView>; asks?: object; left?: string[] }[] = [
   { name: 'the photo under the pointer', view: { hoveredPlaceholder: { placeholderId: second, isZoomed: false } }, left: ['a'] },
-  { name: 'the selected photo, not the one under the pointer', view: { selectedPlaceholderIds: [first], hoveredPlaceholder: { placeholderId: second, isZoomed: false } }, left: ['b'] },
+  { name: '… and not the one that was clicked before', view: { selectedPlaceholderIds: [first], hoveredPlaceholder: { placeholderId: second, isZoomed: false } }, left: ['a'] },
+  { name: 'a selected group, not the photo under the pointer', view: { selectedPlaceholderIds: [first], multiSelectMode: true, hoveredPlaceholder: { placeholderId: second, isZoomed: false } }, left: ['b'] },
   { name: 'photos selected in the library, after asking', view: { focusedPart: 'photos', selectedPhotoIds: ['b'], selectedPlaceholderIds: [first] }, asks: { type: 'image', photoIds: ['b'] } },
   { name: 'photos of the full-screen library only from spreads', view: { focusedPart: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] }, left: ['a'] },
   { name: 'selected spreads while the pointer is on their tray', view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'], selectedPlaceholderIds: [first] }, asks: { type: 'spread', spreadIds: ['s2'] } },

@@ -1,4 +1,5 @@
-import { removeImagesWithMode, withPhotos } from '../../canvas/controls/photoCommands';
+import { removeImagesWithMode } from '../../canvas/controls/photoCommands';
+import { selectableIds } from '../../canvas/selection';
 import { askToRemovePhotosFromLibrary } from '../../project/changes/library';
 import { removePhotosFromSpreads } from '../../project/changes/removePhotos';
 import { askToDeleteSpreads } from '../../project/changes/spreadList';
@@ -7,13 +8,13 @@ import type { ProjectStore } from '../../project/projectStore';
 
 /** Deletes what the pointer, the focus and the selections together point at. False: that is nothing. */
 export function deleteSelected(store: ProjectStore): boolean {
-  const { focusedPart, selectedPlaceholderIds, hoveredPlaceholder, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } =
-    store.view.getState();
+  const view = store.view.getState();
+  const { focusedPart, selectedPlaceholderIds, hoveredPlaceholder, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } = view;
   const hasFrames = selectedPlaceholderIds.length > 0;
 
-  if (hoveredPlaceholder || (focusedPart === 'canvas' && hasFrames)) {
-    return removeFromSpread(store, hasFrames ? selectedPlaceholderIds : [hoveredPlaceholder!.placeholderId]);
-  }
+  // nothing shows which photo was clicked last, and the pointer may be over another one by now
+  if (hoveredPlaceholder && !(view.multiSelectMode && hasFrames)) return removeFromSpread(store, [hoveredPlaceholder.placeholderId]);
+  if (hoveredPlaceholder || (focusedPart === 'canvas' && hasFrames)) return removeFromSpread(store, selectedPlaceholderIds);
   if (focusedPart === 'photos' && selectedPhotoIds.length > 0) {
     const placed = imageSpreadNumberMap(store.project);
     if (isPhotoLibraryFullscreen) removePhotosFromSpreads(store, selectedPhotoIds.filter(id => placed.has(id)));
@@ -30,6 +31,7 @@ export function deleteSelected(store: ProjectStore): boolean {
 }
 
 function removeFromSpread(store: ProjectStore, placeholderIds: readonly string[]): boolean {
-  removeImagesWithMode({ store }, withPhotos({ store }, placeholderIds).map(({ placeholderId }) => placeholderId));
+  const removable = selectableIds(store, { withFills: true });
+  removeImagesWithMode({ store }, placeholderIds.filter(id => removable.includes(id)));
   return true;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState, type DragEvent } from 'react';
+import { isOsFileDrag } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
-import { bringsFiles, importDroppedFiles } from '../../project/photoFiles/importPhotos';
+import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 
 /** Where files from the system hang over the editor. */
@@ -20,7 +21,7 @@ export function useFileDrag(store: ProjectStore) {
   }, []);
 
   function onDragOver(event: DragEvent): void {
-    if (!bringsFiles(event.nativeEvent)) return;
+    if (!isOsFileDrag(event)) return;
     event.preventDefault();
     event.dataTransfer.dropEffect = 'copy';
     setOver(isOnCanvas(event) ? 'canvas' : 'elsewhere');
@@ -31,7 +32,7 @@ export function useFileDrag(store: ProjectStore) {
   }
 
   function onDrop(event: DragEvent): void {
-    if (!bringsFiles(event.nativeEvent)) return;
+    if (!isOsFileDrag(event)) return;
     event.preventDefault();
     const isForCover = isOnCanvas(event) && store.project.spreads.some(({ id, isCover }) => isCover && id === store.currentSpreadId);
     void importDroppedFiles(store, event.nativeEvent).then(photos => {

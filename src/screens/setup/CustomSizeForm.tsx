@@ -9,7 +9,7 @@ import {
   type CustomSizeFields,
   type CustomSizeReading,
 } from '../../lib/bookSizes/customSize';
-import { formatDimensionsInUnit, formatLengthValue, lengthUnits } from '../../lib/units';
+import { formatDimensionsInUnit, formatLengthValue, lengthUnitNames, lengthUnits } from '../../lib/units';
 import type { BookSize, LengthUnit } from '../../types/book';
 import { Button } from '../../ui/Button';
 import { Segmented } from '../../ui/Segmented';
@@ -53,7 +53,7 @@ export function CustomSizeForm({ fields, onFieldsChange, reading, units, onUnits
               onFieldsChange(convertCustomSize(fields, units, next));
               onUnitsChange(next);
             }}
-            options={lengthUnits.map(value => ({ value, label: value }))}
+            options={lengthUnits.map(value => ({ value, label: lengthUnitNames[value], icon: value }))}
           />
           {!isEmpty && (
             <Button variant="quiet" className="ml-auto" onClick={() => onFieldsChange(emptyCustomSize)}>

@@ -24,7 +24,7 @@ test('a typed size creates a project once it is valid, and what is on screen cou
   await userEvent.keyboard('{Enter}');
   await expect.element(screen.getByRole('dialog')).not.toBeInTheDocument();
 
-  await screen.getByRole('radio', { name: 'cm' }).click();
+  await screen.getByRole('radio', { name: 'Centimeters' }).click();
   await screen.getByLabelText('Width (cm)').fill('30,5');
   await userEvent.keyboard('{Enter}');
   await expect.element(screen.getByRole('dialog')).toBeVisible();

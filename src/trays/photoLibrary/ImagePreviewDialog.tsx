@@ -13,8 +13,12 @@ export function ImagePreviewDialog({ preview: { state, close } }: { preview: Pre
       onOpenChange={close}
       title="Image Preview"
       description="Full resolution preview of the selected image."
-      className="w-auto!"
+      className="w-auto! outline-none"
       data-image-preview
+      onOpenAutoFocus={event => {
+        event.preventDefault(); // on the close button it would bring up a tooltip, which then takes the first Escape
+        (event.target as HTMLElement).focus();
+      }}
     >
       {preview && (
         <>

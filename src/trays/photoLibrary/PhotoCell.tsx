@@ -18,12 +18,14 @@ interface PhotoCellProps {
   isSelected: boolean;
   /** The first spread that holds the photo, 0 for the cover; undefined while it isn't used. */
   spreadNumber: number | undefined;
+  /** There is room for more than the picture. */
+  hasText: boolean;
   showFolder: boolean;
   isFullscreen: boolean;
 }
 
 /** One photo of the library. Its size comes from the grid's own measures, so it isn't drawn again when that changes. */
-export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelected, spreadNumber, showFolder, isFullscreen }: PhotoCellProps) {
+export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelected, spreadNumber, hasText, showFolder, isFullscreen }: PhotoCellProps) {
   const [isHovered, setHovered] = useState(false);
   const showName = useUserSetting('showFilenames');
   const isUsed = spreadNumber !== undefined;
@@ -46,12 +48,12 @@ export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelecte
             style={{ aspectRatio: aspect, width: `calc(var(--picture-height) * ${aspect})` }}
           >
             <Thumbnail key={photo.thumbnailUrl} photo={photo} isFaded={isUsed} />
-            {isUsed && <UsageBadge spreadNumber={spreadNumber} isLarge={isFullscreen} />}
+            {isUsed && hasText && <UsageBadge spreadNumber={spreadNumber} isLarge={isFullscreen} />}
             {isUsed && isFullscreen && isHovered && <RemoveButton photoId={photo.id} />}
           </div>
         </div>
-        {showFolder && <FolderLine photo={photo} hasTooltip={isHovered} />}
-        {showName && <NameLine photo={photo} hasTooltip={isHovered} showFolder={showFolder} />}
+        {hasText && showFolder && <FolderLine photo={photo} hasTooltip={isHovered} />}
+        {hasText && showName && <NameLine photo={photo} hasTooltip={isHovered} showFolder={showFolder} />}
       </div>
     </div>
   );

@@ -1,14 +1,14 @@
-import { type CSSProperties, type MouseEvent, type RefObject, type DragEvent, type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import type { CSSProperties, DragEvent, MouseEvent, Ref, RefObject } from 'react';
+import { useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { writeLibraryPhotos } from '../../lib/dragData';
 import { showDragImage } from '../../lib/dragImage';
 import { imageSpreadNumberMap } from '../../project/derived';
-import { useEditorView } from '../../project/editorView';
+import { type PhotoFilters, useEditorView } from '../../project/editorView';
 import { useProject, useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import { Menu } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
-import type { PhotoFilters } from './filters';
 import { type GridGeometry, gridGeometry, type LibraryPlace } from './gridGeometry';
 import type { ShownGrid } from './marquee';
 import { PhotoCell } from './PhotoCell';
@@ -46,7 +46,10 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
   const scroller = useRef<HTMLDivElement>(null);
   const marquee = useRef<HTMLDivElement>(null);
   const size = useInnerSize(scroller);
-  const geometry = useMemo(() => gridGeometry({ place, thumbnailSize, showNames, showFolders, ...size }), [place, thumbnailSize, showNames, showFolders, size]);
+  const geometry = useMemo(
+    () => gridGeometry({ place, thumbnailSize, showNames, showFolders, ...size }),
+    [place, thumbnailSize, showNames, showFolders, size],
+  );
   const { columns, rowHeightPx } = geometry;
   const rowCount = geometry.cellWidthPx > 0 ? Math.ceil(photos.length / columns) : 0;
   const rows = useRowsInView(scroller, geometry, rowCount);
@@ -97,6 +100,7 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
                 column={column}
                 isSelected={selected.has(photo.id)}
                 spreadNumber={spreadNumbers.get(photo.id)}
+                hasText={geometry.hasText}
                 showFolder={showFolders}
                 isFullscreen={place === 'fullscreen'}
               />
@@ -108,7 +112,11 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
         </div>
       </div>
       <div ref={marquee} className="pointer-events-none absolute hidden border border-accent-text bg-accent-soft" />
-      <Menu items={() => (menu ? photoMenu(store, { photo: menu.photo, visible: photos, showPreview }) : [])} at={menu?.at} onOpenChange={() => setMenu(undefined)} />
+      <Menu
+        items={() => (menu ? photoMenu(store, { photo: menu.photo, visible: photos, showPreview }) : [])}
+        at={menu?.at}
+        onOpenChange={() => setMenu(undefined)}
+      />
     </>
   );
 }

@@ -22,15 +22,16 @@ beforeEach(() => {
 /** A book with three placed photos; its library also holds others. */
 async function show(library = 'd e f') {
   const store = openBook([spread('spread-1', '3-0-v', ['a', 'b', 'c']), spread('spread-2', '1-1', ['b'])], { library });
-  await render(
+  const tray = (key: string) => (
     <ProjectStoreContext value={store}>
-      <div style={{ width: 260, height: 700 }}>
+      <div key={key} style={{ width: 260, height: 700 }}>
         <PhotoLibrary />
       </div>
-    </ProjectStoreContext>,
+    </ProjectStoreContext>
   );
+  const { rerender } = await render(tray('first'));
   const selected = (): string => store.view.getState().selectedPhotoIds.join(' ');
-  return { store, selected };
+  return { store, selected, showAnew: () => rerender(tray('second')) };
 }
 
 function cell(photoId: string): HTMLElement {
@@ -56,6 +57,13 @@ test('filters and order decide what is shown, and what they hide is no longer se
   await page.getByLabelText('Search by filename').click();
   await userEvent.keyboard('nobody');
   await expect.element(page.getByText('No unused images found matching "nobody" with current filters.')).toBeVisible();
+});
+
+test('filters stay when the trays change places, which builds them anew', async () => {
+  const { showAnew } = await show();
+  await page.getByRole('radio', { name: 'Unused' }).click();
+  await showAnew();
+  expect(shownPhotos()).toBe('d e f');
 });
 
 test('only the photos in view exist as elements, and the last ones come with scrolling', async () => {

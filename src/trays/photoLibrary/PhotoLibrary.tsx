@@ -7,7 +7,6 @@ import { useUserSetting } from '../../settings/userSettings';
 import { IconButton } from '../../ui/IconButton';
 import { DropArea } from './DropArea';
 import { FilterBar } from './FilterBar';
-import type { PhotoFilters } from './filters';
 import type { LibraryPlace } from './gridGeometry';
 import { createPreview } from './imagePreview';
 import { ImagePreviewDialog } from './ImagePreviewDialog';
@@ -24,7 +23,7 @@ import { useSelectionWithin, useVisiblePhotos } from './visiblePhotos';
 export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
   const store = useProjectStore();
   const place = usePlace();
-  const { filters, setFilters, folders, visible } = useVisiblePhotos();
+  const { filters, changeFilters, folders, visible } = useVisiblePhotos();
   const hasPhotos = useProject(({ images }) => images.length > 0);
   const showFolderNames = useUserSetting('showFolderNames');
   const thumbnailSize = useThumbnailSize();
@@ -49,7 +48,7 @@ export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
     void createSpreads(store, selectedPhotoIds.flatMap(id => photos.get(id) ?? []));
   }
 
-  const filterProps = { filters, folders, onChange: (change: Partial<PhotoFilters>) => setFilters(before => ({ ...before, ...change })) };
+  const filterProps = { filters, folders, onChange: changeFilters };
   return (
     <section
       aria-label="Photo Library"

@@ -16,7 +16,7 @@ interface SidePanelProps extends FiltersProps {
 
 const panelPx = { docked: 256, initial: 400, min: 256, max: 560 };
 /** A lower panel has no room for every filter. */
-const lowPx = 208;
+const lowPx = 207;
 
 /** The library's controls, beside the photos where there is more width than height. */
 export function SidePanel({ isFullscreen, spreadsRail, ...filterProps }: SidePanelProps) {

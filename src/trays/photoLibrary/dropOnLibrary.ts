@@ -14,7 +14,7 @@ export function dropOnLibrary(store: ProjectStore, drop: Pick<DragEvent, 'dataTr
   const returned = readCanvasPhotos(drop, photosById(store.project));
   const [first] = returned;
   if (!first) {
-    if (isOsFileDrag(drop)) void importDroppedFiles(store, drop);
+    if (isOsFileDrag(drop)) void importDroppedFiles(store, drop, 'photoLibrary');
     return;
   }
   if (returned.some(({ spreadId }) => spreadId !== first.spreadId)) return notify('warning', 'Cannot remove images from multiple spreads at once');

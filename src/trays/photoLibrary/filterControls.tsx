@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { ArrowDownAZ, ArrowUpAZ, CalendarArrowDown, CalendarArrowUp, ClockArrowDown, ClockArrowUp, type LucideIcon, Star, X } from 'lucide-react';
 import { folderDisplayName, type LibraryOrder } from '../../lib/photoSorting';
+import type { PhotoFilters } from '../../project/editorView';
 import { setUserSetting, useUserSetting } from '../../settings/userSettings';
 import { type ColorLabel, colorLabels } from '../../types/photos';
 import { Button } from '../../ui/Button';
@@ -9,7 +10,7 @@ import { IconButton } from '../../ui/IconButton';
 import { Segmented } from '../../ui/Segmented';
 import { TextField } from '../../ui/TextField';
 import { Tooltip } from '../../ui/Tooltip';
-import type { LibraryFolder, PhotoFilters } from './filters';
+import type { LibraryFolder } from './filters';
 
 export interface FilterProps {
   filters: PhotoFilters;
@@ -74,7 +75,7 @@ export function LabelSwatches({ filters: { labels }, onChange }: FilterProps) {
               style={{ background: labelColors[label] }}
               className={clsx(
                 'focus-ring size-3.5 rounded-full',
-                isChosen ? 'ring-[1.5px] ring-ink ring-offset-2 ring-offset-panel' : labels.length > 0 ? 'opacity-35 hover:opacity-100' : 'opacity-65 hover:opacity-100',
+                isChosen ? 'ring-[1.5px] ring-ink ring-offset-2 ring-offset-panel' : ['hover:opacity-100', labels.length > 0 ? 'opacity-35' : 'opacity-65'],
               )}
             />
           </Tooltip>

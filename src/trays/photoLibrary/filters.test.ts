@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import type { PhotoFilters } from '../../project/editorView';
 import type { ImageFile } from '../../types/photos';
-import { filterPhotos, foldersOf, noFilters, noMatchText, type PhotoFilters } from './filters';
+import { filterPhotos, foldersOf, noFilters, noMatchText } from './filters';
 
 const photos: ImageFile[] = [
   { id: 'kiss', name: 'Kiss_356.jpg', originalPath: '/Ceremony/Kiss_356.jpg', rating: 4, colorLabel: 'Green' },

@@ -1,15 +1,6 @@
 import { compareFolderNames, photoFolderName } from '../../lib/photoSorting';
-import type { ColorLabel, ImageFile } from '../../types/photos';
-
-export interface PhotoFilters {
-  display: 'all' | 'used' | 'unused';
-  /** 0 shows photos of any rating. */
-  minRating: number;
-  /** None chosen: photos of any label, and of any folder. */
-  labels: readonly ColorLabel[];
-  folders: readonly string[];
-  search: string;
-}
+import type { PhotoFilters } from '../../project/editorView';
+import type { ImageFile } from '../../types/photos';
 
 export const noFilters: PhotoFilters = { display: 'all', minRating: 0, labels: [], folders: [], search: '' };
 

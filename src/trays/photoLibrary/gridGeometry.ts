@@ -24,6 +24,8 @@ export interface GridGeometry {
   pictureHeightPx: number;
   /** Below the picture: its margin and the lines of text. */
   captionPx: number;
+  /** Whether names, folders and numbers can be read at this size; else the picture has the whole cell. */
+  hasText: boolean;
   widthPx: number;
   heightPx: number;
 }
@@ -33,13 +35,16 @@ const marginPx = 4;
 const outlinePx = 3;
 const nameLinePx = 14;
 const folderLinePx = 17;
+const smallestWithTextPx = 50;
 
 export function gridGeometry({ showNames, showFolders, ...settings }: GridSettings): GridGeometry {
   const { widthPx, heightPx, scrollbarPx } = settings;
   const columns = columnCount(settings);
   const cellWidthPx = Math.max(0, widthPx - Math.max(10, scrollbarPx + 4)) / columns;
-  const rowHeightPx = cellWidthPx + (showFolders ? folderLinePx : 0);
-  const linesPx = (showNames ? nameLinePx : 0) + (showFolders ? folderLinePx : 0);
+  const hasText = cellWidthPx >= smallestWithTextPx;
+  const folderPx = hasText && showFolders ? folderLinePx : 0;
+  const rowHeightPx = cellWidthPx + folderPx;
+  const linesPx = folderPx + (hasText && showNames ? nameLinePx : 0);
   const captionPx = linesPx > 0 ? marginPx + linesPx : 2 * marginPx;
   return {
     columns,
@@ -47,6 +52,7 @@ export function gridGeometry({ showNames, showFolders, ...settings }: GridSettin
     rowHeightPx,
     pictureHeightPx: rowHeightPx - marginPx - captionPx - outlinePx,
     captionPx,
+    hasText,
     widthPx,
     heightPx,
   };

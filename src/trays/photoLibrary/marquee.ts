@@ -24,7 +24,11 @@ const scrollStepPx = 12;
  * Selects the photos that a drawn rectangle touches. It may begin anywhere in the tray. With Shift the selection grows,
  * otherwise the press itself ends it.
  */
-export function startMarquee(view: EditorViewStore, { scroller, marquee, geometry, photos }: ShownGrid, press: Pick<PointerEvent, 'clientX' | 'clientY' | 'shiftKey'>): void {
+export function startMarquee(
+  view: EditorViewStore,
+  { scroller, marquee, geometry, photos }: ShownGrid,
+  press: Pick<PointerEvent, 'clientX' | 'clientY' | 'shiftKey'>,
+): void {
   const baseIds = press.shiftKey ? view.getState().selectedPhotoIds : [];
   if (!press.shiftKey) select([]);
   const bounds = scroller.getBoundingClientRect();

@@ -12,7 +12,7 @@ export async function createSpreads(store: ProjectStore, photos: readonly ImageF
 
 /** Asks where several spreads for the photos shall go. */
 export async function offerSpreads(store: ProjectStore, photos: readonly ImageFile[]): Promise<void> {
-  if (!(await mayUseAgain(store, photos, 'newSpreadDuplicate'))) return;
+  if (!(await mayUseAgain(store, photos, 'vudadDuplicate'))) return;
   const current = store.project.spreads.findIndex(({ id }) => id === store.currentSpreadId);
   const insertIndex = current < 0 ? store.project.spreads.length : current + 1;
   store.view.setState({ dialog: { type: 'vudad-ororor', question: 'selectedPhotos', photos, fit: 'cover', insertIndex } });

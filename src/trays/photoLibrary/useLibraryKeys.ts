@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
 import { isKeyFor } from '../../project/partUnderPointer';
 import { useProjectStore } from '../../project/useProject';
 import type { ImageFile } from '../../types/photos';
@@ -55,12 +56,4 @@ function photoToPreview(visible: readonly ImageFile[], anchor: Anchor): ImageFil
   const isOverLibrary = document.querySelector('[data-editor-part="photos"]:hover') !== null;
   const photoId = hovered ?? (isOverLibrary ? anchor : null);
   return visible.find(({ id }) => id === photoId);
-}
-
-function isTyping(target: EventTarget | null): boolean {
-  return target instanceof HTMLElement && (target.isContentEditable || target.matches('input, textarea'));
-}
-
-function isSomethingOpen(): boolean {
-  return document.querySelector('[role="dialog"], [role="alertdialog"], [role="menu"]') !== null;
 }

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
+import type { PhotoFilters } from '../../project/editorView';
 import type { ImageFile } from '../../types/photos';
-import type { PhotoFilters } from './filters';
 import type { GridGeometry } from './gridGeometry';
 import type { Anchor } from './selection';
 

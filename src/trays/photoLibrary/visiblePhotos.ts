@@ -1,10 +1,11 @@
-import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
 import { sortLibraryImages } from '../../lib/photoSorting';
 import { imageSpreadNumberMap } from '../../project/derived';
+import { type PhotoFilters, useEditorView } from '../../project/editorView';
 import { useProject, useProjectStore } from '../../project/useProject';
 import { onUserSettingChange, userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
-import { filterPhotos, foldersOf, noFilters, type PhotoFilters } from './filters';
+import { filterPhotos, foldersOf, noFilters } from './filters';
 import { useLibraryOrder } from './libraryOrder';
 
 /** The photos that the user's filters let through, in the user's order. */
@@ -12,14 +13,23 @@ export function useVisiblePhotos() {
   const images = useProject(project => project.images);
   const used = useProject(imageSpreadNumberMap);
   const order = useLibraryOrder();
-  const [chosen, setFilters] = useState<PhotoFilters>(() => ({ ...noFilters, display: userSetting('photoLibraryDisplayMode') }));
-  useEffect(() => onUserSettingChange('photoLibraryDisplayMode', display => setFilters(before => ({ ...before, display }))), []);
+  const { view } = useProjectStore();
+  const photoFilters = useEditorView(state => state.photoFilters);
+  const chosen = useMemo(() => ({ ...noFilters, display: userSetting('photoLibraryDisplayMode'), ...photoFilters }), [photoFilters]);
+  const changeFilters = useCallback(
+    (change: Partial<PhotoFilters>): void => view.setState(state => ({ photoFilters: { ...state.photoFilters, ...change } })),
+    [view],
+  );
+  useEffect(() => onUserSettingChange('photoLibraryDisplayMode', display => changeFilters({ display })), [changeFilters]);
 
   const folders = useMemo(() => foldersOf(images), [images]);
   const filters = useMemo(() => withoutLostFolders(chosen, folders.map(({ folder }) => folder)), [chosen, folders]);
+  useEffect(() => {
+    if (filters !== chosen) changeFilters({ folders: filters.folders }); // or they would hide what comes in later
+  }, [filters, chosen, changeFilters]);
   const sorted = useMemo(() => sortLibraryImages(images, order), [images, order]);
   const visible = useMemo(() => filterPhotos(sorted, filters, used), [sorted, filters, used]);
-  return { filters, setFilters, folders, visible };
+  return { filters, changeFilters, folders, visible };
 }
 
 /** A folder whose photos have left the library would hide all others, and a single folder is no choice. */

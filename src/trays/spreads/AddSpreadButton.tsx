@@ -40,7 +40,8 @@ export function AddSpreadButton({ index, geometry, builds }: AddSpreadButtonProp
         aria-label="Add spread"
         data-add-spread
         onClick={() => addSpread(store)}
-        className="focus-ring absolute flex flex-col items-center justify-center gap-0.5 overflow-hidden rounded-sm border border-dashed border-line-strong text-xs text-muted transition-colors hover:border-faint hover:bg-hover hover:text-ink"
+        // its words make way for the zones, and a drop on an element that has gone would be lost
+        className="focus-ring absolute flex flex-col items-center justify-center gap-0.5 overflow-hidden rounded-sm border border-dashed border-line-strong text-xs *:pointer-events-none text-muted transition-colors hover:border-faint hover:bg-hover hover:text-ink"
         style={{ ...geometry.thumbnail, [geometry.isVertical ? 'top' : 'left']: startOf(index, geometry) }}
       >
         {builds ? (

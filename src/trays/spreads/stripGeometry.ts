@@ -16,7 +16,7 @@ export const gapPx = 16;
 /** What the strip needs beside the thumbnails: room for their marks, and the scrollbar. */
 const besidePx = { vertical: 24, horizontal: 20 };
 
-/** Very wide spreads get bands above and below, so that their thumbnails stay tall enough to see something. */
+/** Wider spreads get bands above and below, so that as many thumbnails fit side by side. */
 const widestAspect = 1.5;
 
 export function spreadAspect({ widthPt, heightPt }: Pick<BookSize, 'widthPt' | 'heightPt'>): number {

@@ -1,16 +1,14 @@
 import { useEffect } from 'react';
+import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
 import { isKeyFor } from '../../project/partUnderPointer';
 import { useProjectStore } from '../../project/useProject';
-
-/** Where keys have another meaning. */
-const otherwise = 'input, textarea, [contenteditable], [role="dialog"], [role="alertdialog"], [role="menu"]';
 
 /** Select all, and Escape, wherever the focus is. Escape leaves the key to others too: one selected spread looks like none. */
 export function useSpreadsKeys(): void {
   const store = useProjectStore();
   useEffect(() => {
     function onKeyDown(event: KeyboardEvent): void {
-      if (event.defaultPrevented || (event.target instanceof Element && event.target.closest(otherwise))) return;
+      if (event.defaultPrevented || isTyping(event.target) || isSomethingOpen()) return;
       if ((event.ctrlKey || event.metaKey) && event.key.toLowerCase() === 'a' && isKeyFor('spreads', store)) {
         event.preventDefault();
         store.view.setState({ selectedSpreadIds: store.project.spreads.map(({ id }) => id) });

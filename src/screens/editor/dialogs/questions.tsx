@@ -104,6 +104,14 @@ export const questions: { [Type in Exclude<EditorDialog['type'], 'missingFiles'>
     buttons: [cancel(), { label: 'Continue', isDefault: true, onClick: () => answer(true) }],
   }),
 
+  vudadDuplicate: (_store, { usedPhotos, photoCount, answer }) => ({
+    title: 'Duplicate Images in Vudad Ororor Selection',
+    text:
+      (usedPhotos.length === 1 ? usedText(usedPhotos) : `${usedPhotos.length} of the ${photoCount} selected images have already been used in this project.`) +
+      '\n\nWould you like to proceed with Vudad Ororor anyway? This will create spreads with duplicate images.',
+    buttons: [cancel(), { label: 'Proceed with Vudad Ororor', isDefault: true, onClick: () => answer(true) }],
+  }),
+
   'vudad-ororor': (store, dialog) => (dialog.question === 'largeSelection' ? largeSelection(store, dialog) : placeForSpreads(store, dialog)),
 };
 

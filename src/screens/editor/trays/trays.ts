@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import type { EditorViewStore } from '../../../project/editorView';
 import { onUserSettingChange, setUserSetting } from '../../../settings/userSettings';
 import type { BookSize } from '../../../types/book';
 import { trayLimits, type TrayName, type TraySide } from './trayLimits';
@@ -37,9 +38,10 @@ export function sideOf(tray: TrayName, layout: 'default' | 'swapped'): TraySide 
   return (tray === 'photos') === (layout === 'default') ? 'left' : 'bottom';
 }
 
-export function resetTrays(trays: TraysStore): void {
+export function resetTrays(trays: TraysStore, view: EditorViewStore): void {
   setUserSetting('trayLayout', 'default');
   trays.setState({ sizes: initialSizes, closed: bothOpen });
+  view.setState({ photoThumbnailSize: null });
 }
 
 /** When the trays change places, each starts with its usual size. */

@@ -1,13 +1,14 @@
-import { withPageSizePt } from '../lib/bookSizes/bookSize';
-import { emptyCustomSize, readCustomSize } from '../lib/bookSizes/customSize';
-import { resolveProjectDpi } from '../lib/bookSizes/vendorCatalog';
-import { dropDamagedEntries } from '../lib/projectFile/dropDamagedEntries';
-import { currentProjectVersion, migrateProjectData } from '../lib/projectFile/migrateProjectData';
-import { newProject, projectFromData } from '../lib/projectFile/projectData';
-import { isNewProjectStub, validateProjectData } from '../lib/projectFile/validateProjectData';
-import type { Project } from '../types/openProject';
-import type { ProjectData } from '../types/project';
-import { fail, type Result } from '../types/results';
+import type { Project } from '../../types/openProject';
+import type { ProjectData } from '../../types/project';
+import { fail, type Result } from '../../types/results';
+import { withPageSizePt } from '../bookSizes/bookSize';
+import { emptyCustomSize, readCustomSize } from '../bookSizes/customSize';
+import { resolveProjectDpi } from '../bookSizes/vendorCatalog';
+import { messageOf } from '../errors';
+import { dropDamagedEntries } from './dropDamagedEntries';
+import { currentProjectVersion, migrateProjectData } from './migrateProjectData';
+import { newProject, projectFromData } from './projectData';
+import { isNewProjectStub, validateProjectData } from './validateProjectData';
 
 export interface PreparedProject {
   project: Project;
@@ -29,7 +30,7 @@ export function prepareLoadedProject(parsed: unknown, proofId?: string | number)
   try {
     migrated = migrateProjectData(checked.data);
   } catch (cause) {
-    return fail(`Failed to open project: ${cause instanceof Error ? cause.message : String(cause)}`);
+    return fail(`Failed to open project: ${messageOf(cause)}`);
   }
   const { data, dropped } = dropDamagedEntries(migrated);
   const size = withPageSizePt(data.aspectRatio);
