@@ -4,11 +4,12 @@ import { getImageFilterOrNone } from '../lib/drawing/imageFilter';
 import { borderCss, clipPathCss, photoOutline } from '../lib/drawing/photoOutline';
 import { isSize, photoStyle, type Crop } from '../lib/photoInFrame';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
+import { radiusPtOf } from '../project/spreadPaper';
 import type { ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
 import { useCanvas } from './canvas';
 import { storedCrop } from './cropDraft';
-import { frameOnSurface, radiusPtOf, type Surface } from './surface';
+import { frameOnSurface, type Surface } from './surface';
 import { usePicture } from './usePicture';
 
 interface PlacedPhotoProps {

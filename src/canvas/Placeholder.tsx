@@ -9,13 +9,14 @@ import { roundBorderCss } from '../lib/drawing/photoOutline';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import type { ImageQualityInfo } from '../lib/printQuality';
 import { useEditorView } from '../project/editorView';
+import { radiusPtOf } from '../project/spreadPaper';
 import type { ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
 import { HoverControls } from './controls/HoverControls';
 import { ImageQualityBadge } from './ImageQualityBadge';
 import { PlacedPhoto } from './PlacedPhoto';
 import { usePressPhoto } from './pressPhoto';
-import { bleedInsets, frameOnSurface, radiusPtOf, type Surface } from './surface';
+import { bleedInsets, frameOnSurface, type Surface } from './surface';
 
 interface PlaceholderProps {
   surface: Surface;

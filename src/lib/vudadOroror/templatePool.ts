@@ -1,30 +1,10 @@
 import type { SpreadTemplate } from '../../types/templates';
-import {
-  spread10ImageTemplates,
-  spread1ImageTemplates,
-  spread2ImageTemplates,
-  spread3ImageTemplates,
-  spread4ImageTemplates,
-  spread5ImageTemplates,
-  spread6ImageTemplates,
-  spread7ImageTemplates,
-  spread8ImageTemplates,
-  spread9ImageTemplates,
-} from '../templates/catalogue';
+import { allSpreadTemplates } from '../templates/catalogue';
 
 /** The built-in layouts from which a book is planned: those for 1 to 10 photos. */
-export const vudadOrororTemplatePool: readonly SpreadTemplate[] = [
-  ...spread1ImageTemplates,
-  ...spread2ImageTemplates,
-  ...spread3ImageTemplates,
-  ...spread4ImageTemplates,
-  ...spread5ImageTemplates,
-  ...spread6ImageTemplates,
-  ...spread7ImageTemplates,
-  ...spread8ImageTemplates,
-  ...spread9ImageTemplates,
-  ...spread10ImageTemplates,
-];
+export const vudadOrororTemplatePool: readonly SpreadTemplate[] = allSpreadTemplates.filter(
+  ({ images: { length } }) => length >= 1 && length <= 10,
+);
 
 /** The pool by number of slots. */
 export const vudadOrororTemplatesByCount = groupByCount(vudadOrororTemplatePool);

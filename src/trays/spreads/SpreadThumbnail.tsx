@@ -2,11 +2,10 @@ import { clsx } from 'clsx';
 import { Image } from 'lucide-react';
 import { memo, useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import { isDigitalOrSocialProject } from '../../lib/bookSizes/vendorCatalog';
 import { resolvePlaceholderBorder } from '../../lib/drawing/borders';
 import { colorFillCss, isValidColorFill } from '../../lib/drawing/colorFill';
 import { hexColorPattern, hexToRgba, parseRgbaColor } from '../../lib/drawing/colors';
-import { computeCornerRadii, cornerRadiiCss, getCornerRadiusPt, scaleCornerRadii, toCornerRadii } from '../../lib/drawing/corners';
+import { computeCornerRadii, cornerRadiiCss, scaleCornerRadii, toCornerRadii } from '../../lib/drawing/corners';
 import { borderEdges, type FrameOnSpread } from '../../lib/drawing/frameEdges';
 import { getImageFilter } from '../../lib/drawing/imageFilter';
 import { borderCss, clipPathCss, type FramedPhoto, photoOutline, roundBorderCss } from '../../lib/drawing/photoOutline';
@@ -16,8 +15,8 @@ import { type FramePlace, framesOnSpread } from '../../lib/spreads/framesOnSprea
 import { spreadBackgroundColor } from '../../lib/spreads/spreads';
 import { photoOf } from '../../project/derived';
 import { surfaceBoxesOf } from '../../project/spreadLayouts';
+import { type Paper, paperOf, radiusPtOf } from '../../project/spreadPaper';
 import { useProject } from '../../project/useProject';
-import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread } from '../../types/spreads';
 import { SpreadBackground } from './SpreadBackground';
@@ -58,39 +57,6 @@ function usePlaces(spread: Spread): readonly FramePlace[] {
   return useMemo(() => framesOnSpread(boxes, spread, bookSize), [boxes, spread, bookSize]);
 }
 
-/** What all frames of a spread are drawn by. */
-interface Paper {
-  isCover: boolean;
-  allImagesGrayscale: boolean;
-  spreadWidthPt: number;
-  spreadHeightPt: number;
-  bleedActive: boolean;
-  suppressGutterBorders: boolean;
-  borderSizePt: number;
-  borderColor: string;
-  cornerRadiusPt: number;
-  pxPerPt: number;
-}
-
-function paperOf(
-  { bookSize, projectBleed, imageBorderSize, imageBorderColor, imageCornerRadius }: Project,
-  { isCover = false, allImagesGrayscale = false, gutterGapRemoved = false }: Spread,
-  widthPx: number,
-): Paper {
-  return {
-    isCover,
-    allImagesGrayscale,
-    spreadWidthPt: 2 * bookSize.widthPt,
-    spreadHeightPt: bookSize.heightPt,
-    bleedActive: projectBleed > 0,
-    suppressGutterBorders: gutterGapRemoved && !isDigitalOrSocialProject(bookSize),
-    borderSizePt: imageBorderSize,
-    borderColor: imageBorderColor,
-    cornerRadiusPt: isCover ? 0 : imageCornerRadius,
-    pxPerPt: widthPx / (2 * bookSize.widthPt),
-  };
-}
-
 interface FrameProps {
   paper: Paper;
   place: FramePlace;
@@ -101,7 +67,7 @@ const ThumbnailFrame = memo(function ThumbnailFrame({ paper, place, placement }:
   const photo = useProject(project => photoOf(project, placement));
   const frame: FrameOnSpread = { ...paper, ...place };
   const fill = isValidColorFill(placement?.colorFill) ? placement.colorFill : undefined;
-  const radiusPt = getCornerRadiusPt(placement, paper.cornerRadiusPt);
+  const radiusPt = radiusPtOf(paper, placement);
   const border = resolvePlaceholderBorder(placement, paper.borderSizePt, paper.borderColor, paper.isCover);
   const radii = photo || fill ? scaleCornerRadii(computeCornerRadii({ ...frame, radiusPt }).radii, paper.pxPerPt) : toCornerRadii(0);
 
