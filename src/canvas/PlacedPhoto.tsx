@@ -1,4 +1,5 @@
-import { memo, useLayoutEffect, useRef } from 'react';
+import { ImageOff } from 'lucide-react';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { resolvePlaceholderBorder } from '../lib/drawing/borders';
 import { getImageFilterOrNone } from '../lib/drawing/imageFilter';
 import { borderCss, clipPathCss, photoOutline } from '../lib/drawing/photoOutline';
@@ -26,6 +27,8 @@ export const PlacedPhoto = memo(function PlacedPhoto({ surface, place, placement
   const turned = useRef<HTMLDivElement>(null);
   const picture = useRef<HTMLImageElement>(null);
   const border = useRef<HTMLDivElement>(null);
+  const src = usePicture(photo);
+  const [unreadable, setUnreadable] = useState<string>();
   const styles = layerStyles({ surface, place, placement, photo }, placement.transform);
 
   useLayoutEffect(() => {
@@ -55,15 +58,21 @@ export const PlacedPhoto = memo(function PlacedPhoto({ surface, place, placement
           <img
             key={photo.id} // another photo's picture would stay in sight, distorted
             ref={picture}
-            src={usePicture(photo)}
+            src={src}
+            onError={() => setUnreadable(src)}
             alt=""
             draggable={false}
             decoding="async"
             className="pointer-events-none"
-            style={{ ...styles.picture, filter: getImageFilterOrNone(placement, surface.allImagesGrayscale) }}
+            style={{ ...styles.picture, opacity: unreadable === src ? 0 : 1, filter: getImageFilterOrNone(placement, surface.allImagesGrayscale) }}
           />
         </div>
       </div>
+      {unreadable === src && (
+        <div className="pointer-events-none absolute inset-0 grid place-items-center bg-[#e4e4e4] text-[#8a8a8a]">
+          <ImageOff className="size-6" aria-label={`${photo.name} can't be shown`} />
+        </div>
+      )}
       <div ref={border} className="pointer-events-none absolute" style={styles.border} />
     </>
   );
