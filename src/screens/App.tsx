@@ -1,11 +1,22 @@
+import { lazy, Suspense } from 'react';
 import { DesktopLayer } from '../shell/DesktopLayer';
 import { Toaster } from '../ui/Toaster';
 import { TooltipProvider } from '../ui/Tooltip';
 import { Index } from './Index';
 import type { ProjectWindow } from './projectWindow';
 
+/** All controls on one page, for those who build with them: `#/controls` in development builds. */
+const Showcase = import.meta.env.DEV ? lazy(async () => ({ default: (await import('../ui/showcase/Showcase')).Showcase })) : undefined;
+
 /** The project window's page. */
 export function App({ projectWindow }: { projectWindow: ProjectWindow }) {
+  if (Showcase && location.hash === '#/controls') {
+    return (
+      <Suspense>
+        <Showcase />
+      </Suspense>
+    );
+  }
   return (
     <TooltipProvider>
       <Index projectWindow={projectWindow} />
