@@ -34,7 +34,7 @@ export function ColorPicker({ color, onChange, hideOpacity = false }: ColorPicke
   }
 
   return (
-    <div className="flex w-56 flex-col gap-2.5 [&_.react-colorful]:w-full">
+    <div className="flex w-56 flex-col gap-2.5 [&_.react-colorful]:w-full!">
       {hideOpacity ? (
         <HexColorPicker color={hex} onChange={next => change(readColor(next) ?? {})} />
       ) : (

@@ -24,6 +24,8 @@ import { toast } from 'sonner';
 import { AlertDialog } from '../AlertDialog';
 import { Button } from '../Button';
 import { Checkbox } from '../Checkbox';
+import { BackgroundColorPopover } from '../color/BackgroundColorPopover';
+import { ColorPicker } from '../color/ColorPicker';
 import { ContextMenu } from '../ContextMenu';
 import { Dialog } from '../Dialog';
 import { EmptyState } from '../EmptyState';
@@ -31,7 +33,7 @@ import { IconButton } from '../IconButton';
 import { Kbd } from '../Kbd';
 import { Menu, type MenuEntry } from '../Menu';
 import { NumberField } from '../NumberField';
-import { Popover } from '../Popover';
+import { Popover, type Point } from '../Popover';
 import { Progress } from '../Progress';
 import { Segmented } from '../Segmented';
 import { Select } from '../Select';
@@ -79,6 +81,7 @@ export function Showcase() {
             <Feedback />
             <TabsAndText />
             <Surfaces />
+            <Colors />
           </div>
         </main>
       </div>
@@ -98,6 +101,29 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 
 function Row({ children }: { children: ReactNode }) {
   return <div className="flex flex-wrap items-center gap-2">{children}</div>;
+}
+
+function Colors() {
+  const [color, setColor] = useState('rgba(46, 111, 176, 0.80)');
+  const [at, setAt] = useState<Point>();
+  return (
+    <Section title="ColorPicker, BackgroundColorPopover">
+      <ColorPicker color={color} onChange={setColor} />
+      <Row>
+        <Button onClick={({ clientX: x, clientY: y }) => setAt({ x, y })}>Background…</Button>
+      </Row>
+      <BackgroundColorPopover
+        at={at}
+        onClose={() => setAt(undefined)}
+        color={color}
+        isOverridden
+        scopeLabel="this spread"
+        onChange={setColor}
+        onReset={() => setColor('#ffffff')}
+        onUseForAll={() => undefined}
+      />
+    </Section>
+  );
 }
 
 function Buttons() {
