@@ -1,3 +1,4 @@
+import { withoutLooseSeparators } from '../../src/lib/separators';
 import type { MenuItem, MenuSection } from '../../src/types/desktop';
 import type { Host } from '../context';
 import { createDevToolsLock } from './devToolsLock';
@@ -58,10 +59,4 @@ export function createMenu(host: Host, { windowCommands = {}, links = {}, devToo
 
 function isOnStartPage(): boolean {
   return projectView.current === 'start' || projectView.current === 'setup';
-}
-
-/** Where entries are missing, separators would stand at an end or side by side. */
-function withoutLooseSeparators(entries: readonly MenuEntry[]): MenuEntry[] {
-  const kept = entries.filter((entry, index) => entry !== 'separator' || (index > 0 && entries[index - 1] !== 'separator'));
-  return kept.at(-1) === 'separator' ? kept.slice(0, -1) : kept;
 }

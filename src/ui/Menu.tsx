@@ -1,6 +1,7 @@
 import { Check, ChevronRight } from 'lucide-react';
 import { DropdownMenu as Radix } from 'radix-ui';
 import { useRef, type ReactElement, type ReactNode } from 'react';
+import { withoutLooseSeparators } from '../lib/separators';
 import type { Point } from './Popover';
 import { shortcutText } from './shortcutText';
 import { Tooltip } from './Tooltip';
@@ -87,7 +88,7 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
 type Choose = (command: MenuCommand) => void;
 
 function Entries({ items, onChoose }: { items: readonly MenuEntry[]; onChoose: Choose }) {
-  const entries = withoutLooseSeparators(items);
+  const entries = withoutLooseSeparators(items.filter(entry => !!entry));
   const hasMarks = entries.some(entry => typeof entry === 'object' && 'label' in entry && (entry.icon || entry.checked !== undefined));
   return entries.map((entry, index) => {
     if (entry === 'separator') return <Radix.Separator key={index} className="mx-2 my-1 h-px bg-line" />;
@@ -143,10 +144,4 @@ function Command({ command, hasMarks, onChoose }: { command: MenuCommand; hasMar
   ) : (
     item
   );
-}
-
-/** Conditions leave separators at the ends or side by side. */
-function withoutLooseSeparators(items: readonly MenuEntry[]) {
-  const entries = items.filter(entry => !!entry);
-  return entries.filter((entry, index) => entry !== 'separator' || (index > 0 && index < entries.length - 1 && entries[index + 1] !== 'separator'));
 }

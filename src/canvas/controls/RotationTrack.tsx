@@ -4,6 +4,7 @@ import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import { normalizeRotation } from '../../lib/drawing/snapping';
 import { clamp } from '../../lib/records';
 import type { Placement } from '../../types/spreads';
+import { followPointer } from '../../ui/followPointer';
 import { useCanvas } from '../canvas';
 import { startTurning } from '../gestures/turnPhoto';
 import { useShownCrop } from '../useShownCrop';
@@ -20,7 +21,6 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
     const turning = startTurning(canvas, placement.placeholderId);
     const track = press.currentTarget.parentElement!.getBoundingClientRect();
     if (!turning) return;
-    const listening = new AbortController();
     let lastY = press.clientY;
     let value = degrees;
     let isFine = false; // once Alt was held, until the release
@@ -32,7 +32,7 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
         : 180 - 360 * clamp((event.clientY - track.top) / track.height, 0, 1);
       lastY = event.clientY;
       showHint(event);
-      if (!turning!.to(normalizeRotation(Math.round(value), event.shiftKey))) end();
+      if (!turning!.to(normalizeRotation(Math.round(value), event.shiftKey))) gesture.abort();
     }
 
     function showHint({ shiftKey }: Pick<KeyboardEvent, 'shiftKey'>): void {
@@ -45,18 +45,16 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
     }
 
     function end(): void {
-      listening.abort();
       document.documentElement.style.cursor = '';
       setHint(undefined);
       turning!.end();
     }
 
-    const { signal } = listening;
     document.documentElement.style.cursor = 'ns-resize';
-    addEventListener('pointermove', follow, { signal });
+    const gesture = followPointer(follow, end);
+    const { signal } = gesture;
     for (const type of ['keydown', 'keyup'] as const) addEventListener(type, onKey, { signal });
-    for (const type of ['pointerup', 'pointercancel', 'blur'] as const) addEventListener(type, end, { signal });
-    document.documentElement.addEventListener('pointerleave', end, { signal });
+    document.documentElement.addEventListener('pointerleave', () => gesture.abort(), { signal });
   }
 
   return (

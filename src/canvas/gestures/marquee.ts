@@ -1,4 +1,5 @@
 import { clamp } from '../../lib/records';
+import { followPointer } from '../../ui/followPointer';
 import type { GestureSurface } from '../canvas';
 import { currentFrames, framesWithin, group, nothingSelected, selectableIds } from '../selection';
 
@@ -24,7 +25,6 @@ export function startMarquee(
   const area = spread.getBoundingClientRect();
   const ptPerPx = (2 * store.project.bookSize.widthPt) / state.getState().widthPx;
   const origin = pointOnSpread(press);
-  const listening = new AbortController();
   let hits = '';
   let pendingTest = 0;
 
@@ -49,7 +49,6 @@ export function startMarquee(
   }
 
   function end(): void {
-    listening.abort();
     cancelAnimationFrame(pendingTest);
     drawn.style.display = 'none';
   }
@@ -58,10 +57,8 @@ export function startMarquee(
     return { x: clamp(clientX - area.left, 0, area.width), y: clamp(clientY - area.top, 0, area.height) };
   }
 
-  const { signal } = listening;
-  addEventListener('pointermove', follow, { signal });
-  for (const type of ['pointerup', 'pointercancel', 'blur'] as const) addEventListener(type, end, { signal });
-  document.documentElement.addEventListener('pointerleave', end, { signal });
+  const gesture = followPointer(follow, end);
+  document.documentElement.addEventListener('pointerleave', () => gesture.abort(), { signal: gesture.signal });
 }
 
 function inPx(rect: Record<'left' | 'top' | 'width' | 'height', number>) {

@@ -75,7 +75,6 @@ export const commands = {
   safetyMargin: { label: 'Safety margin', keys: 'M', isAvailable: isOnSpread, run: () => toggle('showSafetyMargin', 'Safety Margin') },
 } satisfies Record<string, Command>;
 
-export type CommandName = keyof typeof commands;
 
 /** A question of the editor is about the book as it stands. */
 function undo({ store }: Editor): void {

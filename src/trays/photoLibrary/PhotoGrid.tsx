@@ -9,11 +9,11 @@ import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import { Menu } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
+import { type ListSelection, selectInList } from '../listSelection';
 import { type GridGeometry, gridGeometry, type LibraryPlace } from './gridGeometry';
 import type { ShownGrid } from './marquee';
 import { PhotoCell } from './PhotoCell';
 import { inOrderOf, photoMenu } from './photoMenu';
-import { type Anchor, selectByClick } from './selection';
 import { useInnerSize } from './useInnerSize';
 import { useScrollToSelection } from './useScrollToSelection';
 
@@ -24,8 +24,8 @@ interface PhotoGridProps {
   place: LibraryPlace;
   thumbnailSize: number;
   showFolders: boolean;
-  anchor: Anchor;
-  onAnchorChange: (anchor: Anchor) => void;
+  anchor: ListSelection['anchor'];
+  onAnchorChange: (anchor: ListSelection['anchor']) => void;
   /** Says what is on screen to those who draw a selection over it. */
   ref: Ref<ShownGrid>;
   showPreview: (photo: ImageFile) => void;
@@ -65,8 +65,8 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
   function onClick(event: MouseEvent) {
     const photo = photoAt(event);
     if (!photo) return;
-    const click = { photoId: photo.id, shiftKey: event.shiftKey, isToggle: event.ctrlKey || event.metaKey };
-    const after = selectByClick(selectedIds, anchor, click, photos);
+    const click = { id: photo.id, shiftKey: event.shiftKey, isToggle: event.ctrlKey || event.metaKey };
+    const after = selectInList({ selectedIds, anchor }, click, photos.map(({ id }) => id));
     onAnchorChange(after.anchor);
     store.view.setState({ selectedPhotoIds: after.selectedIds });
   }

@@ -14,7 +14,7 @@ import { LibraryFooter, useThumbnailSize } from './LibraryFooter';
 import { type ShownGrid, startMarquee } from './marquee';
 import { createSpreads } from './newSpreads';
 import { PhotoGrid } from './PhotoGrid';
-import type { Anchor } from './selection';
+import type { ListSelection } from '../listSelection';
 import { SidePanel } from './SidePanel';
 import { useLibraryKeys } from './useLibraryKeys';
 import { useSelectionWithin, useVisiblePhotos } from './visiblePhotos';
@@ -27,7 +27,7 @@ export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
   const hasPhotos = useProject(({ images }) => images.length > 0);
   const showFolderNames = useUserSetting('showFolderNames');
   const thumbnailSize = useThumbnailSize();
-  const [anchor, setAnchor] = useState<Anchor>(null);
+  const [anchor, setAnchor] = useState<ListSelection['anchor']>(null);
   const shownGrid = useRef<ShownGrid>(null);
   const [preview] = useState(createPreview);
   useSelectionWithin(visible);

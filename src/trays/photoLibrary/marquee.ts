@@ -1,8 +1,9 @@
+import { clamp } from '../../lib/records';
 import type { EditorViewStore } from '../../project/editorView';
 import type { ImageFile } from '../../types/photos';
-import { clamp } from '../../lib/records';
+import { dragMarquee, type Pointer } from '../dragMarquee';
+import { withFurther } from '../listSelection';
 import { type GridGeometry, photosWithin } from './gridGeometry';
-import { withFurther } from './selection';
 
 /** The grid as it is on screen. */
 export interface ShownGrid {
@@ -14,8 +15,6 @@ export interface ShownGrid {
   photos: readonly ImageFile[];
 }
 
-/** Below this the pointer has only trembled. */
-const smallestPx = 5;
 /** Near the upper and lower edge the photos scroll by themselves, this far with every picture. */
 const edgePx = 40;
 const scrollStepPx = 12;
@@ -35,19 +34,9 @@ export function startMarquee(
   const start = pointInGrid(press);
   const startsInGrid = start.x >= 0 && start.x <= bounds.width && start.y >= 0 && start.y <= bounds.height;
   const startTop = start.y + scroller.scrollTop; // in the whole content
-  const listening = new AbortController();
-  let pointer = start;
-  let scrolling = 0;
 
-  function follow(event: PointerEvent): void {
-    pointer = pointInGrid(event);
-    const isFar = Math.hypot(pointer.x - start.x, pointer.y - start.y) >= smallestPx;
-    if (!scrolling && !isFar) return;
-    scrolling ||= requestAnimationFrame(scrollAtEdge);
-    show();
-  }
-
-  function show(): void {
+  function show(pressed: Pointer): void {
+    const pointer = pointInGrid(pressed);
     const x = clamp(pointer.x, 0, bounds.width);
     const y = pointer.y + scroller.scrollTop;
     const area = { left: Math.min(start.x, x), right: Math.max(start.x, x), top: Math.min(startTop, y), bottom: Math.max(startTop, y) };
@@ -63,15 +52,14 @@ export function startMarquee(
     Object.assign(marquee.style, { display, left: `${left}px`, top: `${top}px`, width: `${right - left}px`, height: `${bottom - top}px` });
   }
 
-  function scrollAtEdge(): void {
-    const isOnGrid = pointer.y >= 0 && pointer.y <= bounds.height;
-    const isUp = pointer.y < edgePx;
-    if ((startsInGrid || isOnGrid) && (isUp || pointer.y > bounds.height - edgePx)) {
-      const before = scroller.scrollTop;
-      scroller.scrollTop += isUp ? -scrollStepPx : scrollStepPx;
-      if (scroller.scrollTop !== before) show();
-    }
-    scrolling = requestAnimationFrame(scrollAtEdge);
+  function scroll(pressed: Pointer): boolean {
+    const { y } = pointInGrid(pressed);
+    const isOnGrid = y >= 0 && y <= bounds.height;
+    const isUp = y < edgePx;
+    if (!(startsInGrid || isOnGrid) || !(isUp || y > bounds.height - edgePx)) return false;
+    const before = scroller.scrollTop;
+    scroller.scrollTop += isUp ? -scrollStepPx : scrollStepPx;
+    return scroller.scrollTop !== before;
   }
 
   function select(selectedPhotoIds: readonly string[]): void {
@@ -80,17 +68,9 @@ export function startMarquee(
     if (!isSame) view.setState({ selectedPhotoIds });
   }
 
-  function pointInGrid({ clientX, clientY }: Pick<PointerEvent, 'clientX' | 'clientY'>) {
+  function pointInGrid({ clientX, clientY }: Pointer) {
     return { x: clientX - bounds.left, y: clientY - bounds.top };
   }
 
-  function end(): void {
-    listening.abort();
-    cancelAnimationFrame(scrolling);
-    marquee.style.display = 'none';
-  }
-
-  const { signal } = listening;
-  addEventListener('pointermove', follow, { signal });
-  for (const type of ['pointerup', 'pointercancel', 'blur'] as const) addEventListener(type, end, { signal });
+  dragMarquee(press, { drawn: marquee, show, scroll });
 }

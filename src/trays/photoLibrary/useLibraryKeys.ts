@@ -4,11 +4,11 @@ import { isKeyFor } from '../../project/partUnderPointer';
 import { useProjectStore } from '../../project/useProject';
 import type { ImageFile } from '../../types/photos';
 import type { PreviewStore } from './imagePreview';
-import type { Anchor } from './selection';
+import type { ListSelection } from '../listSelection';
 
 interface LibraryKeys {
   visible: readonly ImageFile[];
-  anchor: Anchor;
+  anchor: ListSelection['anchor'];
   preview: PreviewStore;
 }
 
@@ -51,7 +51,7 @@ export function useLibraryKeys({ visible, anchor, preview }: LibraryKeys): void 
 }
 
 /** The photo under the pointer, else the one clicked last while the pointer is over the library. */
-function photoToPreview(visible: readonly ImageFile[], anchor: Anchor): ImageFile | undefined {
+function photoToPreview(visible: readonly ImageFile[], anchor: ListSelection['anchor']): ImageFile | undefined {
   const hovered = document.querySelector<HTMLElement>('[data-photo-id]:hover')?.dataset['photoId'];
   const isOverLibrary = document.querySelector('[data-editor-part="photos"]:hover') !== null;
   const photoId = hovered ?? (isOverLibrary ? anchor : null);

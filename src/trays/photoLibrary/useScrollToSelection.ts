@@ -2,14 +2,14 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { PhotoFilters } from '../../project/editorView';
 import type { ImageFile } from '../../types/photos';
 import type { GridGeometry } from './gridGeometry';
-import type { Anchor } from './selection';
+import type { ListSelection } from '../listSelection';
 
 interface SelectionInGrid {
   scroller: RefObject<HTMLElement | null>;
   geometry: GridGeometry;
   photos: readonly ImageFile[];
   selected: ReadonlySet<string>;
-  anchor: Anchor;
+  anchor: ListSelection['anchor'];
   thumbnailSize: number;
   filters: PhotoFilters;
   isFullscreen: boolean;

@@ -21,14 +21,14 @@ const shift = { shiftKey: true };
 const toggle = { isToggle: true };
 
 test.each([
-  { name: 'a press', before: 'AB', press: { spreadId: 'C' }, after: 'C', anchor: 'C' },
-  { name: 'Shift reaches from the anchor', before: 'B', press: { spreadId: 'D', ...shift }, after: 'BCD', anchor: 'B' },
-  { name: 'Shift and Ctrl add a range', before: 'BCD', press: { spreadId: 'A', ...shift, ...toggle }, after: 'BCDA', anchor: 'B' },
-  { name: 'Ctrl adds one', before: 'B', press: { spreadId: 'D', ...toggle }, after: 'BD', anchor: 'D' },
-  { name: 'Ctrl takes one away', before: 'BD', press: { spreadId: 'D', ...toggle }, after: 'B', anchor: 'D' },
-  { name: 'a press on one of a group keeps it for a drag', before: 'BCD', press: { spreadId: 'C' }, after: 'BCD', anchor: 'B', thenAlone: true },
-  { name: 'a right click on one of a group keeps it', before: 'BCD', press: { spreadId: 'C', isSecondary: true }, after: 'BCD', anchor: 'B' },
-  { name: 'a right click elsewhere', before: 'BC', press: { spreadId: 'D', isSecondary: true }, after: 'D', anchor: 'D' },
+  { name: 'a press', before: 'AB', press: { id: 'C' }, after: 'C', anchor: 'C' },
+  { name: 'Shift reaches from the anchor', before: 'B', press: { id: 'D', ...shift }, after: 'BCD', anchor: 'B' },
+  { name: 'Shift and Ctrl add a range', before: 'BCD', press: { id: 'A', ...shift, ...toggle }, after: 'BCDA', anchor: 'B' },
+  { name: 'Ctrl adds one', before: 'B', press: { id: 'D', ...toggle }, after: 'BD', anchor: 'D' },
+  { name: 'Ctrl takes one away', before: 'BD', press: { id: 'D', ...toggle }, after: 'B', anchor: 'D' },
+  { name: 'a press on one of a group keeps it for a drag', before: 'BCD', press: { id: 'C' }, after: 'BCD', anchor: 'B', thenAlone: true },
+  { name: 'a right click on one of a group keeps it', before: 'BCD', press: { id: 'C', isSecondary: true }, after: 'BCD', anchor: 'B' },
+  { name: 'a right click elsewhere', before: 'BC', press: { id: 'D', isSecondary: true }, after: 'D', anchor: 'D' },
 ])('$name', ({ before, press, after, anchor, thenAlone }) => {
   const selection = selectByPress({ selectedIds: [...before], anchor: 'B' }, { ...keys, ...press }, book);
   expect(selection).toEqual({ selectedIds: [...after], anchor, ...(thenAlone && { thenAlone }) });

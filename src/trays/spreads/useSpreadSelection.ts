@@ -17,7 +17,7 @@ export function useSpreadSelection(spreadIds: readonly string[]) {
   return {
     press(spreadId: string, { shiftKey, ctrlKey, metaKey }: MouseEvent, isSecondary = false): void {
       const before = { selectedIds: store.view.getState().selectedSpreadIds, anchor: anchor.current };
-      const after = selectByPress(before, { spreadId, isSecondary, shiftKey, isToggle: ctrlKey || metaKey }, spreadIds);
+      const after = selectByPress(before, { id: spreadId, isSecondary, shiftKey, isToggle: ctrlKey || metaKey }, spreadIds);
       aloneOnRelease.current = after.thenAlone && spreadId;
       select(after.selectedIds, after.anchor);
       selectSpread(store, spreadId);

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { photo } from '../../../test/book';
-import { type Anchor, selectByClick } from './selection';
+import { selectInList } from './listSelection';
 
-const visible = ['a', 'b', 'c', 'd', 'e'].map(photo);
+const visible = ['a', 'b', 'c', 'd', 'e'];
+type Anchor = string | null;
 
 test.each<{ name: string; selected: string; anchor: Anchor; click: string; keys?: string; expected: string; anchorAfter: Anchor }>([
   { name: 'alone', selected: 'a b', anchor: 'a', click: 'd', expected: 'd', anchorAfter: 'd' },
@@ -13,7 +13,7 @@ test.each<{ name: string; selected: string; anchor: Anchor; click: string; keys?
   { name: 'with Shift alone, before any other', selected: '', anchor: null, click: 'c', keys: 'shift', expected: 'c', anchorAfter: 'c' },
   { name: 'with Shift after a filter has hidden the anchor', selected: 'a', anchor: 'hidden', click: 'c', keys: 'shift', expected: 'c', anchorAfter: 'c' },
 ])('a click $name', ({ selected, anchor, click, keys = '', expected, anchorAfter }) => {
-  const press = { photoId: click, shiftKey: keys.includes('shift'), isToggle: keys.includes('ctrl') };
-  const after = selectByClick(selected.split(' ').filter(Boolean), anchor, press, visible);
+  const press = { id: click, shiftKey: keys.includes('shift'), isToggle: keys.includes('ctrl') };
+  const after = selectInList({ selectedIds: selected.split(' ').filter(Boolean), anchor }, press, visible);
   expect(after).toEqual({ selectedIds: expected.split(' '), anchor: anchorAfter });
 });
