@@ -5,7 +5,7 @@ import { dirname, join, relative, resolve, sep } from 'node:path';
 const root = resolve(import.meta.dirname, '..');
 
 /** Rows from the ground up: a folder imports from rows below its own. Every other folder of `src/` is a part of the program. */
-const rows = { types: 0, lib: 1, project: 2, settings: 2, ui: 2, account: 3, help: 3, parts: 4, screens: 5 };
+const rows = { types: 0, lib: 1, project: 2, settings: 2, ui: 2, account: 3, help: 3, spread: 3, parts: 4, screens: 5 };
 const hostMayImport = ['types', 'lib'];
 
 const files = ['src', 'host'].flatMap(folder => sourceFiles(join(root, folder)));

@@ -15,6 +15,7 @@ export interface Rect extends Size {
 
 export type PhotoFit = NonNullable<ImageTransform['fit']>;
 export type Crop = Partial<ImageTransform>;
+export type WholeCrop = ReturnType<typeof wholeCrop>;
 
 /** The crop of a photo with every value that it leaves out. */
 export function wholeCrop({ scale = 1, focalX = 0.5, focalY = 0.5, fit = 'cover', rotation = 0, flipH = false }: Crop = {}) {
