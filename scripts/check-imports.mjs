@@ -5,7 +5,7 @@ import { dirname, join, relative, resolve, sep } from 'node:path';
 const root = resolve(import.meta.dirname, '..');
 
 /** Rows from the ground up: a folder imports from rows below its own. Every other folder of `src/` is a part of the program. */
-const rows = { types: 0, lib: 1, project: 2, settings: 2, ui: 2, account: 3, help: 3, spread: 3, parts: 4, screens: 5 };
+const rows = { types: 0, lib: 1, settings: 2, ui: 2, project: 3, account: 4, help: 4, spread: 4, parts: 5, screens: 6 };
 const hostMayImport = ['types', 'lib'];
 
 const files = ['src', 'host'].flatMap(folder => sourceFiles(join(root, folder)));
@@ -39,7 +39,7 @@ function placeOf(file) {
   const [side, folder, ...rest] = relative(root, file).split(sep);
   if (side === 'host') return { side, folder: 'host', row: 0 };
   // the files directly in src/ start the pages and may import everything
-  if (rest.length === 0) return { side, folder: '', row: 6 };
+  if (rest.length === 0) return { side, folder: '', row: 7 };
   return { side, folder, row: rows[folder] ?? rows.parts };
 }
 

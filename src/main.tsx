@@ -4,7 +4,6 @@ import { toast } from 'sonner';
 import { onNotice } from './lib/notify';
 import { App } from './screens/App';
 import { cancelTab } from './screens/cancelTab';
-import { editingSettings } from './screens/editingSettings';
 import { logUncaughtFailures } from './screens/logUncaughtFailures';
 import { createProjectWindow } from './screens/projectWindow';
 import { startDevTools } from './settings/devTools';
@@ -22,6 +21,6 @@ onNotice(({ kind, text, id, durationMs, onClick }) => {
   toast[kind](message, { ...(id && { id }), ...(durationMs && { duration: durationMs }) });
 });
 
-const projectWindow = createProjectWindow(sessionStorage, editingSettings);
+const projectWindow = createProjectWindow(sessionStorage);
 projectWindow.start();
 createRoot(document.getElementById('root')!).render(<App projectWindow={projectWindow} />);

@@ -1,7 +1,6 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
-import { type EditingSettings, usualEditingSettings } from './editingSettings';
 import { createEditorView } from './editorView';
 
 /** Steps kept for undo. They share their records with the project, so a step costs little. */
@@ -50,13 +49,8 @@ export type ProjectStore = ReturnType<typeof createProjectStore>;
 /**
  * Holds the open project outside React. Records are replaced, never changed in place:
  * what a change doesn't touch stays the same object, is not drawn again and costs undo nothing.
- * `readSettings` answers the user's present settings.
  */
-export function createProjectStore(
-  project: Project,
-  currentSpreadId = project.spreads[0]?.id ?? '',
-  readSettings: () => EditingSettings = () => usualEditingSettings,
-) {
+export function createProjectStore(project: Project, currentSpreadId = project.spreads[0]?.id ?? '') {
   const state: StoreApi<ProjectState> = createStore<ProjectState>(() => emptyHistory(project, currentSpreadId));
   const view = createEditorView();
   const gestures = new Set<() => void>();
@@ -176,9 +170,6 @@ export function createProjectStore(
     state,
     /** What is selected, hovered and asked in the editor of this project. */
     view,
-    get settings() {
-      return readSettings();
-    },
     get project() {
       return state.getState().project;
     },

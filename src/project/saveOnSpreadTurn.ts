@@ -1,3 +1,4 @@
+import { userSetting } from '../settings/userSettings';
 import type { ProjectStore } from './projectStore';
 
 /** Saves unsaved work whenever the user turns to another spread, if the user wants that. Undo is no turning, nor is the loss of the present spread. */
@@ -7,6 +8,6 @@ export function saveOnSpreadTurn(store: ProjectStore, save: () => Promise<boolea
       now.currentSpreadId !== before.currentSpreadId &&
       now.undoGeneration === before.undoGeneration &&
       now.project.spreads.some(({ id }) => id === before.currentSpreadId);
-    if (isTurn && store.settings.autosaveOnSpreadTurn && store.isUnsaved) void save();
+    if (isTurn && userSetting('autosaveOnSpreadTurn') && store.isUnsaved) void save();
   });
 }

@@ -7,13 +7,13 @@ const names = Object.keys(settingsTable) as SettingName[];
 /** Settings that earlier versions had. */
 const retired = ['aspectAwarePlacement', 'imagePlacementMode', 'imagePlacementOnRemove', 'useTemplateContainModeByDefault'];
 
-/** The values of one window, read at once from the storage that all windows share. A change is stored as it is made. */
-export function createSettingsStore(storage: Storage) {
-  for (const name of retired) storage.removeItem(keyPrefix + name);
+/** The values of one window, read at once from the storage that all windows share. A change is stored as it is made. Without storage they last as long as the program. */
+export function createSettingsStore(storage: Storage | undefined) {
+  for (const name of retired) storage?.removeItem(keyPrefix + name);
   const state = createStore<UserSettings>(() => Object.fromEntries(names.map(name => [name, load(name)])) as unknown as UserSettings);
 
   function load(name: SettingName): unknown {
-    const text = storage.getItem(keyPrefix + name);
+    const text = storage?.getItem(keyPrefix + name) ?? null;
     if (text === null) return name === 'trayLayout' ? earlierTrayLayout() : settingsTable[name].initial;
     const value = settingsTable[name].read(text) ?? settingsTable[name].initial;
     if (textOf(name, value) !== text) store(name, value);
@@ -22,19 +22,19 @@ export function createSettingsStore(storage: Storage) {
 
   /** Earlier versions stored the photo tray's edge alone. */
   function earlierTrayLayout(): UserSettings['trayLayout'] {
-    return storage.getItem(`${keyPrefix}imageTrayPosition`) === 'bottom' ? 'swapped' : 'default';
+    return storage?.getItem(`${keyPrefix}imageTrayPosition`) === 'bottom' ? 'swapped' : 'default';
   }
 
   function set<Name extends SettingName>(name: Name, value: UserSettings[Name]): void {
     if (state.getState()[name] === value) return;
     state.setState({ [name]: value } as Partial<UserSettings>);
     store(name, value);
-    if (name === 'trayLayout') storage.removeItem(`${keyPrefix}imageTrayPosition`);
+    if (name === 'trayLayout') storage?.removeItem(`${keyPrefix}imageTrayPosition`);
   }
 
   function store(name: SettingName, value: unknown): void {
     try {
-      storage.setItem(keyPrefix + name, textOf(name, value));
+      storage?.setItem(keyPrefix + name, textOf(name, value));
     } catch (cause) {
       console.warn(`[Settings] ${name} could not be stored:`, cause); // it holds until the program ends
     }

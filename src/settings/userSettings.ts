@@ -2,9 +2,9 @@ import { useStore } from 'zustand';
 import { createSettingsStore } from './settingsStore';
 import type { SettingName, UserSettings } from './settingsTable';
 
-/** The one store of this window. */
-const settings = createSettingsStore(localStorage);
-addEventListener('storage', settings.follow);
+/** The one store of this window. (Tests and benchmarks of plain code run where there is no page.) */
+const settings = createSettingsStore(globalThis.localStorage);
+globalThis.addEventListener?.('storage', settings.follow);
 
 export const setUserSetting = settings.set;
 

@@ -3,6 +3,7 @@ import { notify } from '../../lib/notify';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
 import { isPageCompatibleLayout, oppositePage, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
 import { getMaxPageTemplateSize, type SpreadLayout } from '../../lib/templates/pageTemplates';
+import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';
 import type { PageSide, SpreadTemplate } from '../../types/templates';
@@ -99,8 +100,8 @@ function finish(store: ProjectStore, before: Spread, drop: PhotoDrop, placing: P
     return null;
   }
   const { laidOut, template } = placing;
-  const project = takePhotosOffAll({ project: putSpread(store.project, laidOut), settings: store.settings }, drop.from ?? []);
-  const shown = store.settings.navigateAfterDrop ? before.id : spreadAfterRemoval(store, project);
+  const project = takePhotosOffAll({ project: putSpread(store.project, laidOut) }, drop.from ?? []);
+  const shown = userSetting('navigateAfterDrop') ? before.id : spreadAfterRemoval(store, project);
   store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [] });
   if (shown === before.id) selectAlone(store, shown);
@@ -158,7 +159,7 @@ export function pageIsFullText(count: number, side: PageSide, max: number): stri
 
 /** Photos on one page: in its empty frames, or with a page template for all of its photos. `leaving`: frames that they come from. */
 function onPage(book: Book, before: Spread, side: PageSide, guests: readonly Guest[], leaving: ReadonlySet<string>): Placing {
-  const { project, settings } = book;
+  const { project } = book;
   const spread = withPlacements(before, before.images.filter(({ placeholderId }) => leaving.has(placeholderId)).map(emptied));
   const inFrames = intoEmptyFrames(book, spread, guests, { side });
   if (inFrames) return inFrames;
@@ -171,7 +172,7 @@ function onPage(book: Book, before: Spread, side: PageSide, guests: readonly Gue
   const template = choosePageTemplate(book, spread, side, photos);
   if (!template) return { refusal: `No ${side} page template available for ${photos.length} images.` };
   const page = { template, guests: [...staying.flatMap(placement => stayingGuest(book, placement, { keepsCrop: true })), ...guests] };
-  const opposite = leaving.size > 0 && settings.autoSwitchTemplateOnRemove ? newOppositePage() : undefined;
+  const opposite = leaving.size > 0 && userSetting('autoSwitchTemplateOnRemove') ? newOppositePage() : undefined;
   return { laidOut: layOutPages(book, spread, { [side]: page, ...(opposite && { [oppositePage(side)]: opposite }) }), template };
 
   function newOppositePage() {

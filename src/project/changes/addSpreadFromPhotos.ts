@@ -2,6 +2,7 @@ import { notify } from '../../lib/notify';
 import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
 import { getMaxPageTemplateSize } from '../../lib/templates/pageTemplates';
+import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
@@ -33,7 +34,8 @@ export async function addSpreadFromPhotos(
 ): Promise<boolean> {
   const dropped = photosOfDrop(store, drop);
   if (dropped.length === 0 || (!drop.from && !(await mayUseAgain(store, dropped, 'newSpreadDuplicate')))) return false;
-  const { project, settings } = store;
+  const { project } = store;
+  const navigates = userSetting('navigateAfterDrop');
   const photos = dropped.flatMap(({ id }) => photosById(project).get(id) ?? []); // as they are after the question
   if (photos.length === 0) return false;
   const guests = guestsOf(store, photos, drop);
@@ -55,10 +57,10 @@ export async function addSpreadFromPhotos(
 
   const isReused = blank.id === reused?.id;
   const added = isReused ? putSpread(project, laidOut) : insertSpreads(project, index, [laidOut]);
-  const after = takePhotosOffAll({ project: added, settings }, drop.from ?? []);
-  const shown = settings.navigateAfterDrop ? blank.id : spreadAfterRemoval(store, after);
+  const after = takePhotosOffAll({ project: added }, drop.from ?? []);
+  const shown = navigates ? blank.id : spreadAfterRemoval(store, after);
   store.change('Add spread', () => after, { currentSpreadId: shown });
-  if (settings.navigateAfterDrop) selectAlone(store, shown);
+  if (navigates) selectAlone(store, shown);
   store.view.setState({ selectedPhotoIds: [] });
   noticeJustified(undefined, laidOut.spread);
   const number = spreadNumberLabel(after.spreads.findIndex(({ id }) => id === blank.id), after.spreads);

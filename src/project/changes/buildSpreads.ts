@@ -3,6 +3,7 @@ import { notify } from '../../lib/notify';
 import { spreadHasContent } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
 import { buildVudadOrororSpreads } from '../../lib/vudadOroror/buildSpreads';
+import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import { bookShape, photosById } from '../derived';
 import type { InitialFit } from '../editorDialog';
@@ -29,7 +30,7 @@ export function buildSpreads(
   photoIds: readonly string[],
   { insertIndex = store.project.spreads.length, fit = 'cover', isConfirmed = false }: BuildOptions = {},
 ): boolean {
-  const { project, settings } = store;
+  const { project } = store;
   const library = photosById(project);
   const photos = photoIds.flatMap(id => library.get(id) ?? []);
   if (photos.length === 0) return refuse('Vudad Ororor called with no images.');
@@ -38,7 +39,7 @@ export function buildSpreads(
     return false;
   }
   const { dimension, spreadAspect, gaps } = bookShape(project);
-  const plan = buildVudadOrororSpreads(photos.map(toPlan), dimension, spreadAspect, { policy: settings.layoutFitPolicy, ...gaps });
+  const plan = buildVudadOrororSpreads(photos.map(toPlan), dimension, spreadAspect, { policy: userSetting('layoutFitPolicy'), ...gaps });
   if (plan.length === 0) return refuse('Vudad Ororor failed: No instructions generated.');
 
   const run = timeId();

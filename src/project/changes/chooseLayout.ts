@@ -4,6 +4,7 @@ import { rankLayoutCandidates } from '../../lib/justified/rankLayouts';
 import { findBestTemplateForImages } from '../../lib/matching/chooseTemplate';
 import { allSpreadTemplates } from '../../lib/templates/catalogue';
 import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
+import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
@@ -13,10 +14,10 @@ import { sizedPhotos } from './seatPhotos';
 import type { Book } from './spreadRecords';
 
 /** The layout for photos on a whole spread, as the user's fit policy says; nothing when no layout takes so many. */
-export function chooseTemplate({ project, settings }: Book, photos: readonly ImageFile[]): SpreadTemplate | undefined {
+export function chooseTemplate({ project }: Book, photos: readonly ImageFile[]): SpreadTemplate | undefined {
   const { dimension, spreadAspect, gaps } = bookShape(project);
   const chosen = pickTemplateForImages(sizedPhotos(photos), allSpreadTemplates, {
-    policy: settings.layoutFitPolicy,
+    policy: userSetting('layoutFitPolicy'),
     projectDimension: dimension,
     spreadAspectRatio: spreadAspect,
     preferVariety: true,
@@ -31,16 +32,17 @@ export function chooseTemplate({ project, settings }: Book, photos: readonly Ima
  * its kind as long as no better template is left for so many photos.
  */
 export function chooseTemplateForRemaining(
-  { project, settings }: Book,
+  { project }: Book,
   photos: readonly ImageFile[],
   currentTemplateId: string,
 ): SpreadTemplate | undefined {
   const { dimension, spreadAspect, gaps } = bookShape(project);
   const sized = sizedPhotos(photos);
   const classic = findBestTemplateForImages(sized, allSpreadTemplates, dimension, spreadAspect, false, 'balanced');
-  if (settings.layoutFitPolicy === 'off') return classic ?? undefined;
+  const policy = userSetting('layoutFitPolicy');
+  if (policy === 'off') return classic ?? undefined;
   const { candidates } = rankLayoutCandidates(sized, allSpreadTemplates, classic, {
-    policy: settings.layoutFitPolicy,
+    policy,
     projectDimension: dimension,
     spreadAspectRatio: spreadAspect,
     ...gaps,

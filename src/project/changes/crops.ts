@@ -1,5 +1,6 @@
 import { getFocalPointForImage } from '../../lib/spreads/focalPoint';
 import { resetTransform } from '../../lib/spreads/spreads';
+import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Placement } from '../../types/spreads';
 import { photoOf } from '../derived';
@@ -15,9 +16,9 @@ export function newPhotoTransform(photo: ImageFile | undefined, fit: InitialFit 
 }
 
 /** The crop of a photo that stays on its spread while the layout changes: fresh or as it was, as the user's settings say. */
-export function carriedTransform({ project, settings }: Book, placement: Placement): ImageTransform {
+export function carriedTransform({ project }: Book, placement: Placement): ImageTransform {
   const before = placement.transform ?? resetTransform;
-  const fit = settings.resetToCoverOnTemplateSwitch ? 'cover' : (before.fit ?? 'cover');
-  if (settings.resetImageTransformsOnTemplateSwitch) return newPhotoTransform(photoOf(project, placement), fit, before.flipH);
+  const fit = userSetting('resetToCoverOnTemplateSwitch') ? 'cover' : (before.fit ?? 'cover');
+  if (userSetting('resetImageTransformsOnTemplateSwitch')) return newPhotoTransform(photoOf(project, placement), fit, before.flipH);
   return { ...before, fit };
 }

@@ -13,6 +13,7 @@ import { pageOfSlot, pagesModePatch, pageTemplateField, withoutPageMode } from '
 import { blankTemplateId } from '../../lib/spreads/spreads';
 import { placeholdersOverlap } from '../../lib/templates/overlaps';
 import { combinePageTemplates, convertPageTemplateToSpread, type SpreadLayout } from '../../lib/templates/pageTemplates';
+import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread } from '../../types/spreads';
@@ -87,7 +88,7 @@ function emptyFrame(placeholderId: string): Placement {
 
 /** The layout for the photos of one page, as the user's fit policy says. A justified page stays of its kind if that still looks well. */
 export function choosePageTemplate(
-  { project, settings }: Book,
+  { project }: Book,
   spread: Spread,
   side: PageSide,
   photos: readonly ImageFile[],
@@ -95,9 +96,10 @@ export function choosePageTemplate(
   const { dimension, pageAspect, page } = bookShape(project);
   const sized = sizedPhotos(photos);
   const classic = (): SpreadLayout | null => findBestPageTemplateForImages(sized, sized.length, side, dimension, pageAspect, 'balanced');
-  if (settings.layoutFitPolicy === 'off') return classic();
+  const policy = userSetting('layoutFitPolicy');
+  if (policy === 'off') return classic();
   const candidates = pageLayoutCandidates(sized, side, {
-    policy: settings.layoutFitPolicy,
+    policy,
     projectDimension: dimension,
     geometry: page,
     placementMode: 'balanced',

@@ -5,6 +5,7 @@ import { promoteFullBleedSingle } from '../../lib/justified/fullBleedSingle';
 import { notify } from '../../lib/notify';
 import { getSidePageTemplateId, isPageCompatible, isPageCompatibleLayout, pageOfSlot } from '../../lib/spreads/pageMode';
 import { cyclePageTemplate as cycleBuiltIn, type SpreadLayout } from '../../lib/templates/pageTemplates';
+import { userSetting } from '../../settings/userSettings';
 import type { Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { bookShape } from '../derived';
@@ -62,12 +63,13 @@ export function cyclePageTemplate(store: ProjectStore, side: PageSide, direction
 }
 
 /** Layouts for the photos that lie on one page, best first; none while the user wants the full library. */
-export function pageFitTemplates({ project, settings }: Book, spread: Spread, side: PageSide): readonly SpreadTemplate[] {
+export function pageFitTemplates({ project }: Book, spread: Spread, side: PageSide): readonly SpreadTemplate[] {
   const photos = photosOf(project, placedOnPage(project, spread, side));
-  if (settings.layoutFitPolicy === 'off' || photos.length === 0) return [];
+  const policy = userSetting('layoutFitPolicy');
+  if (policy === 'off' || photos.length === 0) return [];
   const { dimension, page } = bookShape(project);
   const candidates = pageLayoutCandidates(sizedPhotos(photos), side, {
-    policy: settings.layoutFitPolicy,
+    policy,
     projectDimension: dimension,
     geometry: page,
     placementMode: 'balanced',

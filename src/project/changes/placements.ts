@@ -1,5 +1,6 @@
 import { notify } from '../../lib/notify';
 import { copyPlacementStyle, resetTransform, withoutColorFill } from '../../lib/spreads/spreads';
+import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { ImageTransform, Placement, Spread } from '../../types/spreads';
 import { photoOf, photosById } from '../derived';
@@ -109,9 +110,9 @@ export function movePhoto(store: ProjectStore, spreadId: string, placeholderId: 
 }
 
 /** What a frame holds after the photo of another one came into it. */
-function moved({ project, settings }: Pick<ProjectStore, 'project' | 'settings'>, source: Placement, target: Placement): Placement {
+function moved({ project }: Pick<ProjectStore, 'project'>, source: Placement, target: Placement): Placement {
   const photo = photoOf(project, source);
-  const isFresh = settings.resetTransformsOnImageSwap && photo;
+  const isFresh = userSetting('resetTransformsOnImageSwap') && photo;
   const { colorFill: _fill, ...content } = source;
   return {
     ...(!target.imageId && target.cornerRadiusPt !== undefined && { cornerRadiusPt: target.cornerRadiusPt }),

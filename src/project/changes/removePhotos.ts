@@ -4,6 +4,7 @@ import { notify } from '../../lib/notify';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
 import { isPageCompatible, isPageCompatibleLayout, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
 import { blankTemplateId, withoutColorFill } from '../../lib/spreads/spreads';
+import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
@@ -85,8 +86,8 @@ export function framesHolding(project: Project, photoId: string): Frames[] {
 }
 
 /** The project after photos left several spreads, one after the other. */
-export function takePhotosOffAll({ project, settings }: Book, sources: readonly Frames[]): Project {
-  return sources.reduce((before, frames) => takePhotosOff({ project: before, settings }, frames)?.project ?? before, project);
+export function takePhotosOffAll({ project }: Book, sources: readonly Frames[]): Project {
+  return sources.reduce((before, frames) => takePhotosOff({ project: before }, frames)?.project ?? before, project);
 }
 
 /** The spread to show when the present one may have gone: the one before it. */
@@ -98,7 +99,7 @@ export function spreadAfterRemoval({ project, currentSpreadId }: ProjectStore, a
 }
 
 export function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, mode?: RemoveMode): Removal | undefined {
-  const { project, settings } = book;
+  const { project } = book;
   const before = findSpread(project, spreadId);
   const removed = before?.images.filter(placement => placeholderIds.includes(placement.placeholderId)) ?? [];
   if (!before || removed.length === 0) return undefined;
@@ -106,12 +107,12 @@ export function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, 
 
   const spread = withPlacements(before, removed.map(frame => (frame.imageId ? emptied(frame) : withoutColorFill(frame))));
   const kept = (): Removal => ({ project: putSpread(project, { spread, layout: project.customTemplates[spreadId] ?? null }), result: 'kept' });
-  const switches = mode !== 'keep-placeholder' && (mode !== undefined || settings.autoSwitchTemplateOnRemove);
+  const switches = mode !== 'keep-placeholder' && (mode !== undefined || userSetting('autoSwitchTemplateOnRemove'));
   if (!switches || !removed.some(({ imageId }) => imageId)) return kept();
 
   const remaining = placedOn(project, spread);
   if (remaining.length === 0 && mode !== 'page-only') return { project: withoutEmptySpread(project, spread, mode), result: 'emptied' };
-  const behavior = mode ? (mode === 'page-only' ? 'preserve-opposite' : 'replace-spread') : settings.pageRemovalBehavior;
+  const behavior = mode ? (mode === 'page-only' ? 'preserve-opposite' : 'replace-spread') : userSetting('pageRemovalBehavior');
   const pages = behavior === 'preserve-opposite' ? newPages() : undefined;
   if (pages) return { project: putSpread(project, layOutPages(book, spread, pages)), result: 'laidOut' };
   const laidOut = mode !== 'page-only' && layOutRemaining(book, spread, remaining);

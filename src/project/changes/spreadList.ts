@@ -1,6 +1,7 @@
 import { coverSpreadId } from '../../lib/cover/coverGeometry';
 import { notify } from '../../lib/notify';
 import { spreadHasContent } from '../../lib/spreads/spreads';
+import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import { photosById } from '../derived';
@@ -19,7 +20,7 @@ export function navigateSpread(store: ProjectStore, direction: 'prev' | 'next'):
   if (index < 0) return;
   const neighbour = spreads[direction === 'next' ? index + 1 : index - 1];
   if (neighbour) turnTo(store, neighbour.id);
-  else if (direction === 'next' && store.settings.addSpreadOnArrow) addSpread(store);
+  else if (direction === 'next' && userSetting('addSpreadOnArrow')) addSpread(store);
 }
 
 export function navigateToCover(store: ProjectStore): void {

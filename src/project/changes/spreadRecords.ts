@@ -4,12 +4,10 @@ import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { photoOf } from '../derived';
-import type { EditingSettings } from '../editingSettings';
 
 /** What a change is worked out from. A project store is one. */
 export interface Book {
   readonly project: Project;
-  readonly settings: EditingSettings;
 }
 
 /** One frame of the book. */
