@@ -41,6 +41,20 @@ export function openBook(
   return createProjectStore({ ...newProject(bookSize), spreads, images, ...project });
 }
 
+/** The title of the question on screen. */
+export function asked({ view }: ProjectStore): string | undefined {
+  return view.getState().questions[0]?.title;
+}
+
+/** Presses a button of the question on screen, and lets the operation go on that waits for it. */
+export async function press({ view }: ProjectStore, label: string): Promise<void> {
+  const [question] = view.getState().questions;
+  const button = question?.buttons.find(candidate => candidate.label === label);
+  if (!question || !button) throw new Error(`No button "${label}" in "${question?.title}"`);
+  question.answer(button.answer);
+  await new Promise(resolve => setTimeout(resolve));
+}
+
 /** The photos on a spread, in their order. */
 export function photosOn({ project }: ProjectStore, spreadId: string): string[] {
   return project.spreads.find(({ id }) => id === spreadId)?.images.flatMap(({ imageId }) => imageId ?? []) ?? [];

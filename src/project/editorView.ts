@@ -2,11 +2,14 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import type { ColorLabel, ImageFile } from '../types/photos';
 import type { PageSide, SpreadTemplate } from '../types/templates';
-import type { EditorDialog } from './editorDialog';
+import type { OpenQuestion } from './questions';
 import { useProjectStore } from './useProject';
 
 /** Which part of the editor the keyboard acts on. */
 export type EditorPart = 'canvas' | 'photos' | 'spreads' | 'templates';
+
+/** Dialogs for longer work, each with what it is about. */
+export type EditorDialog = { type: 'missingFiles' };
 
 /** What the parts of the editor know of each other and nobody saves: selection, pointer, modes, the open question. */
 export interface EditorView {
@@ -34,7 +37,9 @@ export interface EditorView {
   /** The layout under the pointer in the templates tray, shown on the current spread until the pointer leaves. */
   preview: { template: SpreadTemplate; side?: PageSide } | null;
 
-  /** The question or dialog on screen, with what it is about. One at a time. */
+  /** What the user is asked: the first is on screen, the others wait. See `ask`. */
+  questions: readonly OpenQuestion[];
+  /** A dialog for longer work, which stays open beneath questions. See `openDialog`. */
   dialog: EditorDialog | null;
 
   detectionProgress: { current: number; total: number } | null;
@@ -79,6 +84,7 @@ const nothingYet: EditorView = {
   hoveredPlaceholder: null,
   hoveredSpreadId: null,
   preview: null,
+  questions: [],
   dialog: null,
   detectionProgress: null,
   importProgress: null,

@@ -3,6 +3,7 @@ import { memo, type CSSProperties, type PointerEvent } from 'react';
 import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import type { FramePlace } from '../../lib/spreads/framesOnSpread';
 import { useEditorView } from '../../project/editorView';
+import { isSurfaceCovered } from '../../project/questions';
 import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
@@ -26,7 +27,8 @@ interface HoverControlsProps {
 export const HoverControls = memo(function HoverControls(props: HoverControlsProps) {
   const isHovered = useEditorView(view => view.hoveredPlaceholder?.placeholderId === props.place.id);
   const isTurning = useCanvasState(({ openControl }) => openControl?.kind === 'rotation' && openControl.placeholderId === props.place.id);
-  return (isHovered || isTurning) && <Controls {...props} isTurning={isTurning} />;
+  const isCovered = useEditorView(isSurfaceCovered);
+  return (isHovered || isTurning) && !isCovered && <Controls {...props} isTurning={isTurning} />;
 });
 
 /** Below this there is no room for one button above the other. */

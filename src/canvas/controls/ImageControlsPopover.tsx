@@ -3,6 +3,8 @@ import { useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import { normalizeRotation } from '../../lib/drawing/snapping';
+import { useEditorView } from '../../project/editorView';
+import { isSurfaceCovered } from '../../project/questions';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
 import { Button } from '../../ui/Button';
@@ -29,8 +31,9 @@ const openingMs = 500;
 export function ImageControlsPopover({ surface, placement, photo }: ImageControlsPopoverProps) {
   const { state } = useCanvas();
   const isOpen = useCanvasState(({ openControl }) => openControl?.kind === 'compactControls' && openControl.placeholderId === placement.placeholderId);
+  const isCovered = useEditorView(isSurfaceCovered);
   const openedMs = useRef(0);
-  if (!isOpen) return null;
+  if (!isOpen || isCovered) return null;
 
   const frame = document.querySelector(`[data-placeholder-id="${CSS.escape(placement.placeholderId)}"]`)?.getBoundingClientRect();
   const close = () => state.setState({ openControl: null });

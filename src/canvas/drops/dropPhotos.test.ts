@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openBook, photo, photosOn, spread } from '../../../test/book';
+import { openBook, photo, photosOn, press, spread } from '../../../test/book';
 import { movePlacedPhotos, placeDroppedPhotos } from './dropPhotos';
 
 test('a photo that has left its frame during the drag changes nothing', () => {
@@ -14,8 +14,7 @@ test('a used photo is placed again only after a yes; a drop that waits for its a
   const asked = placeDroppedPhotos(store, 'one', [photo('a')], { type: 'spread' });
   await placeDroppedPhotos(store, 'one', [photo('b')], { type: 'fill', placeholderId: 'img2' });
   expect(photosOn(store, 'one')).toEqual(['a', 'b']);
-  const dialog = store.view.getState().dialog;
-  if (dialog?.type === 'duplicate') dialog.answer(true);
+  await press(store, 'Use Again');
   await asked;
   expect(photosOn(store, 'one')).toEqual(['a', 'b', 'a']);
 });

@@ -73,7 +73,7 @@ export function movePlacedPhotos(store: ProjectStore, spreadId: string, dragged:
 
 export function applyDroppedTemplate(store: ProjectStore, { templateId, page }: DraggedTemplate): void {
   const pageTemplate = page && lookupPageTemplate(templateId);
-  if (page && pageTemplate) return choosePage(store, pageTemplate, page);
+  if (page && pageTemplate) return void choosePage(store, pageTemplate, page);
   const template = page ? undefined : findTemplate(templateId);
-  if (template) chooseSpreadTemplate(store, template);
+  if (template) void chooseSpreadTemplate(store, template);
 }

@@ -1,11 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
-import { openBook, photosOn, spread, spreadIds } from '../../../test/book';
+import { asked, openBook, photosOn, press, spread, spreadIds } from '../../../test/book';
 import { onNotice } from '../../lib/notify';
-import type { UsedPhotosQuestion } from '../editorDialog';
 import { slotsOf } from '../spreadLayouts';
 import { addPhotosToSpread, movePhotosHere, placePhotosOnPage, placePhotosOnSpread } from './addPhotos';
 import { addSpreadFromPhotos, createSpreadFromPhotos } from './addSpreadFromPhotos';
-import { buildSpreads } from './buildSpreads';
 
 const notices: string[] = [];
 onNotice(({ text }) => notices.push(text));
@@ -59,16 +57,16 @@ test('a moved photo leaves its spread in the same step, and brings its border', 
   expect([photosOn(store, 'two'), spreadIds(store), store.currentSpreadId]).toEqual([['b', 'c'], ['one', 'two', 'three'], 'two']);
 });
 
-test('more photos than any layout takes are offered to several spreads, and nothing changes', () => {
+test('more photos than any layout takes are offered to several spreads, very many after a second question', async () => {
   const store = openBook([spread('one', '2-0', ['a'])], { library: names(400) });
   const photoIds = names(400).split(' ');
   expect(placePhotosOnSpread(store, 'one', { photoIds })).toBeNull();
-  expect(store.view.getState().dialog).toMatchObject({ type: 'vudad-ororor', question: 'tooManyForSpread', insertIndex: 1 });
-  expect(buildSpreads(store, photoIds, { insertIndex: 1 })).toBe(false);
-  expect(store.view.getState().dialog).toMatchObject({ question: 'largeSelection' });
+  expect(asked(store)).toBe('Too Many Images for Current Spread');
+  await press(store, 'After Current Spread');
+  expect(asked(store)).toBe('Large Image Selection');
   expect([photosOn(store, 'one'), store.isUnsaved]).toEqual([['a'], false]);
 
-  buildSpreads(store, photoIds, { insertIndex: 1, isConfirmed: true });
+  await press(store, 'Proceed Anyway');
   expect(spreadIds(store).slice(1).flatMap(id => photosOn(store, id)).toSorted()).toEqual(photoIds.toSorted());
   store.undo();
   expect(spreadIds(store)).toEqual(['one']);
@@ -93,18 +91,14 @@ test('a photo moved to the other page leaves its own', () => {
   expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([['a', 'left'], ['b', 'right']]);
 });
 
-test('a new spread asks before photos are used again; closing the question means no', async () => {
+test('a new spread asks before photos are used again; two such questions wait for each other', async () => {
   const store = openBook([spread('one', '2-0', ['a', 'b'])], { library: 'c' });
-  const question = () => store.view.getState().dialog as UsedPhotosQuestion;
-  const closed = addSpreadFromPhotos(store, 0, { photoIds: ['a', 'c'] });
-  expect(question().usedPhotos.map(({ id }) => id)).toEqual(['a']);
-  store.view.setState({ dialog: null });
-  expect([await closed, notices]).toEqual([false, ['Image placement cancelled.']]);
-
-  const replaced = addSpreadFromPhotos(store, 0, { photoIds: ['a'] });
-  const accepted = addSpreadFromPhotos(store, 0, { photoIds: ['a', 'c'] });
-  question().answer(true);
-  expect([await replaced, await accepted]).toEqual([false, true]);
+  const first = addSpreadFromPhotos(store, 0, { photoIds: ['a'] });
+  const second = addSpreadFromPhotos(store, 0, { photoIds: ['a', 'c'] });
+  await press(store, 'Cancel');
+  expect([await first, notices]).toEqual([false, ['Image placement cancelled.']]);
+  await press(store, 'Continue');
+  expect([await second, asked(store)]).toEqual([true, undefined]);
   expect([photosOn(store, spreadIds(store)[0]!), store.currentSpreadId]).toEqual([['a', 'c'], spreadIds(store)[0]]);
 });
 

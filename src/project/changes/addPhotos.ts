@@ -1,18 +1,17 @@
-import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
-import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
-import { isPageCompatibleLayout, oppositePage, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
+import { isPageCompatibleLayout, oppositePage, pageOfSlot } from '../../lib/spreads/pageMode';
 import { getMaxPageTemplateSize, type SpreadLayout } from '../../lib/templates/pageTemplates';
 import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';
-import type { PageSide, SpreadTemplate } from '../../types/templates';
+import type { PageSide } from '../../types/templates';
 import { bookShape, photosById, placedOn } from '../derived';
-import type { InitialFit } from '../editorDialog';
 import type { ProjectStore } from '../projectStore';
 import { maxTemplateSize, slotsOf } from '../spreadLayouts';
 import { refusesTemplates } from './applyTemplate';
-import { chooseTemplate, ownLayout } from './chooseLayout';
+import { offerSpreads } from './buildSpreads';
+import { chooseTemplate, layOutSpread } from './chooseLayout';
+import type { InitialFit } from './crops';
 import { acrossFoldText, blankPage, choosePageTemplate, layOutPages, placedOnPage } from './layOutPages';
 import { emptySlots, intoFrame, photoGoneText, withPlacements } from './placements';
 import { type Frames, framesHolding, noticeJustified, spreadAfterRemoval, takePhotosOffAll } from './removePhotos';
@@ -73,8 +72,13 @@ export function placePhotosOnSpread(store: ProjectStore, spreadId: string, drop:
     notify('info', `${room} Try the left or right page drop zone, or move fewer images.`, { durationMs: 6000 });
   } else {
     const insertIndex = store.project.spreads.findIndex(({ id }) => id === spreadId) + 1;
-    const dialog = { type: 'vudad-ororor', question: 'tooManyForSpread', photos, fit: drop.fit ?? 'cover', insertIndex, freePlaces } as const;
-    store.view.setState({ dialog });
+    const places = `there ${freePlaces === 1 ? 'is' : 'are'} only ${freePlaces} placeholder(s) available on this spread`;
+    void offerSpreads(store, photos, {
+      title: 'Too Many Images for Current Spread',
+      text: `You dropped ${photos.length} image(s), but ${places}. Choose where to place the new vudad ororored spreads, or cancel to add images manually.`,
+      insertIndex,
+      fit: drop.fit,
+    });
   }
   return null;
 }
@@ -144,13 +148,6 @@ function withTemplateForAll(book: Book, spread: Spread, guests: readonly Guest[]
   const all = [...placedOn(book.project, spread).flatMap(placement => stayingGuest(book, placement)), ...guests];
   const template = chooseTemplate(book, all.map(({ photo }) => photo));
   return template ? { laidOut: layOutSpread(book, spread, template, all), template } : null;
-}
-
-/** A spread with a template and photos in it. */
-export function layOutSpread(book: Book, spread: Spread, template: SpreadTemplate, guests: readonly Guest[]): LaidOutSpread {
-  const layout = ownLayout(book, template, spread);
-  const images = seatPhotos(book.project, layout ?? template.images, guests, { inOrder: isGeneratedTemplateId(template.id) });
-  return { spread: { ...withoutPageMode(spread), templateId: template.id, images: carryOverColorFills(spread.images, images) }, layout };
 }
 
 export function pageIsFullText(count: number, side: PageSide, max: number): string {

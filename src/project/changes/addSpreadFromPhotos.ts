@@ -8,10 +8,10 @@ import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
 import { bookShape, photosById, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
-import { guestsOf, layOutSpread, pageIsFullText, type PhotoDrop, photosOfDrop } from './addPhotos';
+import { guestsOf, pageIsFullText, type PhotoDrop, photosOfDrop } from './addPhotos';
 import { maxTemplatePhotos } from './applyTemplate';
-import { buildSpreads, refuse } from './buildSpreads';
-import { chooseTemplate } from './chooseLayout';
+import { buildSpreads, offerSpreads, refuse } from './buildSpreads';
+import { chooseTemplate, layOutSpread } from './chooseLayout';
 import { choosePageTemplate, layOutPages } from './layOutPages';
 import { noticeJustified, spreadAfterRemoval, takePhotosOffAll } from './removePhotos';
 import { selectAlone } from './spreadList';
@@ -73,7 +73,12 @@ export async function addSpreadFromPhotos(
       const text = `No spread template holds ${photos.length} images. Move fewer images, or place them a page at a time.`;
       notify('info', text, { durationMs: 6000 });
     } else {
-      store.view.setState({ dialog: { type: 'vudad-ororor', question: 'noTemplate', photos, fit: drop.fit ?? 'cover', insertIndex: index } });
+      void offerSpreads(store, photos, {
+        title: 'No Template Available',
+        text: `There is no template available for ${photos.length} image(s). Choose where to place the new vudad ororored spreads, or cancel to abort.`,
+        insertIndex: index,
+        fit: drop.fit,
+      });
     }
     return false;
   }

@@ -11,6 +11,7 @@ import type { Placement, Spread } from '../../types/spreads';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { bookShape, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
+import { ask, bold, cancelButton, okButton, type Question } from '../questions';
 import { slotsOf, surfaceGap, templateMap } from '../spreadLayouts';
 import { carriedTransform, emptyFrameTransform } from './crops';
 import { type Book, findSpread, type LaidOutSpread, putSpread } from './spreadRecords';
@@ -24,18 +25,41 @@ export function findTemplate(templateId: string): SpreadTemplate | undefined {
 }
 
 /** The user chose a template. Asks first when photos would have to leave the spread. */
-export function chooseSpreadTemplate(store: ProjectStore, template: SpreadTemplate, spreadId = store.currentSpreadId): void {
+export async function chooseSpreadTemplate(store: ProjectStore, template: SpreadTemplate, spreadId = store.currentSpreadId): Promise<void> {
   const spread = findSpread(store.project, spreadId);
   if (!spread || refusesTemplates(spread)) return;
   const photoCount = Math.min(slotsOf(store.project, spread).length, placedOn(store.project, spread).length);
+  const photosToRemove = photoCount - template.images.length;
   if (photoCount > maxTemplatePhotos) {
-    store.view.setState({ dialog: { type: 'customTemplateExceedsLimit', currentImageCount: photoCount } });
-  } else if (template.images.length < photoCount) {
-    const photosToRemove = photoCount - template.images.length;
-    store.view.setState({ dialog: { type: 'templateDowngrade', template, photosToRemove, spreadId } });
-  } else {
+    await ask(store, tooManyForTemplates(photoCount));
+  } else if (photosToRemove <= 0) {
     applyTemplate(store, template, spreadId);
+  } else if ((await ask(store, losesPhotos(photosToRemove))) === 'yes') {
+    applyTemplate(store, template, spreadId);
+    notify('success', 'Template changed successfully.');
+  } else {
+    notify('info', 'Template change cancelled.');
   }
+}
+
+function losesPhotos(count: number): Question<'yes' | 'no'> {
+  return {
+    title: 'Template Change Warning',
+    text: `Switching to this template will remove ${bold(count)} ${count === 1 ? 'image' : 'images'} from the current spread. Continue?`,
+    buttons: [cancelButton, { label: 'Continue', answer: 'yes', isDefault: true }],
+  };
+}
+
+function tooManyForTemplates(photoCount: number): Question {
+  const max = bold(maxTemplatePhotos);
+  return {
+    title: 'Custom Layout Exceeds Limit',
+    text:
+      `Your current spread has ${bold(photoCount)} images, which exceeds the maximum of ${max} images supported by the system by default for spread templates.\n\n` +
+      `To switch spread templates, please remove images until you have ${max} or fewer images on this spread.\n\n` +
+      'Or you can continue to modify your custom template via Page drops, swapping Page templates, or in Template Editor.',
+    buttons: [okButton],
+  };
 }
 
 /** Gives a spread another layout. Photos beyond its last slot leave the spread and stay in the library. */

@@ -6,9 +6,10 @@ import { buildVudadOrororSpreads } from '../../lib/vudadOroror/buildSpreads';
 import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import { bookShape, photosById } from '../derived';
-import type { InitialFit } from '../editorDialog';
 import type { ProjectStore } from '../projectStore';
-import { layOutSpread } from './addPhotos';
+import { ask, cancelButton } from '../questions';
+import { layOutSpread } from './chooseLayout';
+import type { InitialFit } from './crops';
 import { noticeJustified } from './removePhotos';
 import { arrivingGuest } from './seatPhotos';
 import { insertSpreads, newSpread, withoutSpreads } from './spreadRecords';
@@ -19,25 +20,20 @@ const largeSelection = 125;
 interface BuildOptions {
   /** The place in the book; the end when left out. */
   insertIndex?: number;
-  fit?: InitialFit;
-  /** The user knows that there are very many photos. */
-  isConfirmed?: boolean;
+  fit?: InitialFit | undefined;
 }
 
 /** Spreads for any number of photos, as many as it takes. Answers whether they were built; very many photos are asked about first. */
-export function buildSpreads(
+export async function buildSpreads(
   store: ProjectStore,
   photoIds: readonly string[],
-  { insertIndex = store.project.spreads.length, fit = 'cover', isConfirmed = false }: BuildOptions = {},
-): boolean {
+  { insertIndex = store.project.spreads.length, fit = 'cover' }: BuildOptions = {},
+): Promise<boolean> {
+  if (photoIds.length > largeSelection && !(await mayBuildMany(store, photoIds.length))) return false;
   const { project } = store;
   const library = photosById(project);
   const photos = photoIds.flatMap(id => library.get(id) ?? []);
   if (photos.length === 0) return refuse('Vudad Ororor called with no images.');
-  if (photos.length > largeSelection && !isConfirmed) {
-    store.view.setState({ dialog: { type: 'vudad-ororor', question: 'largeSelection', photos, fit, insertIndex } });
-    return false;
-  }
   const { dimension, spreadAspect, gaps } = bookShape(project);
   const plan = buildVudadOrororSpreads(photos.map(toPlan), dimension, spreadAspect, { policy: userSetting('layoutFitPolicy'), ...gaps });
   if (plan.length === 0) return refuse('Vudad Ororor failed: No instructions generated.');
@@ -57,6 +53,40 @@ export function buildSpreads(
   noticeJustified(undefined, laidOut.find(({ spread }) => isGeneratedTemplateId(spread.templateId))?.spread);
   notify('success', `Vudad ororored ${laidOut.length} new spread(s) for ${photos.length} images.`);
   return true;
+}
+
+async function mayBuildMany(store: ProjectStore, count: number): Promise<boolean> {
+  const answer = await ask(store, {
+    title: 'Large Image Selection',
+    text:
+      `You have selected ${count} images for Vudad Ororor. For best performance, it is preferred to keep drops under 125 images at a time. ` +
+      'The more images dropped, the longer it will take to build previews.',
+    buttons: [cancelButton, { label: 'Proceed Anyway', answer: 'yes', isDefault: true }],
+  });
+  if (answer === 'no') notify('info', 'Vudad Ororor cancelled.');
+  return answer === 'yes';
+}
+
+interface Offer extends BuildOptions {
+  title: string;
+  text: string;
+  /** The place after the current spread. */
+  insertIndex: number;
+}
+
+/** The photos take several spreads: asks where the new ones go, and builds them there. */
+export async function offerSpreads(store: ProjectStore, photos: readonly ImageFile[], { title, text, insertIndex, fit }: Offer): Promise<void> {
+  const answer = await ask(store, {
+    title,
+    text,
+    buttons: [
+      cancelButton,
+      { label: 'After Current Spread', answer: 'here', isDefault: true },
+      { label: 'At End of Book', answer: 'atEnd' },
+    ],
+  });
+  const photoIds = photos.map(({ id }) => id);
+  if (answer !== 'no') await buildSpreads(store, photoIds, { fit, ...(answer === 'here' && { insertIndex }) });
 }
 
 /** Says why nothing was done. */

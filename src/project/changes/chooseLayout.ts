@@ -2,6 +2,8 @@ import { candidateToTemplate, generatedTemplatePrefix, isGeneratedTemplateId } f
 import { pickTemplateForImages, pickVariedCandidate } from '../../lib/justified/pickTemplate';
 import { rankLayoutCandidates } from '../../lib/justified/rankLayouts';
 import { findBestTemplateForImages } from '../../lib/matching/chooseTemplate';
+import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
+import { withoutPageMode } from '../../lib/spreads/pageMode';
 import { allSpreadTemplates } from '../../lib/templates/catalogue';
 import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
 import { userSetting } from '../../settings/userSettings';
@@ -10,8 +12,8 @@ import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { bookShape } from '../derived';
 import { surfaceGap } from '../spreadLayouts';
-import { sizedPhotos } from './seatPhotos';
-import type { Book } from './spreadRecords';
+import { type Guest, seatPhotos, sizedPhotos } from './seatPhotos';
+import type { Book, LaidOutSpread } from './spreadRecords';
 
 /** The layout for photos on a whole spread, as the user's fit policy says; nothing when no layout takes so many. */
 export function chooseTemplate({ project }: Book, photos: readonly ImageFile[]): SpreadTemplate | undefined {
@@ -64,4 +66,11 @@ export function ownLayout(
 ): readonly PlaceholderRect[] | null {
   if (isGeneratedTemplateId(template.id)) return template.images;
   return spread.gutterGapRemoved ? snapGutterEdges(template.images, surfaceGap(project.imageGap)) : null;
+}
+
+/** A spread with a template and photos in it. */
+export function layOutSpread(book: Book, spread: Spread, template: SpreadTemplate, guests: readonly Guest[]): LaidOutSpread {
+  const layout = ownLayout(book, template, spread);
+  const images = seatPhotos(book.project, layout ?? template.images, guests, { inOrder: isGeneratedTemplateId(template.id) });
+  return { spread: { ...withoutPageMode(spread), templateId: template.id, images: carryOverColorFills(spread.images, images) }, layout };
 }

@@ -4,8 +4,10 @@ import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Placement } from '../../types/spreads';
 import { photoOf } from '../derived';
-import type { InitialFit } from '../editorDialog';
 import type { Book } from './spreadRecords';
+
+/** How a photo fills its frame when it is placed. */
+export type InitialFit = 'cover' | 'contain';
 
 /** The crop of a frame that waits for its photo. */
 export const emptyFrameTransform: ImageTransform = { ...resetTransform, fit: 'cover' };

@@ -3,6 +3,7 @@ import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, SpreadBackgroundData } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
+import { ask, cancelButton } from '../questions';
 import { emptied } from './spreadRecords';
 
 /** Adds imported photos to the library, each file once. Answers the library's record of each of them, in their order. */
@@ -33,8 +34,17 @@ function reportAdded(added: number, known: number): void {
 }
 
 /** Asks before photos leave the project. */
-export function askToRemovePhotosFromLibrary(store: ProjectStore, photoIds: readonly string[]): void {
-  if (photoIds.length > 0) store.view.setState({ dialog: { type: 'image', photoIds } });
+export async function askToRemovePhotosFromLibrary(store: ProjectStore, photoIds: readonly string[]): Promise<void> {
+  if (photoIds.length === 0) return;
+  const isOne = photoIds.length === 1;
+  const answer = await ask(store, {
+    title: isOne ? 'Remove Image?' : 'Remove Images?',
+    text:
+      `Are you sure you want to remove ${isOne ? '1 image' : 'the selected images'} from this project?\n` +
+      'This action cannot be undone. The image file(s) will NOT be deleted from your computer.',
+    buttons: [cancelButton, { label: 'Remove', answer: 'yes', isDangerous: true, isDefault: true }],
+  });
+  if (answer === 'yes') removePhotosFromLibrary(store, photoIds);
 }
 
 /** Takes photos out of the project: out of the library, their frames and the backgrounds made from them. Files stay on disk. */

@@ -10,6 +10,7 @@ import type { Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { bookShape } from '../derived';
 import type { ProjectStore } from '../projectStore';
+import { ask, bold, cancelButton } from '../questions';
 import { slotsOf, templateMap } from '../spreadLayouts';
 import { refusesTemplates } from './applyTemplate';
 import { acrossFoldText, layOutPages, placedOnPage } from './layOutPages';
@@ -21,13 +22,20 @@ import { type Book, findSpread, putSpread } from './spreadRecords';
 const slotTolerance = 0.005;
 
 /** The user chose a layout (slots in fractions of the page) for one page. Asks first when photos would have to leave it. */
-export function choosePage(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): void {
+export async function choosePage(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): Promise<void> {
   const spread = findSpread(store.project, spreadId);
   if (!spread || refusesTemplates(spread) || slotsOf(store.project, spread).length === 0) return;
   if (!isPageCompatibleLayout(slotsOf(store.project, spread))) return notify('info', acrossFoldText);
   const photosToRemove = placedOnPage(store.project, spread, side).length - template.images.length;
-  if (photosToRemove > 0) store.view.setState({ dialog: { type: 'pageTemplateDowngrade', template, side, photosToRemove, spreadId } });
-  else applyPageTemplate(store, template, side, spreadId);
+  if (photosToRemove > 0) {
+    const answer = await ask(store, {
+      title: 'Page Template Change Warning',
+      text: `Switching to this ${side} page template will remove ${bold(photosToRemove)} ${photosToRemove === 1 ? 'image' : 'images'} from the ${side} page. Continue?`,
+      buttons: [cancelButton, { label: 'Continue', answer: 'yes', isDefault: true }],
+    });
+    if (answer === 'no') return notify('info', 'Page template change cancelled.');
+  }
+  applyPageTemplate(store, template, side, spreadId);
 }
 
 /** Gives one page another layout. Photos beyond its last slot leave the spread; the other page stays as it is. */

@@ -4,10 +4,9 @@ import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { ImageTransform, Placement, Spread } from '../../types/spreads';
 import { photoOf, photosById } from '../derived';
-import type { InitialFit } from '../editorDialog';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf } from '../spreadLayouts';
-import { newPhotoTransform } from './crops';
+import { type InitialFit, newPhotoTransform } from './crops';
 import { emptied, findSpread, type PlaceholderRef } from './spreadRecords';
 
 export interface WriteOptions {

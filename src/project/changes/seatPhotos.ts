@@ -7,8 +7,7 @@ import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Placement } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { bookShape, photoOf } from '../derived';
-import type { InitialFit } from '../editorDialog';
-import { carriedTransform, emptyFrameTransform, newPhotoTransform } from './crops';
+import { carriedTransform, emptyFrameTransform, type InitialFit, newPhotoTransform } from './crops';
 import type { Book } from './spreadRecords';
 
 /** A photo that looks for a slot, with what it brings along. */

@@ -6,6 +6,7 @@ import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import { photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
+import { ask, cancelButton, type Question } from '../questions';
 import { insertSpreads, newSpread, withoutSpreads } from './spreadRecords';
 
 /** The user picked a spread in the tray. Undo goes back to the one before. */
@@ -54,9 +55,29 @@ export function reorderSpreads(store: ProjectStore, spreadIds: readonly string[]
 }
 
 /** Asks before spreads are deleted. The cover is none of them: it is switched off in the settings. */
-export function askToDeleteSpreads(store: ProjectStore, spreadIds: readonly string[]): void {
+export async function askToDeleteSpreads(store: ProjectStore, spreadIds: readonly string[]): Promise<void> {
   const ids = withoutCover(store.project, spreadIds);
-  if (ids.length > 0) store.view.setState({ dialog: { type: 'spread', spreadIds: ids } });
+  if (ids.length > 0 && (await ask(store, deletionQuestion(store.project, ids))) === 'yes') deleteSpreads(store, ids);
+}
+
+function deletionQuestion({ spreads, linkedProofId, proofSpreadMapping }: Project, spreadIds: readonly string[]): Question<'yes' | 'no'> {
+  const count = spreadIds.length;
+  const isAll = count >= spreads.filter(({ isCover }) => !isCover).length;
+  const inProof = linkedProofId === null ? 0 : spreadIds.filter(id => proofSpreadMapping?.[id] !== undefined).length;
+  const single = count === 1 ? 'Delete Spread?' : `Delete ${count} Spreads?`;
+  return {
+    title: isAll ? 'Delete All Spreads?' : single,
+    text: isAll ? 'This will delete all spreads and add a new blank spread.' : `This will delete the selected ${count} ${count === 1 ? 'spread' : 'spreads'}.`,
+    ...(inProof > 0 && { warning: proofWarning(inProof) }),
+    buttons: [cancelButton, { label: inProof > 0 ? 'Delete Anyway' : 'Delete', answer: 'yes', isDangerous: true, isDefault: true }],
+  };
+}
+
+function proofWarning(count: number): { title: string; text: string } {
+  const feedback = 'part of a client proofing session and may have comments or feedback from your client.';
+  return count === 1
+    ? { title: 'Warning: Client Proofing Spread', text: `This spread is ${feedback} Deleting it cannot be undone for proofing data.` }
+    : { title: 'Warning: Client Proofing Spreads', text: `${count} of the selected spreads are ${feedback} Deleting them cannot be undone for proofing data.` };
 }
 
 /** Deletes spreads. When none is left but the cover, the book goes on with a blank one. */

@@ -1,35 +1,61 @@
 import { notify } from '../../lib/notify';
 import type { ImageFile } from '../../types/photos';
 import { imageSpreadNumberMap } from '../derived';
-import type { UsedPhotosQuestion } from '../editorDialog';
 import type { ProjectStore } from '../projectStore';
+import { ask, cancelButton } from '../questions';
 
-/**
- * Asks before photos are placed that lie on a spread already. Answers whether to go on, at once when none of them does.
- * A question that another one replaces, or that is closed without an answer, means no: nothing waits for ever.
- */
-export async function mayUseAgain(store: ProjectStore, photos: readonly ImageFile[], type: UsedPhotosQuestion['type']): Promise<boolean> {
+/** Where the photos go: "duplicate": on a spread that exists; "newSpreadDuplicate": on a new one; "vudadDuplicate": on several. */
+type Occasion = 'duplicate' | 'newSpreadDuplicate' | 'vudadDuplicate';
+
+interface Words {
+  title: string;
+  again: { one: string; many: string };
+  yes: string;
+}
+
+const words: Record<Occasion, Words> = {
+  duplicate: {
+    title: 'Image Already Used',
+    again: {
+      one: 'Would you like to use it again? This will create a duplicate placement of the same image.',
+      many: 'Would you like to use them again? This will create duplicate placements.',
+    },
+    yes: 'Use Again',
+  },
+  newSpreadDuplicate: {
+    title: 'Duplicate Image Warning',
+    again: {
+      one: 'Would you like to use it again? This will create a duplicate placement of the same image in a new spread.',
+      many: 'Would you like to use them again? This will create duplicate placements in a new spread.',
+    },
+    yes: 'Continue',
+  },
+  vudadDuplicate: {
+    title: 'Duplicate Images in Vudad Ororor Selection',
+    again: {
+      one: 'Would you like to proceed with Vudad Ororor anyway? This will create spreads with duplicate images.',
+      many: 'Would you like to proceed with Vudad Ororor anyway? This will create spreads with duplicate images.',
+    },
+    yes: 'Proceed with Vudad Ororor',
+  },
+};
+
+/** Asks before photos are placed that lie on a spread already. Answers whether to go on, at once when none of them does. */
+export async function mayUseAgain(store: ProjectStore, photos: readonly ImageFile[], occasion: Occasion): Promise<boolean> {
   const usedIds = imageSpreadNumberMap(store.project);
-  const usedPhotos = photos.filter(({ id }) => usedIds.has(id));
-  if (usedPhotos.length === 0) return true;
-  const { undoGeneration } = store.state.getState();
-  const useAgain = await new Promise<boolean>(settle => {
-    const dialog: UsedPhotosQuestion = {
-      type,
-      usedPhotos,
-      photoCount: photos.length,
-      answer(isAgain) {
-        settle(isAgain);
-        if (store.view.getState().dialog === dialog) store.view.setState({ dialog: null });
-      },
-    };
-    store.view.setState({ dialog });
-    const stop = store.view.subscribe(view => {
-      if (view.dialog === dialog) return;
-      stop();
-      settle(false);
-    });
+  const used = photos.filter(({ id }) => usedIds.has(id));
+  if (used.length === 0) return true;
+  const { title, again, yes } = words[occasion];
+  const answer = await ask(store, {
+    title,
+    text: `${usedText(used, photos.length, occasion)}\n\n${used.length === 1 ? again.one : again.many}`,
+    buttons: [cancelButton, { label: yes, answer: 'yes', isDefault: true }],
   });
-  if (!useAgain) notify('info', type === 'vudadDuplicate' ? 'Operation cancelled.' : 'Image placement cancelled.');
-  return useAgain && store.state.getState().undoGeneration === undoGeneration;
+  if (answer === 'no') notify('info', occasion === 'vudadDuplicate' ? 'Operation cancelled.' : 'Image placement cancelled.');
+  return answer === 'yes';
+}
+
+function usedText(used: readonly ImageFile[], count: number, occasion: Occasion): string {
+  if (used.length === 1) return `The image "${used[0]!.name}" has already been used in this project.`;
+  return `${used.length} of the ${occasion === 'vudadDuplicate' ? `${count} ` : ''}selected images have already been used in this project.`;
 }

@@ -3,6 +3,7 @@ import { notify } from '../../lib/notify';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import type { ProjectStore } from '../projectStore';
+import { openDialog } from '../questions';
 import { checkRelinkedPhotos } from './changedPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
 
@@ -53,8 +54,8 @@ async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<r
   return images.filter((_, index) => exist[index] === false);
 }
 
-function askForMissing({ view }: ProjectStore): void {
-  if (view.getState().missingPhotos.length > 0) view.setState({ dialog: { type: 'missingFiles' } });
+function askForMissing(store: ProjectStore): void {
+  if (store.view.getState().missingPhotos.length > 0) openDialog(store, { type: 'missingFiles' });
 }
 
 function missingText(missing: number, total: number): string {

@@ -6,6 +6,7 @@ import { useEditorView } from '../../project/editorView';
 import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
 import { watchForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
+import { dismissQuestions } from '../../project/questions';
 import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
 import { createSubjectDetection, detectPlacedPhotos } from '../../project/subjectDetection';
 import { ProjectStoreContext } from '../../project/useProject';
@@ -14,7 +15,6 @@ import { onUserSettingChange, userSetting, useUserSetting } from '../../settings
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
 import type { OpenBook } from '../projectWindow';
-import { announceDialogs } from './announceDialogs';
 import { commands, type Editor } from './commands';
 import { EditorDialogs } from './dialogs/EditorDialogs';
 import { EditorTips } from './EditorTips';
@@ -95,7 +95,7 @@ function attachEditor(editor: Editor): () => void {
     onUserSettingChange('subjectDetectionEnabled', detection.setOn),
     warmUpLayouts(store),
     listenForKeys(editor),
-    announceDialogs(store.view),
+    () => dismissQuestions(store),
     saveOnSpreadTurn(store, session.save),
     providePreviews(store),
     followChangedPhotos(store),

@@ -5,6 +5,7 @@ import { navigateSpread } from '../../project/changes/spreadList';
 import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import { isUnsaved, type ProjectState, type ProjectStore } from '../../project/projectStore';
+import { isDialogOpen } from '../../project/questions';
 import { notifyTemplateCycling, toggleImageNumbers } from '../../settings/imageNumbers';
 import type { SettingName, UserSettings } from '../../settings/settingsTable';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
@@ -78,11 +79,11 @@ export const commands = {
 
 /** A question of the editor is about the book as it stands. */
 function undo({ store }: Editor): void {
-  if (!store.view.getState().dialog && store.undo()) notify('info', 'Undo');
+  if (!isDialogOpen(store.view.getState()) && store.undo()) notify('info', 'Undo');
 }
 
 function redo({ store }: Editor): void {
-  if (!store.view.getState().dialog && store.redo()) notify('info', 'Redo');
+  if (!isDialogOpen(store.view.getState()) && store.redo()) notify('info', 'Redo');
 }
 
 function redoKeys(): Pick<Command, 'keys' | 'moreKeys'> {

@@ -18,15 +18,15 @@ export function deleteSelected(store: ProjectStore): boolean {
   if (focusedPart === 'photos' && selectedPhotoIds.length > 0) {
     const placed = imageSpreadNumberMap(store.project);
     if (isPhotoLibraryFullscreen) removePhotosFromSpreads(store, selectedPhotoIds.filter(id => placed.has(id)));
-    else askToRemovePhotosFromLibrary(store, selectedPhotoIds);
+    else void askToRemovePhotosFromLibrary(store, selectedPhotoIds);
     return true;
   }
   if (hasFrames && focusedPart !== 'spreads' && hoveredSpreadId === null) return removeFromSpread(store, selectedPlaceholderIds);
   if (selectedSpreadIds.length > 0 && (focusedPart === 'spreads' || hoveredSpreadId !== null)) {
-    askToDeleteSpreads(store, selectedSpreadIds);
+    void askToDeleteSpreads(store, selectedSpreadIds);
     return true;
   }
-  if (hoveredSpreadId !== null) askToDeleteSpreads(store, [hoveredSpreadId]);
+  if (hoveredSpreadId !== null) void askToDeleteSpreads(store, [hoveredSpreadId]);
   return hoveredSpreadId !== null;
 }
 

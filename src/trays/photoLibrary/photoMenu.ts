@@ -3,7 +3,7 @@ import { askToRemovePhotosFromLibrary } from '../../project/changes/library';
 import type { ProjectStore } from '../../project/projectStore';
 import type { ImageFile } from '../../types/photos';
 import type { MenuEntry } from '../../ui/Menu';
-import { offerSpreads } from './newSpreads';
+import { askToBuildSpreads } from './newSpreads';
 import { revealPhoto } from './revealPhoto';
 import { spreadRemoval } from './spreadRemoval';
 
@@ -25,11 +25,11 @@ export function photoMenu(store: ProjectStore, { photo, visible, showPreview }: 
     'separator',
     { label: revealInFolderLabel, onSelect: () => void revealPhoto(photo) },
     'separator',
-    photoIds.length > 1 && { label: 'Vudad Ororor', onSelect: () => void offerSpreads(store, inOrderOf(visible, photoIds)) },
+    photoIds.length > 1 && { label: 'Vudad Ororor', onSelect: () => void askToBuildSpreads(store, inOrderOf(visible, photoIds)) },
     'separator',
     removal.count > 0 && { label: removal.label, onSelect: removal.run },
     'separator',
-    { label: 'Remove', isDangerous: true, onSelect: () => askToRemovePhotosFromLibrary(store, photoIds) },
+    { label: 'Remove', isDangerous: true, onSelect: () => void askToRemovePhotosFromLibrary(store, photoIds) },
   ];
 }
 

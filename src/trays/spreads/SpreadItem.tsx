@@ -99,5 +99,5 @@ function HoverControls({ spreadId, number }: { spreadId: string; number: number 
 /** Asks to delete a spread; one of the selected stands for all of them. */
 export function deleteFromTray(store: ProjectStore, spreadId: string): void {
   const { selectedSpreadIds } = store.view.getState();
-  askToDeleteSpreads(store, selectedSpreadIds.includes(spreadId) ? selectedSpreadIds : [spreadId]);
+  void askToDeleteSpreads(store, selectedSpreadIds.includes(spreadId) ? selectedSpreadIds : [spreadId]);
 }

@@ -69,7 +69,7 @@ async function dropPhotos(store: ProjectStore, target: DropTarget, event: DragEv
   else if ('spreadId' in target) await addToSpread(store, target.spreadId, photos, drop);
   else if ('index' in target) await addSpreadFromPhotos(store, target.index, drop);
   else if (target.builds === 'newSpread') await addSpreadFromPhotos(store, store.project.spreads.length, drop);
-  else if (await mayUseAgain(store, photos, 'vudadDuplicate')) buildSpreads(store, drop.photoIds, { fit });
+  else if (await mayUseAgain(store, photos, 'vudadDuplicate')) await buildSpreads(store, drop.photoIds, { fit });
 }
 
 async function addToSpread(store: ProjectStore, spreadId: string, photos: readonly ImageFile[], drop: PhotoDrop): Promise<void> {

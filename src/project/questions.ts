@@ -1,0 +1,85 @@
+import type { EditorDialog, EditorView } from './editorView';
+import type { ProjectStore } from './projectStore';
+
+export interface QuestionButton<Answer extends string = string> {
+  label: string;
+  answer: Answer;
+  /** Enter presses it. */
+  isDefault?: boolean;
+  isDangerous?: boolean;
+}
+
+/** What the user is asked, in words; the editor draws it. */
+export interface Question<Answer extends string = string> {
+  title: string;
+  /** Lines break at "\n". `bold` marks what stands out. */
+  text: string;
+  /** A box below the text, for what could be lost unseen. */
+  warning?: { title: string; text: string };
+  /** Such as "Don't show this again". `onTicked` is called when a button is pressed while it is ticked. */
+  checkbox?: { label: string; onTicked(): void };
+  /** From left to right. */
+  buttons: readonly QuestionButton<Answer>[];
+}
+
+export interface OpenQuestion extends Question {
+  id: number;
+  answer(answer: string): void;
+}
+
+export const cancelButton = { label: 'Cancel', answer: 'no' } as const;
+export const okButton = { label: 'OK', answer: 'no', isDefault: true } as const;
+
+let lastId = 0;
+
+/**
+ * Asks the user and waits for the answer: "no" when the question is closed without one. Questions come one after the other,
+ * over any dialog. After the answer, look up again what you need: the program has worked on meanwhile.
+ */
+export function ask<Answer extends string>({ view }: Pick<ProjectStore, 'view'>, question: Question<Answer>): Promise<Answer | 'no'> {
+  return new Promise(resolve => {
+    const open: OpenQuestion = {
+      ...question,
+      id: ++lastId,
+      answer(answer) {
+        view.setState(({ questions }) => ({ questions: questions.filter(({ id }) => id !== open.id) }));
+        resolve(answer as Answer);
+      },
+    };
+    view.setState(({ questions }) => ({ questions: [...questions, open] }));
+  });
+}
+
+/** The editor goes: nothing waits for an answer that can't come. */
+export function dismissQuestions({ view }: Pick<ProjectStore, 'view'>): void {
+  for (const { answer } of view.getState().questions) answer('no');
+}
+
+/** Opens a dialog for longer work. It stays open beneath questions, and waits for those that were there before it. */
+export function openDialog({ view }: Pick<ProjectStore, 'view'>, dialog: EditorDialog): void {
+  if (!isAsking(view.getState())) return view.setState({ dialog });
+  const stop = view.subscribe(state => {
+    if (isAsking(state)) return;
+    stop();
+    view.setState({ dialog });
+  });
+}
+
+function isAsking({ questions }: EditorView): boolean {
+  return questions.length > 0;
+}
+
+/** A question or dialog is about the book as it stands: it must not change beneath them. */
+export function isDialogOpen(view: EditorView): boolean {
+  return isAsking(view) || view.dialog !== null;
+}
+
+/** Something lies over the design surface, which then floats no controls. */
+export function isSurfaceCovered(view: EditorView): boolean {
+  return isDialogOpen(view) || view.isPhotoLibraryFullscreen;
+}
+
+/** Marks words of a question's text to be drawn bold. */
+export function bold(words: string | number): string {
+  return `\uE000${words}\uE001`;
+}
