@@ -8,8 +8,9 @@ import type { Host, PageWindow } from '../context';
 import { imageErrorText, openImage, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { extensionOf, toSafeFileUrl, validateImagePath } from '../paths/pathGuards';
-import { cacheFilesOf, isCurrentCacheFile } from './cacheFiles';
+import { cacheFilesOf } from './cacheFiles';
 import { describe, makeDerivative, recipes } from './derivatives';
+import { isCurrentCacheFile } from './photoMark';
 
 const mimeTypes: Record<string, string> = {
   '.jpg': 'image/jpeg',
@@ -119,9 +120,11 @@ export function registerDerivativeRequests({ bridge, folders, log, openProject }
 async function readForPage(photo: string): Promise<{ bytes: Buffer; mimeType: string }> {
   const extension = extensionOf(photo);
   await access(photo, constants.R_OK);
-  const { format, compression } = shownAsTheyAre.has(extension) ? {} : await readImageMetadata(photo);
-  if (format === 'tiff' || compression === 'hevc') {
-    return { bytes: await (await openImage(photo)).jpeg({ quality: 92 }).toBuffer(), mimeType: 'image/jpeg' };
+  const { format, compression, orientation = 1 } = shownAsTheyAre.has(extension) ? {} : await readImageMetadata(photo);
+  const wouldLieOnItsSide = format === 'webp' && orientation > 1; // browsers turn all others
+  if (format === 'tiff' || compression === 'hevc' || wouldLieOnItsSide) {
+    const onPaper = (await openImage(photo)).flatten({ background: 'white' });
+    return { bytes: await onPaper.jpeg({ quality: 92 }).toBuffer(), mimeType: 'image/jpeg' };
   }
   return { bytes: await readFile(photo), mimeType: mimeTypes[extension] ?? 'application/octet-stream' };
 }

@@ -1,4 +1,4 @@
-import { mkdir } from 'node:fs/promises';
+import { mkdir, stat } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import sharp from 'sharp';
 import { errorCode, messageOf } from '../../src/lib/errors';
@@ -7,8 +7,9 @@ import { writeFileSafely } from '../files/writeFileSafely';
 import { openImage } from '../images/images';
 import { createWorkQueue } from '../images/workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
-import { cacheFilesOf, isCurrentCacheFile } from './cacheFiles';
+import { cacheFilesOf } from './cacheFiles';
 import { DERIVATIVE_TIMEOUT_MS, withFileTimeout } from './fileTimeout';
+import { isCurrentCacheFile, withMark } from './photoMark';
 
 /** Large enough for subject detection, which falls back to it. */
 const THUMBNAIL_SIZE = 600;
@@ -40,11 +41,12 @@ export function makeDerivative(photoPath: string, target: string, recipe: Recipe
 }
 
 async function writePicture(photoPath: string, target: string, { box, quality, enlargesSmallPhotos = false }: Recipe): Promise<void> {
+  const photo = await stat(photoPath); // first: a photo that is replaced meanwhile then counts as another one
   const image = await openImage(photoPath);
   const picture = await image.resize(box, box, { fit: 'inside', withoutEnlargement: !enlargesSmallPhotos }).webp({ quality }).toBuffer();
   // only the cache folder itself: a project on a drive that was unplugged must not begin anew somewhere else
   await mkdir(dirname(target)).catch(() => undefined); // it is there already, or the write says what is wrong
-  await writeFileSafely(target, picture);
+  await writeFileSafely(target, withMark(picture, photo));
 }
 
 /** The photo's thumbnail in the project, made unless there is a good one. Fails without a project. */

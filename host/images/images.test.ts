@@ -73,6 +73,11 @@ test.each([
   expect((await quartersOf(await openImage(path))).map(nameOf)).toEqual(Object.keys(corners));
 });
 
+test('a Lab photo with alpha keeps its colours when it is made smaller', async () => {
+  const image = await openImage(resolve('test/photos/lab with alpha.tif'));
+  expect((await quartersOf(image.resize(4, 4, { kernel: 'nearest' }))).map(nameOf)).toEqual(Object.keys(corners));
+});
+
 test('a grey photo becomes an ordinary picture', async () => {
   const path = await save('grey.jpg', fourColours().greyscale().jpeg());
   for (const [r, g, b] of await quartersOf(await openImage(path))) expect([g, b]).toEqual([r, r]);
@@ -114,6 +119,13 @@ test.each(['jpeg', 'png', 'webp', 'avif'] as const)('rating, label and capture t
   const tags = await readCaptureTags(path, await readImageMetadata(path));
   expect(tags.xmp).toMatchObject({ Rating: 4, Label: 'Second' });
   expect(captureTimeOf(tags.exif, 'DateTimeOriginal')).toBe(new Date(2024, 4, 6, 7, 8, 9).getTime());
+});
+
+test.each(['0000:00:00 00:00:00', '    :  :     :  :  ', '2023:02:30 12:00:00'])('"%s" is no capture time', async written => {
+  const path = await save('no date.jpg', fourColours().withExif({ IFD2: { DateTimeOriginal: written } }).jpeg());
+  const { exif } = await readCaptureTags(path, await readImageMetadata(path));
+  expect(exif.DateTimeOriginal).toBeDefined();
+  expect(captureTimeOf(exif, 'DateTimeOriginal')).toBeNull();
 });
 
 test('the capture time of a TIFF is read from the file itself', async () => {

@@ -19,8 +19,25 @@ export async function readImageMetadata(path: string): Promise<Metadata> {
 /** The photo as it is displayed: upright, ready to be cut, resized and encoded, whatever its format. */
 export async function openImage(path: string): Promise<Sharp> {
   const input = await imageInputForPath(path);
-  const { compression } = await sharp(input, reading).metadata(); // iPhone photos also come under other extensions
-  return sharp(compression === 'hevc' ? await decodeHeic(await readFile(path)) : input, reading).autoOrient();
+  const metadata = await sharp(input, reading).metadata(); // iPhone photos also come under other extensions
+  if (isLabWithFourthChannel(metadata)) return decodeLab(input);
+  return sharp(metadata.compression === 'hevc' ? await decodeHeic(await readFile(path)) : input, reading).autoOrient();
+}
+
+/** Lab photos of 8 bits count as such too. */
+export function isLabWithFourthChannel({ space, hasAlpha }: Pick<Metadata, 'space' | 'hasAlpha'>): boolean {
+  return hasAlpha && (space === 'lab' || space === 'labs');
+}
+
+/**
+ * The image library takes the fourth channel of a Lab photo for next to transparent, and whatever it resizes or lays on
+ * a colour comes out dark. The colours themselves are right.
+ */
+async function decodeLab(input: string | Buffer): Promise<Sharp> {
+  const { data, info } = await sharp(input, reading).autoOrient().toColourspace('srgb').raw().toBuffer({ resolveWithObject: true });
+  const { width, height, channels } = info;
+  for (let at = 3; channels === 4 && at < data.length; at += 4) data[at] = 255;
+  return sharp(data, { ...reading, raw: { width, height, channels } });
 }
 
 /** The size as displayed, which every size of a photo in this program means. Missing or 0: the file doesn't tell. */

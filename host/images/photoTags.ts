@@ -6,7 +6,7 @@ import { imageInputForPath } from '../paths/pathGuards';
 /** Imported, the package has other contents in Node than in the test runner. */
 const { parse, sidecar } = createRequire(import.meta.url)('exifr') as typeof import('exifr');
 
-/** Tags with their readable names and values; date tags are dates, in the photo's own local time. */
+/** Tags with their readable names; times are texts as the camera wrote them, for `captureTimeOf`. */
 export interface CaptureTags {
   /** Of the main image: camera, software, `ModifyDate`. */
   ifd0: UnknownRecord;
@@ -20,7 +20,7 @@ export interface CaptureTags {
  */
 export async function readCaptureTags(path: string, metadata: Metadata): Promise<CaptureTags> {
   const exif = metadata.format === 'tiff' ? await imageInputForPath(path) : withoutPrefix(metadata.exif);
-  const blocks: unknown = exif && (await parse(exif, { mergeOutput: false, tiff: true, exif: true, gps: false, xmp: false }));
+  const blocks: unknown = exif && (await parse(exif, { mergeOutput: false, tiff: true, exif: true, gps: false, xmp: false, reviveValues: false }));
   const { ifd0, exif: exifTags } = recordOf(blocks);
   return { ifd0: recordOf(ifd0), exif: recordOf(exifTags), xmp: await readTagBlock(metadata.xmp, 'xmp') };
 }
@@ -36,9 +36,18 @@ export async function readTagBlock(bytes: Buffer | undefined, kind: 'xmp' | 'icc
 /** When the photo was taken, in milliseconds since 1970: the first of these tags decides, also when it holds no valid time. */
 export function captureTimeOf(tags: UnknownRecord, ...names: string[]): number | null {
   const value = names.map(name => tags[name]).find(Boolean);
-  if (typeof value !== 'string' && !(value instanceof Date)) return null;
-  const time = new Date(typeof value === 'string' ? value.replace(/^(\d{4}):(\d\d):(\d\d)/, '$1-$2-$3') : value).getTime();
+  const time = value instanceof Date ? value.getTime() : typeof value === 'string' ? readTime(value) : NaN;
   return Number.isNaN(time) ? null : time;
+}
+
+/** Cameras without a clock write zeros. JavaScript would turn them, and 30 February, into some other day. */
+function readTime(text: string): number {
+  const [, date, rest = ''] = /^(\d{4}[:-]\d\d[:-]\d\d)(.*)$/s.exec(text) ?? [];
+  if (date === undefined) return Date.parse(text);
+  const day = date.replaceAll(':', '-');
+  const midnight = new Date(`${day}T00:00Z`);
+  const isInCalendar = !Number.isNaN(midnight.getTime()) && midnight.toISOString().startsWith(day);
+  return isInCalendar && day > '1800' ? Date.parse(day + rest) : NaN;
 }
 
 function withoutPrefix(exif: Buffer | undefined): Buffer | undefined {

@@ -31,6 +31,15 @@ test('a photo tells its upright size, profile, rating and capture time', async (
   expect(await host.request('image:get-exif-data', 'a.txt')).toEqual({ success: false, error: 'File type not allowed: .txt' });
 });
 
+test('transparency is no colour', async () => {
+  const host = createFakeHost();
+  registerImageInformation(host);
+  const path = join(host.folder, 'a.png');
+  await sharp({ create: { width: 4, height: 3, channels: 4, background: 'red' } }).toColourspace('rgb16').toFile(path);
+  const answer = await host.request('image:get-exif-data', path);
+  expect(answer).toMatchObject({ exifData: { raw: { icc: { ColorSpaceData: 'RGB 16-bit' } } } });
+});
+
 function profile(text: string, length = 2000): Buffer {
   const bytes = Buffer.alloc(length);
   bytes.write('acsp', 36);

@@ -48,8 +48,8 @@ async function readImageInformation(photo: string): Promise<ExifInfo> {
 const sampleBits: Record<string, number> = { uchar: 8, ushort: 16, float: 32 };
 
 /** "RGB 8-bit" */
-function describeColourSpace(components: unknown, { channels, depth, bitsPerSample }: Metadata): string | undefined {
-  const count = Number(components) || channels;
+function describeColourSpace(components: unknown, { channels, hasAlpha, depth, bitsPerSample }: Metadata): string | undefined {
+  const count = Number(components) || channels - (hasAlpha ? 1 : 0);
   if (!count) return undefined;
   const name = { 1: 'Grayscale', 3: 'RGB', 4: 'CMYK' }[count] ?? `${count} ${components ? 'components' : 'channels'}`;
   const bits = bitsPerSample ?? sampleBits[depth ?? ''];

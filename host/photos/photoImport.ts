@@ -4,7 +4,7 @@ import { basename } from 'node:path';
 import { messageOf } from '../../src/lib/errors';
 import type { HostImportProgress, ImportedPhoto, LeftOutPhoto } from '../../src/types/files';
 import type { ColorLabel } from '../../src/types/photos';
-import { invalidateCachedDerivatives } from '../caches/cacheFiles';
+import { removeOldPreview } from '../caches/cacheFiles';
 import { detectGrayscaleFromThumbnail, generateThumbnail } from '../caches/derivatives';
 import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
 import type { Host, Log } from '../context';
@@ -89,7 +89,7 @@ async function importPhotos(log: Log, request: ImportRequest): Promise<ImportedP
   async function finishPhoto({ exifOrientation, index, ...photo }: ReadPhoto): Promise<ImportedPhoto | undefined> {
     const { name, originalPath } = photo;
     try {
-      if (projectFolder !== undefined && exifOrientation >= 2) await invalidateCachedDerivatives(projectFolder, originalPath);
+      if (projectFolder !== undefined && exifOrientation >= 2) await removeOldPreview(projectFolder, originalPath);
       const thumbnailUrl = await generateThumbnail(log, projectFolder, originalPath);
       tell({ stage: 'importing', current: ++done, total, filename: name });
       const isGrayscale = await detectGrayscaleFromThumbnail(projectFolder, originalPath);

@@ -58,6 +58,23 @@ test('photos that changed or lost a cache file are refreshed quietly, the others
   expect(statSync(fileOf(lost!.previewUrl)).size).toBeGreaterThan(0);
 });
 
+test('pictures of early versions are made again only where they show an earlier photo of that name', async () => {
+  const host = start();
+  const [right, wrong] = [await addPhoto(host, 'a.jpg'), await addPhoto(host, 'b.jpg')];
+  for (const { thumbnailUrl } of [right, wrong]) {
+    const picture = fileOf(thumbnailUrl);
+    writeFileSync(picture, await sharp(readFileSync(picture)).webp().toBuffer()); // without its mark
+  }
+  utimesSync(fileOf(wrong.thumbnailUrl), 1000, 1000);
+  expect(await check(host, right, wrong)).toEqual({ checked: 2, refreshed: 1 });
+  expect(updatesOf(host).map(({ originalPath }) => originalPath)).toEqual([wrong.originalPath]);
+
+  const { mtimeMs } = statSync(right.originalPath);
+  await paint(right.originalPath, 90, 80);
+  utimesSync(right.originalPath, mtimeMs / 1000, mtimeMs / 1000);
+  expect(await check(host, right, wrong)).toEqual({ checked: 2, refreshed: 1 }); // same time, other size
+});
+
 test('turned photos and wrong sizes are made again once, and that is remembered when the project is saved', async () => {
   const host = start();
   const { folder } = host.openProject.current!;

@@ -1,19 +1,21 @@
+import type { Stats } from 'node:fs';
 import { access, stat } from 'node:fs/promises';
 import { errorCode } from '../../src/lib/errors';
 import { isFiniteNumber, isRecord, type UnknownRecord } from '../../src/lib/records';
 import type { StaleCheckAnswer } from '../../src/types/files';
-import { derivativeCacheKey, isWholeWebp } from '../caches/cacheFiles';
+import { cacheFilesOf, derivativeCacheKey } from '../caches/cacheFiles';
 import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
+import { addMark, isSameState, modificationToleranceMs, readMark } from '../caches/photoMark';
 import type { Host, OpenProject } from '../context';
-import { orientedDimensions, readImageMetadata } from '../images/images';
+import { isLabWithFourthChannel, orientedDimensions, readImageMetadata } from '../images/images';
 import { cacheUrlToPath, extensionOf, validateImagePath } from '../paths/pathGuards';
 import { keepHealMarker, readHealMarker } from './healMarker';
 import { refreshImageAssets } from './photoChanges';
 
 /** Libraries with some photos in the cloud reset the count in a row again and again. */
 const MAX_TOTAL_STALE_CHECK_TIMEOUTS = 5;
-/** Both times come from the same file; more than rounding means that another file took its place. */
-const modificationToleranceMs = 10;
+/** The pictures of a photo are made while it is imported, which takes no longer than this. */
+const longestImportMs = 3_600_000;
 
 /** A page sends its whole library when a project is opened or its window comes to the front; photos that changed are refreshed. */
 export function registerStaleCheck(host: Host): void {
@@ -59,10 +61,11 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
       if (!status) continue; // the search for missing files reports it
       answer.checked++;
       const key = derivativeCacheKey(photo);
+      const isOutdated = (url: unknown): Promise<boolean> => isPictureOutdated(url, { photo, status, entry, project });
       const isStale =
         (isFiniteNumber(entry.dateModified) && Math.abs(entry.dateModified - status.mtimeMs) > modificationToleranceMs) ||
-        (await isCacheMissing(entry.thumbnailUrl)) ||
-        (await isCacheMissing(entry.previewUrl)) ||
+        (await isOutdated(entry.thumbnailUrl)) ||
+        (await isOutdated(entry.previewUrl)) ||
         (healed !== undefined && !healed.has(key) && (await wasMadeSideways(photo, entry)));
       if (!isStale || (await refreshImageAssets(host, photo, { quiet: true, rethrowCloudTimeout: true }))) {
         healed?.add(key);
@@ -90,11 +93,36 @@ function ignoreMissing(cause: unknown): undefined {
   throw cause;
 }
 
-/** Also when the cache file was only half written or copied. An address that isn't one of ours can't be judged. */
-async function isCacheMissing(url: unknown): Promise<boolean> {
+interface CheckedPhoto {
+  photo: string;
+  status: Stats;
+  entry: UnknownRecord;
+  project: OpenProject['current'];
+}
+
+/** The cache file is missing, half written or copied, or shows what the photo was before. An address that isn't one of ours can't be judged. */
+async function isPictureOutdated(url: unknown, checked: CheckedPhoto): Promise<boolean> {
   const path = cacheUrlToPath(url);
   if (path === undefined) return false;
-  return !(extensionOf(path) === '.webp' ? await isWholeWebp(path) : await access(path).then(() => true, () => false));
+  if (extensionOf(path) !== '.webp') return access(path).then(() => false, () => true);
+  const mark = await readMark(path);
+  if (mark === undefined) return true;
+  return mark === 'none' ? isEarlyPictureWrong(path, checked) : !isSameState(mark, checked.status);
+}
+
+/**
+ * Early versions showed a photo with the picture of an earlier one at its path, and some Lab photos much too dark. A picture
+ * that is right gets its mark, so that each is looked at once.
+ */
+async function isEarlyPictureWrong(path: string, { photo, status, entry, project }: CheckedPhoto): Promise<boolean> {
+  const caches = project && cacheFilesOf(project.folder, photo);
+  if (path !== caches?.thumbnail && path !== caches?.preview) return false; // maybe a photo of the user's
+  const { mtimeMs: madeAt } = await stat(path);
+  const isOfEarlierPhoto = isFiniteNumber(entry.dateAdded) && madeAt < entry.dateAdded - longestImportMs;
+  const isTiff = ['.tif', '.tiff'].includes(extensionOf(photo));
+  if (isOfEarlierPhoto || (isTiff && isLabWithFourthChannel(await withFileTimeout(readImageMetadata(photo), photo)))) return true;
+  await addMark(path, status).catch(() => undefined); // a project that can't be written is looked at each time
+  return false;
 }
 
 /** Early versions took photos as they are stored. The size tells for quarter turns only, so every turned photo is made again once. */

@@ -104,6 +104,7 @@ export interface FileUpdateError {
 
 export interface StaleCheckEntry {
   originalPath: string;
+  dateAdded?: number | null;
   dateModified: number | null;
   naturalWidth?: number | null;
   naturalHeight?: number | null;

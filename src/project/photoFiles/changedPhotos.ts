@@ -49,8 +49,9 @@ function onceThereArePhotos(store: ProjectStore, act: () => void): () => void {
 
 /** The host makes thumbnails and previews again where the photo's file is newer, and reports each photo that it refreshed. */
 async function checkStalePhotos({ project }: ProjectStore): Promise<'done' | 'skipped'> {
-  const entries = project.images.map(({ originalPath, dateModified, naturalWidth, naturalHeight, thumbnailUrl, previewUrl }) => ({
+  const entries = project.images.map(({ originalPath, dateAdded, dateModified, naturalWidth, naturalHeight, thumbnailUrl, previewUrl }) => ({
     originalPath,
+    dateAdded: dateAdded ?? null,
     dateModified: dateModified ?? null,
     naturalWidth: naturalWidth ?? null,
     naturalHeight: naturalHeight ?? null,

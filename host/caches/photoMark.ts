@@ -1,0 +1,73 @@
+import { open, stat } from 'node:fs/promises';
+
+/** The state of a photo's file from which a cached picture was made. */
+export interface PhotoMark {
+  mtimeMs: number;
+  size: number;
+}
+
+/** Both times come from the same file; more than rounding means that another file took its place. */
+export const modificationToleranceMs = 10;
+
+/** The mark is a chunk of our own at the end of the WebP file, and whoever shows the picture passes over it. */
+const chunkName = 'KSRC';
+const chunkLength = 24;
+
+function chunkOf({ mtimeMs, size }: PhotoMark): Buffer {
+  const chunk = Buffer.alloc(chunkLength);
+  chunk.write(chunkName, 'latin1');
+  chunk.writeUInt32LE(chunkLength - 8, 4);
+  chunk.writeDoubleLE(mtimeMs, 8);
+  chunk.writeDoubleLE(size, 16);
+  return chunk;
+}
+
+export function withMark(webp: Buffer, photo: PhotoMark): Buffer {
+  const marked = Buffer.concat([webp, chunkOf(photo)]);
+  marked.writeUInt32LE(marked.length - 8, 4);
+  return marked;
+}
+
+/** What a cached picture was made from. "none": an early version made it. Undefined: the file is missing, cut off or something else. */
+export async function readMark(path: string): Promise<PhotoMark | 'none' | undefined> {
+  const file = await open(path).catch(() => undefined);
+  if (!file) return undefined;
+  try {
+    const header = Buffer.alloc(12);
+    const [{ bytesRead }, { size }] = await Promise.all([file.read(header, 0, 12, 0), file.stat()]);
+    const length = header.readUInt32LE(4) + 8;
+    if (bytesRead < 12 || header.toString('latin1', 0, 4) !== 'RIFF' || size < length) return undefined;
+    const chunk = Buffer.alloc(chunkLength);
+    await file.read(chunk, 0, chunkLength, length - chunkLength);
+    return chunk.toString('latin1', 0, 4) === chunkName ? { mtimeMs: chunk.readDoubleLE(8), size: chunk.readDoubleLE(16) } : 'none';
+  } catch {
+    return undefined; // unreadable: it is made again
+  } finally {
+    await file.close();
+  }
+}
+
+/** Marks a picture of an early version. The length in its header comes last, so that it stays whole whenever this ends. */
+export async function addMark(path: string, photo: PhotoMark): Promise<void> {
+  const file = await open(path, 'r+');
+  try {
+    const length = Buffer.alloc(4);
+    await file.read(length, 0, 4, 4);
+    const end = length.readUInt32LE() + 8;
+    await file.write(chunkOf(photo), 0, chunkLength, end);
+    length.writeUInt32LE(end - 8 + chunkLength);
+    await file.write(length, 0, 4, 4);
+  } finally {
+    await file.close();
+  }
+}
+
+export function isSameState(mark: PhotoMark, photo: PhotoMark): boolean {
+  return mark.size === photo.size && Math.abs(mark.mtimeMs - photo.mtimeMs) <= modificationToleranceMs;
+}
+
+/** Whether a cached picture shows the photo that lies at this path now, and not one that lay there before. */
+export async function isCurrentCacheFile(cacheFile: string, photoPath: string): Promise<boolean> {
+  const mark = await readMark(cacheFile);
+  return typeof mark === 'object' && isSameState(mark, await stat(photoPath));
+}
