@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { openBook, spread } from '../../../test/book';
 import { type Notice, onNotice } from '../../lib/notify';
 import { blankSpread } from '../../lib/spreads/spreads';
-import type { HostImportProgress, ImportedPhoto } from '../../types/files';
+import type { HostImportProgress, ImportedPhoto, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
 import { addImages, importDroppedFiles } from './importPhotos';
 import { findMissingPhotos, findPhotosInFolder, relinkPhoto, skipMissingPhotos } from './missingPhotos';
 import { providePreviews } from './placedPreviews';
@@ -116,4 +116,30 @@ test('placed photos get their previews a few at a time, those on the spread in s
   answers[0]!();
   await vi.waitFor(() => expect(asked.join('')).toBe('abcdf'));
   expect(store.view.getState().previewProgress).toEqual({ current: 1, total: 7 });
+});
+
+test('a photo whose drive was away gets its preview when the drive is back', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const store = openBook([spread('one', '1-1', ['a'])]);
+  let isThere = false;
+  let tell: (preview: PreviewGenerated) => void = () => undefined;
+  globalThis.kestroliaHost = {
+    checkFilesExist: async files => files.map(() => isThere),
+    onPreviewGenerated: listener => {
+      tell = listener;
+      return () => undefined;
+    },
+    regenerateThumbnails: async originalPath => {
+      if (!isThere) return null;
+      tell({ originalPath, previewUrl: 'safe-file:///cache/a.webp' });
+      return { originalPath } as RegeneratedPhoto;
+    },
+  };
+  onTestFinished(providePreviews(store));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(store.project.images[0]?.previewUrl).toBeFalsy();
+  isThere = true;
+  await vi.advanceTimersByTimeAsync(11_000);
+  expect(store.project.images[0]?.previewUrl).toBe('safe-file:///cache/a.webp');
 });

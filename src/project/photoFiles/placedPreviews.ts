@@ -11,17 +11,24 @@ const stalledMs = 45_000;
 /** So many at a time: the host works in turn, and photos that come into the library must not wait behind hundreds of previews. */
 const maxRunning = 4;
 
+/** A photo whose drive is away gets its preview soon after the drive is back. A file that is there and can't be read is tried a few times. */
+const retryMs = 10_000;
+const maxFailures = 3;
+
 /** Previews that arrive shortly one after the other are stored together: each time the library looks through its photos. */
 const storeMs = 250;
 
 /** Photos get their 2000-pixel preview once they lie on a spread. Answers what stops that. */
 export function providePreviews(store: ProjectStore): () => void {
   const asked = new Set<string>(); // once each: a file that can't be read would be asked for at every change
+  const failures = new Map<string, number>(); // by path, while the file was there
+  let retryTimer: ReturnType<typeof setTimeout> | undefined;
   const arrived = new Map<string, string>(); // by path
   let running = 0;
   let done = 0;
   let storeTimer: ReturnType<typeof setTimeout> | undefined;
   let stallTimer: ReturnType<typeof setTimeout> | undefined;
+  let isStopped = false;
 
   function showProgress(remaining: number): void {
     clearTimeout(stallTimer);
@@ -34,14 +41,29 @@ export function providePreviews(store: ProjectStore): () => void {
   async function ask({ originalPath, name }: ImageFile): Promise<void> {
     asked.add(originalPath);
     running++;
-    try {
-      await hostBridge().regenerateThumbnails?.(originalPath);
-    } catch {
-      notify('error', `Failed to generate preview for ${name}.`);
-    }
+    const isMade = await makePreview(originalPath).catch(() => notify('error', `Failed to generate preview for ${name}.`));
+    if (!isMade) failures.set(originalPath, 0);
     running--;
     done++;
+    retryLater();
     goOn();
+  }
+
+  function retryLater(): void {
+    if (failures.size > 0 && !isStopped) retryTimer ??= setTimeout(retryFailed, retryMs);
+  }
+
+  /** Without a word: the user works on with the thumbnail meanwhile. */
+  async function retryFailed(): Promise<void> {
+    const paths = photosWithoutPreview(store).flatMap(({ originalPath }) => (failures.has(originalPath) ? originalPath : []));
+    const areThere = (await hostBridge().checkFilesExist?.(paths, true).catch(() => undefined)) ?? [];
+    for (const path of paths.filter((_, index) => areThere[index])) {
+      const count = (failures.get(path) ?? 0) + 1;
+      if (isStopped || (await makePreview(path).catch(() => false)) || count === maxFailures) failures.delete(path);
+      else failures.set(path, count);
+    }
+    retryTimer = undefined;
+    retryLater();
   }
 
   function goOn(): void {
@@ -70,10 +92,16 @@ export function providePreviews(store: ProjectStore): () => void {
   goOn();
   askForBackgrounds(store);
   return () => {
+    isStopped = true;
+    clearTimeout(retryTimer);
     clearTimeout(stallTimer);
     clearTimeout(storeTimer);
     stops.forEach(stop => stop?.());
   };
+}
+
+async function makePreview(path: string): Promise<boolean> {
+  return (await hostBridge().regenerateThumbnails?.(path)) != null;
 }
 
 /** In the order of the book, but those on the spread in sight first. */

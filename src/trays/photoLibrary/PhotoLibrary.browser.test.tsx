@@ -57,6 +57,9 @@ test('filters and order decide what is shown, and what they hide is no longer se
   await page.getByLabelText('Search by filename').click();
   await userEvent.keyboard('nobody');
   await expect.element(page.getByText('No unused images found matching "nobody" with current filters.')).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await page.getByRole('button', { name: 'Show all images' }).click();
+  expect(shownPhotos()).toBe('f e d c b a');
 });
 
 test('filters stay when the trays change places, which builds them anew', async () => {

@@ -63,7 +63,7 @@ export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
       <Header isFullscreen={place === 'fullscreen'} />
       <div className={clsx('flex min-h-0 flex-1', place === 'left' && 'flex-col')}>
         {place === 'left' ? <FilterBar {...filterProps} /> : <SidePanel {...filterProps} isFullscreen={place === 'fullscreen'} spreadsRail={spreadsRail} />}
-        <DropArea {...filterProps} isNarrow={place === 'left'}>
+        <DropArea {...filterProps}>
           {visible.length > 0 && (
             <PhotoGrid
               photos={visible}
