@@ -29,8 +29,15 @@ export function createMenu(host: Host, { windowCommands = {}, links = {}, devToo
 
   function toItem(entry: MenuEntry): MenuItem {
     if (entry === 'separator') return { separator: true };
-    const { id, label, key, moreKeys } = entry;
-    return { id, label, enabled: isAvailable(entry), ...(key && { accelerator: key }), ...(moreKeys && { moreAccelerators: moreKeys }) };
+    const { id, label, key, moreKeys, repeats } = entry;
+    return {
+      id,
+      label,
+      enabled: isAvailable(entry),
+      ...(key && { accelerator: key }),
+      ...(moreKeys && { moreAccelerators: moreKeys }),
+      ...(repeats && { repeats }),
+    };
   }
 
   function announce(): void {

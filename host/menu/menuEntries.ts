@@ -1,3 +1,4 @@
+import { type MenuCommand as PageCommand, menuCommands } from '../../src/lib/menuCommands';
 import type { EventChannel, EventPayload } from '../../src/types/bridge';
 import type { Host, PageWindow } from '../context';
 import { logFilePath } from '../log/log';
@@ -7,7 +8,9 @@ export interface MenuCommand {
   id: string;
   label: string;
   key?: string;
-  moreKeys?: string[];
+  moreKeys?: readonly string[];
+  /** A held key goes on doing it. */
+  repeats?: true;
   /** Disabled on the start and setup screens. */
   needsProject?: true;
   run(host: Host, page: PageWindow): void | Promise<void>;
@@ -40,6 +43,7 @@ interface MenuNeeds {
 export function menuEntries({ platform, hasDevTools, links, windowCommands }: MenuNeeds): { label: string; entries: MenuEntry[] }[] {
   const isMac = platform === 'darwin';
   const site = links.website;
+  const ofPage = menuCommands(isMac);
 
   const ofWindow = (id: WindowCommand, label: string, key?: string): MenuEntry[] => {
     const run = windowCommands[id];
@@ -61,13 +65,13 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
     {
       label: 'File',
       entries: [
-        toPage('trigger-new-project', 'New Project', 'CmdOrCtrl+N', true),
+        toPage('trigger-new-project', ofPage.newProject),
         'separator',
-        toPage('trigger-load-project', 'Load Project...', 'CmdOrCtrl+O'),
-        toPage('trigger-save', 'Save', 'CmdOrCtrl+S', true),
-        toPage('trigger-save-as', 'Save As...', 'CmdOrCtrl+Shift+S', true),
+        toPage('trigger-load-project', ofPage.loadProject),
+        toPage('trigger-save', ofPage.save),
+        toPage('trigger-save-as', ofPage.saveAs),
         'separator',
-        toPage('trigger-import-images', 'Import Images...', 'CmdOrCtrl+I', true),
+        toPage('trigger-import-images', ofPage.importImages),
         'separator',
         ...(isMac ? ofWindow('closeWindow', 'Close Window', 'CmdOrCtrl+W') : [quit]),
       ],
@@ -75,8 +79,8 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
     {
       label: 'Edit',
       entries: [
-        toPage('trigger-undo', 'Undo', 'CmdOrCtrl+Z', true),
-        toPage('trigger-redo', 'Redo', isMac ? 'CmdOrCtrl+Shift+Z' : 'CmdOrCtrl+Y', true),
+        toPage('trigger-undo', ofPage.undo),
+        toPage('trigger-redo', ofPage.redo),
         'separator',
         ...ofWindow('cut', 'Cut'), // no keys here: text fields know them, and a page that listened would take them away
         ...ofWindow('copy', 'Copy'),
@@ -92,7 +96,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
         'separator',
         ...ofWindow('toggleFullScreen', 'Toggle Full Screen', isMac ? 'Ctrl+Cmd+F' : 'F11'),
         'separator',
-        toPage('trigger-toggle-theme', 'Toggle Theme', 'CmdOrCtrl+T'),
+        toPage('trigger-toggle-theme', ofPage.toggleTheme),
       ],
     },
     {
@@ -131,8 +135,8 @@ const devTools: MenuCommand = {
 };
 
 /** Most commands are carried out by the project window's page, also while another window has the focus. */
-function toPage(id: PlainEvent, label: string, key: string, needsProject?: true): MenuCommand {
-  return { id, label, key, ...(needsProject && { needsProject }), run: host => host.windows.getMainWindow()?.send(id) };
+function toPage(id: PlainEvent, { label, menuLabel = label, keys, ...command }: PageCommand): MenuCommand {
+  return { ...command, id, label: menuLabel, key: keys, run: host => host.windows.getMainWindow()?.send(id) };
 }
 
 type PlainEvent = { [Channel in EventChannel]: EventPayload<Channel> extends void ? Channel : never }[EventChannel] & `trigger-${string}`;

@@ -18,6 +18,14 @@ export function numberOr<Fallback>(value: unknown, fallback: Fallback): number |
   return isFiniteNumber(value) ? value : fallback;
 }
 
+/** Whether two records hold the same. What they share is not looked into. */
+export function isSame(a: unknown, b: unknown): boolean {
+  if (Object.is(a, b)) return true;
+  if (typeof a !== 'object' || typeof b !== 'object' || !a || !b || Array.isArray(a) !== Array.isArray(b)) return false;
+  const [inA, inB] = [a as UnknownRecord, b as UnknownRecord];
+  return [...new Set([...Object.keys(a), ...Object.keys(b)])].every(key => isSame(inA[key], inB[key]));
+}
+
 export function clamp(value: number, min: number, max: number): number {
   return Math.min(max, Math.max(min, value));
 }

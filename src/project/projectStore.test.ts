@@ -33,6 +33,16 @@ test('a slider leaves one step, and the next slide another', () => {
   expect(store.project.imageGap).toBe(8);
 });
 
+test('a step that changes nothing is passed over', () => {
+  const store = createProjectStore(book);
+  store.change('Gap', withGap(10));
+  store.change('Move', project => ({ ...project, spreads: structuredClone(project.spreads) }));
+  store.undo();
+  expect([store.project.imageGap, store.state.getState().redoSteps.length]).toEqual([8, 2]);
+  store.redo();
+  expect(store.project.imageGap).toBe(10);
+});
+
 test('a change made while a save runs stays unsaved', () => {
   const store = createProjectStore(book);
   store.change('Gap', withGap(10));
@@ -46,9 +56,7 @@ test('undo keeps photos that were imported, and gives replaced files back only w
   const store = createProjectStore(book);
   store.change('Edited version', project => ({ ...project, images: [photo('a', '/edited/a-v2.jpg')] }), { restoresPhotoFiles: true });
   store.change('Add photos', project => ({ ...project, images: [...project.images, photo('b')] }));
-  store.undo();
-  expect(store.project.images.map(image => image.originalPath)).toEqual(['/edited/a-v2.jpg', '/photos/b.jpg']);
-  store.undo();
+  store.undo(); // past the added photo, which stays
   expect(store.project.images.map(image => image.originalPath)).toEqual(['/photos/a.jpg', '/photos/b.jpg']);
   store.redo();
   expect(store.project.images[0]?.originalPath).toBe('/edited/a-v2.jpg');

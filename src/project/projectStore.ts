@@ -1,4 +1,5 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
+import { isSame } from '../lib/records';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
 import { createEditorView } from './editorView';
@@ -114,13 +115,14 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     for (const finish of gestures) finish();
   }
 
+  /** Goes back by one change that one can see: a step that leads to the same book is passed over. */
   function undo(): UndoStep | undefined {
     finishGestures();
     const { undoSteps, redoSteps } = state.getState();
     const step = undoSteps.at(-1);
     if (!step) return undefined;
-    restore(step, present => ({ undoSteps: undoSteps.slice(0, -1), redoSteps: [...redoSteps, present] }));
-    return step;
+    const hasChanged = restore(step, present => ({ undoSteps: undoSteps.slice(0, -1), redoSteps: [...redoSteps, present] }));
+    return hasChanged ? step : undo();
   }
 
   function redo(): UndoStep | undefined {
@@ -128,11 +130,12 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     const { undoSteps, redoSteps } = state.getState();
     const step = redoSteps.at(-1);
     if (!step) return undefined;
-    restore(step, present => ({ undoSteps: [...undoSteps, present], redoSteps: redoSteps.slice(0, -1) }));
-    return step;
+    const hasChanged = restore(step, present => ({ undoSteps: [...undoSteps, present], redoSteps: redoSteps.slice(0, -1) }));
+    return hasChanged ? step : redo();
   }
 
-  function restore(step: UndoStep, stacks: (present: UndoStep) => Pick<ProjectState, 'undoSteps' | 'redoSteps'>): void {
+  /** Answers whether the book looks different now. */
+  function restore(step: UndoStep, stacks: (present: UndoStep) => Pick<ProjectState, 'undoSteps' | 'redoSteps'>): boolean {
     const before = state.getState();
     openGroup = undefined;
     const kept = Object.fromEntries(keptByUndo.map(field => [field, before.project[field]])) as Pick<Project, (typeof keptByUndo)[number]>;
@@ -144,7 +147,9 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
       revision: before.revision + 1,
       undoGeneration: before.undoGeneration + 1,
     });
-    if (step.currentSpreadId !== before.currentSpreadId) view.setState({ selectedSpreadIds: [step.currentSpreadId] });
+    const hasTurned = step.currentSpreadId !== before.currentSpreadId;
+    if (hasTurned) view.setState({ selectedSpreadIds: [step.currentSpreadId] });
+    return hasTurned || !isSame(before.project, state.getState().project);
   }
 
   /** Another project takes the place of this one; its history starts anew. */

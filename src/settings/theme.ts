@@ -5,7 +5,11 @@ import { onUserSettingChange, setUserSetting, userSetting } from './userSettings
 export function startTheme(): void {
   showTheme(userSetting('theme'));
   onUserSettingChange('theme', showTheme);
-  hostBridge().onTriggerToggleTheme?.(() => setUserSetting('theme', userSetting('theme') === 'dark' ? 'light' : 'dark'));
+  hostBridge().onTriggerToggleTheme?.(toggleTheme);
+}
+
+export function toggleTheme(): void {
+  setUserSetting('theme', userSetting('theme') === 'dark' ? 'light' : 'dark');
 }
 
 function showTheme(theme: 'light' | 'dark'): void {

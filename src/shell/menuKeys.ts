@@ -57,7 +57,7 @@ export function listenForMenuKeys({ menu, run, isBlocked, isMac }: MenuKeysNeeds
     if (item) {
       event.preventDefault();
       event.stopImmediatePropagation();
-      if (item.id && item.enabled !== false && !event.repeat && !isBlocked()) run(item.id);
+      if (item.id && item.enabled !== false && (item.repeats || !event.repeat) && !isBlocked()) run(item.id);
     } else if ((isCommandKey && event.key.length === 1) || /^F\d+$/.test(event.key) || (event.altKey && /^Arrow(Left|Right)$/.test(event.key))) {
       event.preventDefault();
     }

@@ -9,7 +9,9 @@ export interface MenuItem {
   /** "CmdOrCtrl+Shift+S". The page shows it in the system's way and listens for it. */
   accelerator?: string;
   /** Further keys that do the same; not shown. */
-  moreAccelerators?: string[];
+  moreAccelerators?: readonly string[];
+  /** A held key goes on doing it. */
+  repeats?: true;
   enabled?: boolean;
   checked?: boolean;
   separator?: true;

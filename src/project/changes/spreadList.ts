@@ -15,13 +15,13 @@ export function selectSpread(store: ProjectStore, spreadId: string): void {
 }
 
 /** Turns to the neighbouring spread. Going on from the last one adds one if the user wants that. */
-export function navigateSpread(store: ProjectStore, direction: 'prev' | 'next'): void {
+export function navigateSpread(store: ProjectStore, direction: 'prev' | 'next', { mayAdd = true } = {}): void {
   const { spreads } = store.project;
   const index = spreads.findIndex(({ id }) => id === store.currentSpreadId);
   if (index < 0) return;
   const neighbour = spreads[direction === 'next' ? index + 1 : index - 1];
   if (neighbour) turnTo(store, neighbour.id);
-  else if (direction === 'next' && userSetting('addSpreadOnArrow')) addSpread(store);
+  else if (direction === 'next' && mayAdd && userSetting('addSpreadOnArrow')) addSpread(store);
 }
 
 export function navigateToCover(store: ProjectStore): void {

@@ -1,4 +1,5 @@
 import { hostBridge } from '../../lib/hostBridge';
+import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
 import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { navigateSpread } from '../../project/changes/spreadList';
@@ -8,6 +9,7 @@ import { isUnsaved, type ProjectState, type ProjectStore } from '../../project/p
 import { isDialogOpen } from '../../project/questions';
 import { notifyTemplateCycling, toggleImageNumbers } from '../../settings/imageNumbers';
 import type { SettingName, UserSettings } from '../../settings/settingsTable';
+import { toggleTheme } from '../../settings/theme';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
 import type { PageSide } from '../../types/templates';
 import { isMac } from '../../ui/shortcutText';
@@ -27,14 +29,16 @@ export interface Command {
   keys?: string;
   /** Further keys that do the same. */
   moreKeys?: readonly string[];
-  /** The application menu has the command too, and answers `keys` for it. */
+  /** The application menu has the command too, and answers its keys. */
   isInMenu?: true;
   isAvailable?: (state: ProjectState) => boolean;
   /** Also works while the photo library covers the window. */
   worksInLibrary?: true;
   worksWhileTyping?: true;
-  /** False: there was nothing to do, and the key is free for others. */
-  run(editor: Editor): unknown;
+  /** A held key goes on doing it; others act once a press. */
+  repeats?: true;
+  /** `isHeld`: by a key that stays down. False: there was nothing to do, and the key is free for others. */
+  run(editor: Editor, isHeld?: boolean): unknown;
 }
 
 type FlagName = { [Name in SettingName]: UserSettings[Name] extends boolean ? Name : never }[SettingName];
@@ -42,21 +46,24 @@ type FlagName = { [Name in SettingName]: UserSettings[Name] extends boolean ? Na
 const hasCoverOnScreen = ({ project, currentSpreadId }: ProjectState): boolean => project.spreads[0]?.isCover === true && project.spreads[0].id === currentSpreadId;
 const isOnSpread = (state: ProjectState): boolean => !hasCoverOnScreen(state);
 
-/** Every command of the editor. Header, menu and keys read it here. */
-export const commands = {
-  newProject: { label: 'New Project', keys: 'CmdOrCtrl+N', isInMenu: true, run: ({ session }) => session.startNewProject() },
-  loadProject: { label: 'Load Project', keys: 'CmdOrCtrl+O', isInMenu: true, run: ({ session }) => session.openAnotherProject() },
-  save: { label: 'Save Project', keys: 'CmdOrCtrl+S', isInMenu: true, isAvailable: isUnsaved, run: ({ session }) => session.save() },
-  undo: { label: 'Undo', keys: 'CmdOrCtrl+Z', isInMenu: true, isAvailable: state => state.undoSteps.length > 0, worksInLibrary: true, run: undo },
-  redo: { ...redoKeys(), label: 'Redo', isInMenu: true, isAvailable: state => state.redoSteps.length > 0, worksInLibrary: true, run: redo },
-  importImages: { label: 'Import Images', keys: 'CmdOrCtrl+I', isInMenu: true, run: ({ store }) => addImages(store) },
+const menu = menuCommands(isMac);
 
-  previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', run: ({ store }) => turnPages(store, 'prev') },
-  nextSpread: { label: 'Next spread', keys: 'ArrowRight', run: ({ store }) => turnPages(store, 'next') },
-  previousLeftPage: { label: 'Previous layout of the left page', keys: '-', run: ({ store }) => cyclePage(store, 'left', 'previous') },
-  nextLeftPage: { label: 'Next layout of the left page', keys: '=', run: ({ store }) => cyclePage(store, 'left', 'next') },
-  previousRightPage: { label: 'Previous layout of the right page', keys: '[', run: ({ store }) => cyclePage(store, 'right', 'previous') },
-  nextRightPage: { label: 'Next layout of the right page', keys: ']', run: ({ store }) => cyclePage(store, 'right', 'next') },
+/** Every command of the editor, one a line. Header, keys and help read it here; what the menu has too is named in `menuCommands`. */
+export const commands = {
+  newProject: { ...menu.newProject, isInMenu: true, run: ({ session }) => session.startNewProject() },
+  loadProject: { ...menu.loadProject, isInMenu: true, run: ({ session }) => session.openAnotherProject() },
+  save: { ...menu.save, isInMenu: true, isAvailable: isUnsaved, run: ({ session }) => session.save() },
+  undo: { ...menu.undo, isInMenu: true, isAvailable: state => state.undoSteps.length > 0, run: undo },
+  redo: { ...menu.redo, isInMenu: true, isAvailable: state => state.redoSteps.length > 0, run: redo },
+  importImages: { ...menu.importImages, isInMenu: true, run: ({ store }) => addImages(store) },
+  toggleTheme: { ...menu.toggleTheme, isInMenu: true, run: toggleTheme },
+
+  previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', repeats: true, run: ({ store }) => turnPages(store, 'prev') },
+  nextSpread: { label: 'Next spread', keys: 'ArrowRight', repeats: true, run: ({ store }, isHeld) => turnPages(store, 'next', isHeld) },
+  previousLeftPage: { label: 'Previous layout of the left page', keys: '-', repeats: true, run: ({ store }) => cyclePage(store, 'left', 'previous') },
+  nextLeftPage: { label: 'Next layout of the left page', keys: '=', repeats: true, run: ({ store }) => cyclePage(store, 'left', 'next') },
+  previousRightPage: { label: 'Previous layout of the right page', keys: '[', repeats: true, run: ({ store }) => cyclePage(store, 'right', 'previous') },
+  nextRightPage: { label: 'Next layout of the right page', keys: ']', repeats: true, run: ({ store }) => cyclePage(store, 'right', 'next') },
   deleteSelected: { label: 'Delete', keys: 'Delete', moreKeys: ['Backspace'], worksInLibrary: true, run: ({ store }) => deleteSelected(store) },
 
   focusMode: { label: 'Focus mode', keys: 'CmdOrCtrl+F', worksWhileTyping: true, run: ({ store }) => toggleFocusMode(store) },
@@ -76,7 +83,6 @@ export const commands = {
   safetyMargin: { label: 'Safety margin', keys: 'M', isAvailable: isOnSpread, run: () => toggle('showSafetyMargin', 'Safety Margin') },
 } satisfies Record<string, Command>;
 
-
 /** A question of the editor is about the book as it stands. */
 function undo({ store }: Editor): void {
   if (!isDialogOpen(store.view.getState()) && store.undo()) notify('info', 'Undo');
@@ -86,14 +92,10 @@ function redo({ store }: Editor): void {
   if (!isDialogOpen(store.view.getState()) && store.redo()) notify('info', 'Redo');
 }
 
-function redoKeys(): Pick<Command, 'keys' | 'moreKeys'> {
-  const [keys, other] = isMac ? ['CmdOrCtrl+Shift+Z', 'CmdOrCtrl+Y'] : ['CmdOrCtrl+Y', 'CmdOrCtrl+Shift+Z'];
-  return { keys, moreKeys: [other] };
-}
-
-function turnPages(store: ProjectStore, direction: 'prev' | 'next'): void {
+/** A held key stops at the end of the book; each further press there adds a spread. */
+function turnPages(store: ProjectStore, direction: 'prev' | 'next', isHeld = false): void {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-  navigateSpread(store, direction);
+  navigateSpread(store, direction, { mayAdd: !isHeld });
 }
 
 function cyclePage(store: ProjectStore, side: PageSide, direction: 'previous' | 'next'): void {

@@ -13,7 +13,8 @@ export function listenForKeys(editor: Editor): () => void {
     const command = Object.values<Command>(commands).find(candidate => keysOf(candidate).some(keys => isPressed(event, keys)));
     if (!command || (typing ? !command.worksWhileTyping : event.defaultPrevented)) return;
     if ((isInLibrary && !command.worksInLibrary) || isSomethingOpen()) return;
-    if (command.isAvailable?.(state.getState()) !== false && command.run(editor) !== false) event.preventDefault();
+    if (command.isAvailable?.(state.getState()) === false) return;
+    if ((event.repeat && !command.repeats) || command.run(editor, event.repeat) !== false) event.preventDefault();
   }
 
   /** Before anyone else, since the library's own Escape would come first. */
@@ -32,9 +33,9 @@ export function listenForKeys(editor: Editor): () => void {
   };
 }
 
-/** The keys that nobody else answers for the command. */
+/** The application menu answers its own keys. */
 function keysOf({ keys, moreKeys = [], isInMenu }: Command): readonly string[] {
-  return keys && !isInMenu ? [keys, ...moreKeys] : moreKeys;
+  return keys && !isInMenu ? [keys, ...moreKeys] : [];
 }
 
 function isPressed(event: KeyboardEvent, keys: string): boolean {

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { helpCentreUrl, openHelpArticle } from '../../../help/helpArticles';
 import { hostBridge } from '../../../lib/hostBridge';
 import { useProjectState } from '../../../project/useProject';
-import { setUserSetting, useUserSetting } from '../../../settings/userSettings';
+import { useUserSetting } from '../../../settings/userSettings';
 import { ApplicationMenuButton } from '../../../shell/ApplicationMenuButton';
 import type { WindowFrameState } from '../../../types/shell';
 import { Button } from '../../../ui/Button';
@@ -20,9 +20,8 @@ interface EditorHeaderProps {
 }
 
 export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeaderProps) {
-  const theme = useUserSetting('theme');
   const { maximized, fullscreen } = useWindowFrame();
-  const isDark = theme === 'dark';
+  const isDark = useUserSetting('theme') === 'dark';
   return (
     <header className="relative flex h-[57px] shrink-0 items-center justify-between border-b border-line bg-panel px-3">
       <div className="flex items-center gap-0.5">
@@ -45,13 +44,7 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
         <IconButton label="Reset all trays to default positions" onClick={onResetTrays}>
           <LayoutTemplate />
         </IconButton>
-        <IconButton
-          label={isDark ? 'Switch to Light Theme' : 'Switch to Dark Theme'}
-          shortcut="CmdOrCtrl+T"
-          onClick={() => setUserSetting('theme', isDark ? 'light' : 'dark')}
-        >
-          {isDark ? <Sun /> : <Moon />}
-        </IconButton>
+        <CommandButton editor={editor} command={commands.toggleTheme} label={isDark ? 'Switch to Light Theme' : 'Switch to Dark Theme'} icon={isDark ? <Sun /> : <Moon />} />
         <CommandButton editor={editor} command={commands.maximize} label={maximized ? 'Restore Window' : 'Maximize Window'} icon={maximized ? <SquareStack /> : <Square />} />
         <CommandButton editor={editor} command={commands.fullscreen} label={fullscreen ? 'Exit Fullscreen' : 'Enter Fullscreen'} icon={fullscreen ? <Minimize /> : <Maximize />} />
       </div>
