@@ -38,11 +38,11 @@ const spreads = Array.from({ length: 60 }, (_, index): Spread => {
   const images = (index === 0 ? grid : template.images).map(({ id: placeholderId }, place): Placement => {
     return { placeholderId, imageId: photos[(index * 16 + place) % photos.length]!.id, transform: { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' } };
   });
-  return { id: `spread-${index + 1}`, templateId: template.id, images };
+  return { id: `spread-${index + 1}`, templateId: template.id, images, ...(index === 0 && { layout: grid }) };
 });
 
 const size = { id: 'square', title: '10 x 10', ratio: '', dimensions: '10 × 10', widthPt: 720, heightPt: 720, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' };
-globalThis.book = createProjectStore({ ...newProject(size), images: photos, spreads, customTemplates: { 'spread-1': grid } });
+globalThis.book = createProjectStore({ ...newProject(size), images: photos, spreads });
 
 globalThis.steps = {
   'the next spread': () => navigateSpread(book, 'next'),

@@ -12,7 +12,7 @@ async function openSpread(crop: Partial<ImageTransform> = {}, left = 0) {
   const transform = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', ...crop } as const;
   const images = ['a', 'b'].map(placeholderId => ({ placeholderId, imageId: `landscape-${placeholderId}`, transform }));
   const frames = [{ id: 'a', x: left, y: 0, width: 1 / 3, height: 1 }, { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
-  const store = openBook([{ id: 's', templateId: 'own', images }, spread('next', '__blank__')], { imageGap: 0, customTemplates: { s: frames } });
+  const store = openBook([{ id: 's', templateId: 'own', layout: frames, images }, spread('next', '__blank__')], { imageGap: 0 });
   await render(
     <div style={{ width: 1264, height: 464 }}>
       <ProjectStoreContext value={store}>

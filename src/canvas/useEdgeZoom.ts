@@ -24,7 +24,7 @@ export function useEdgeZoom(store: ProjectStore): void {
       if (!userSetting('autoCoverNearEdges')) return;
       const { project, currentSpreadId: spreadId } = store;
       const spread = findSpread(project, spreadId);
-      const slots = new Map(spread && slotsOf(project, spread).map(slot => [slot.id, slot]));
+      const slots = new Map(spread && slotsOf(spread).map(slot => [slot.id, slot]));
       const spreadSize = { width: 2 * project.bookSize.widthPt, height: project.bookSize.heightPt };
       for (const placement of spread?.images ?? []) {
         const { naturalWidth: width = 0, naturalHeight: height = 0 } = photoOf(project, placement) ?? {};

@@ -10,7 +10,7 @@ const maxUndoSteps = 200;
 /** What undo doesn't touch: these fields keep their present value. */
 const keptByUndo = [
   'bookSize', 'images', 'defaultSpreadBackground', 'savedCoverSpread', 'isEditingBackgroundForSpreadId',
-  'linkedProofId', 'proofSpreadMapping', 'conversionReview', 'projectBackgroundImageOriginalDimensions',
+  'linkedProofId', 'proofSpreadMapping', 'conversionReview',
 ] as const satisfies readonly (keyof Project)[];
 
 /** The project as it was before a change, and the spread that was on screen. */

@@ -15,8 +15,8 @@ export const maxTemplateSize = Math.max(0, ...allSpreadTemplates.map(template =>
 const noSlots: readonly PlaceholderRect[] = [];
 
 /** The slots that a spread shows: its own layout when it has one, else its template's. */
-export function slotsOf(project: Pick<Project, 'customTemplates'>, spread: Pick<Spread, 'id' | 'templateId'>): readonly PlaceholderRect[] {
-  return project.customTemplates[spread.id] ?? templateMap.get(spread.templateId)?.images ?? noSlots;
+export function slotsOf({ layout, templateId }: Pick<Spread, 'layout' | 'templateId'>): readonly PlaceholderRect[] {
+  return layout ?? templateMap.get(templateId)?.images ?? noSlots;
 }
 
 /** The image gap as the design surface measures it: a whole spread lies over one page width there, so across it counts half. */
@@ -33,16 +33,15 @@ const surfaceBoxes = new WeakMap<Spread, { inputs: LayoutInputs; boxes: readonly
  */
 export function surfaceBoxesOf(project: Project, spread: Spread): readonly AdjustedBox[] {
   const { widthPt, heightPt } = project.bookSize;
-  const custom = project.customTemplates[spread.id];
-  const slots = custom ?? templateMap.get(spread.templateId)?.images ?? noSlots;
+  const slots = slotsOf(spread);
   const inputs: LayoutInputs = [slots, project.imageGap, widthPt, heightPt, spread.gutterGapRemoved ?? false];
   const known = surfaceBoxes.get(spread);
   if (known && inputs.every((input, index) => input === known.inputs[index])) return known.boxes;
 
   const gap = surfaceGap(project.imageGap);
   const template = templateMap.get(spread.templateId);
-  const boxes = custom
-    ? adjustCustomLayoutForGap(custom, gap, widthPt, heightPt, spread.gutterGapRemoved)
+  const boxes = spread.layout
+    ? adjustCustomLayoutForGap(spread.layout, gap, widthPt, heightPt, spread.gutterGapRemoved)
     : template && slots.length > 0
       ? adjustLayoutForGap(template, gap, widthPt, heightPt, spread.gutterGapRemoved)
       : [];

@@ -1,8 +1,21 @@
 import type { BookSize } from './book';
 import type { ImageFile } from './photos';
-import type { ConversionReview, CustomLayouts, PixelSize, ProofSpreadMapping } from './project';
+import type { ConversionReview, PixelSize, ProofSpreadMapping } from './project';
 import type { Spread, SpreadBackgroundData } from './spreads';
-import type { PageNumberingSettings, TextOverlay } from './text';
+import type { PageNumberingSettings } from './text';
+
+/** The photo behind all spreads. */
+export interface ProjectBackground {
+  /** Null: there is none. */
+  readonly imagePath: string | null;
+  readonly originalDimensions: PixelSize | null;
+  readonly zoom: number;
+  /** Percent. */
+  readonly panX: number;
+  readonly panY: number;
+  /** 0..1 */
+  readonly opacity: number;
+}
 
 /** The project while it is open: every field has its value. `ProjectData` is the same as the file keeps it. */
 export interface Project {
@@ -13,13 +26,7 @@ export interface Project {
   /** Points. */
   readonly imageGap: number;
   readonly backgroundColor: string;
-  readonly projectBackgroundImagePath: string | null;
-  readonly projectBackgroundImageOriginalDimensions: PixelSize | null;
-  readonly backgroundImageZoom: number;
-  /** Percent. */
-  readonly backgroundImagePanX: number;
-  readonly backgroundImagePanY: number;
-  readonly projectBackgroundImageOpacity: number;
+  readonly background: ProjectBackground;
   /** Inches. */
   readonly projectBleed: number;
   readonly projectSafetyMargin: number;
@@ -27,10 +34,9 @@ export interface Project {
   readonly imageBorderSize: number;
   readonly imageBorderColor: string;
   readonly imageCornerRadius: number;
-  readonly textOverlays: readonly TextOverlay[];
   readonly pageNumbering: PageNumberingSettings;
-  readonly customTemplates: CustomLayouts;
   readonly defaultSpreadBackground: SpreadBackgroundData | null;
+  /** The cover put aside while it is switched off. */
   readonly savedCoverSpread: Spread | null;
   readonly isEditingBackgroundForSpreadId: string | null;
   readonly linkedProofId: string | number | null;

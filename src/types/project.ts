@@ -17,8 +17,15 @@ export interface ConversionReview {
   [field: string]: unknown;
 }
 
-/** Custom layouts by spread id; the cover's photo boxes lie under "cover". */
+/** The spreads' own layouts by spread id; the cover's photo boxes lie under "cover". */
 export type CustomLayouts = Readonly<Record<string, readonly PlaceholderRect[]>>;
+
+/** A spread as the file keeps it: its layout and its texts lie in tables beside the spreads. */
+export type StoredSpread = Omit<Spread, 'layout' | 'texts'>;
+
+export interface StoredTextOverlay extends TextOverlay {
+  spreadId: string;
+}
 
 /** The content of a project file, version 6, with its keys in the order in which they are written. */
 export interface ProjectData {
@@ -26,7 +33,7 @@ export interface ProjectData {
   aspectRatio: BookSize;
   /** Points. */
   imageGap?: number;
-  spreads: readonly Spread[];
+  spreads: readonly StoredSpread[];
   images: readonly ImageFile[];
   backgroundColor?: string;
   projectBackgroundImage?: string | null;
@@ -37,10 +44,10 @@ export interface ProjectData {
   backgroundImagePanY?: number;
   projectBackgroundImageOpacity?: number;
   projectBackgroundImageOriginalDimensions?: PixelSize | null;
-  textOverlays?: readonly TextOverlay[];
+  textOverlays?: readonly StoredTextOverlay[];
   pageNumbering?: PageNumberingSettings;
   isEditingBackgroundForSpreadId?: string | null;
-  savedCoverSpread?: Spread;
+  savedCoverSpread?: StoredSpread;
   /** Inches. */
   projectBleed?: number;
   projectSafetyMargin?: number;

@@ -1,4 +1,6 @@
 import type { CoverConfig } from './cover';
+import type { PlaceholderRect } from './templates';
+import type { TextOverlay } from './text';
 
 /** The crop of a placed photo. One without `fit` counts as "cover". */
 export interface ImageTransform {
@@ -61,7 +63,10 @@ export interface SpreadBackgroundData {
 export interface Spread {
   id: string;
   templateId: string;
+  /** The spread's own layout, which goes before its template's. The cover's photo boxes are one. */
+  layout?: readonly PlaceholderRect[];
   images: readonly Placement[];
+  texts?: readonly TextOverlay[];
   isCover?: boolean;
   coverConfig?: CoverConfig;
   /** Absent: the project's colour. */

@@ -47,7 +47,6 @@ export interface TextStyle {
 /** A box of text on a spread or on the cover. */
 export interface TextOverlay {
   id: string;
-  spreadId: string;
   content: string;
   runs?: TextRun[];
   autoPageNumber?: { side: 'left' | 'right' };

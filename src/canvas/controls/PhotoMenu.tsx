@@ -62,7 +62,7 @@ function removeItem(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: 
     return { label: withCount('Remove Image', selectedIds.length), isDangerous: true, onSelect: remove() };
   }
 
-  const slots = slotsOf(canvas.store.project, spread);
+  const slots = slotsOf(spread);
   const removed = slots.filter(({ id }) => targets.includes(id));
   const isByPage = isPageCompatibleLayout(slots);
   const [left, right] = [removed.some(isPlaceholderOnLeftPage), removed.some(isPlaceholderOnRightPage)];

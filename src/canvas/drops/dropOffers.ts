@@ -46,7 +46,7 @@ export function dropOffers({ project, spread, showsChoice }: SurfaceUnderDrag, d
   const frames = framesInFractions(project, spread);
   const frame = frames.findLast(candidate => isWithin(candidate, at));
   const isFilled = frame && photoOf(project, spread.images.find(({ placeholderId }) => placeholderId === frame.id)) !== undefined;
-  const canSplit = isPageCompatible(spread, project.customTemplates[spread.id]);
+  const canSplit = isPageCompatible(spread);
 
   if (drag.kind === 'placedPhotos') return drag.photos.length === 1 ? forPlacedPhoto(drag.photos[0]!) : forPlacedPhotos(drag.photos);
   if (spread.isCover) return drag.kind === 'photo' && frame ? [plain(frame, { type: 'fill', placeholderId: frame.id })] : [];

@@ -28,7 +28,7 @@ export async function placeDroppedPhotos(
     placePhotosOnPage(store, spreadId, action.side, { photoIds });
   } else if (action.type === 'spread') {
     const spread = findSpread(store.project, spreadId);
-    const wasBlank = !spread || slotsOf(store.project, spread).length === 0;
+    const wasBlank = !spread || slotsOf(spread).length === 0;
     const added = placePhotosOnSpread(store, spreadId, { photoIds }, { inOrder: photoIds.length === 1 });
     if (!added) return;
     const text = areImported && photoIds.length > 1 ? importedText(added, wasBlank) : placedText(added, wasBlank);

@@ -1,7 +1,7 @@
 import type { BookSize } from '../../types/book';
 import type { ImageFile } from '../../types/photos';
-import type { CustomLayouts, ProjectData } from '../../types/project';
-import type { ImageTransform, Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
+import type { CustomLayouts, ProjectData, StoredSpread } from '../../types/project';
+import type { ImageTransform, Placement, SpreadBackgroundData } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { isFiniteNumber, isRecord, numberOr, textOr } from '../records';
 
@@ -25,9 +25,9 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
     return [...kept.values()];
   }
 
-  const readSpread = (raw: unknown): Spread | undefined => {
+  const readSpread = (raw: unknown): StoredSpread | undefined => {
     if (!isRecord(raw) || !textOr(raw.id, null)) return undefined;
-    const spread = raw as unknown as Spread;
+    const spread = raw as unknown as StoredSpread;
     const images = clean(Array.isArray(raw.images) ? raw.images : [], readPlacement, placement => placement.placeholderId);
     return { ...spread, templateId: textOr(raw.templateId, '__blank__'), images, spreadBackgroundData: readBackground(raw.spreadBackgroundData) };
   };

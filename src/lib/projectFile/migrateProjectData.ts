@@ -1,6 +1,5 @@
 import type { ImageFile } from '../../types/photos';
-import type { CustomLayouts, ProjectData } from '../../types/project';
-import type { Spread } from '../../types/spreads';
+import type { CustomLayouts, ProjectData, StoredSpread } from '../../types/project';
 import { coverBands, coverSpreadId, coverTypeForSize, defaultCoverSpread, getSpineWidth } from '../cover/coverGeometry';
 import { isFiniteNumber, isRecord, type UnknownRecord } from '../records';
 import { normalizeTextOverlays } from '../text/textOverlays';
@@ -43,7 +42,7 @@ function migrateLegacyCover(data: OlderProject): OlderProject {
   const photo = isRecord(coverImage) && typeof coverImage.id === 'string' ? (coverImage as unknown as ImageFile) : undefined;
   if (!photo) return { ...migrated, spreads: [blankCover, ...data.spreads] };
 
-  const cover: Spread = {
+  const cover: StoredSpread = {
     ...blankCover,
     templateId: '1-0',
     images: [
@@ -62,7 +61,7 @@ function migrateLegacyCover(data: OlderProject): OlderProject {
   return { ...migrated, spreads: [cover, ...data.spreads], images: isInLibrary ? data.images : [...data.images, photo], customTemplates };
 }
 
-function frontBoard({ aspectRatio, spreads }: OlderProject, cover: Spread): { x: number; width: number } {
+function frontBoard({ aspectRatio, spreads }: OlderProject, cover: StoredSpread): { x: number; width: number } {
   const [, width, height] = /([\d.]+)["″\s]*[x×]\s*([\d.]+)/i.exec(aspectRatio.dimensions) ?? [];
   const widthPt = isFiniteNumber(aspectRatio.widthPt) ? aspectRatio.widthPt : 72 * Number(width) || 792;
   const heightPt = isFiniteNumber(aspectRatio.heightPt) ? aspectRatio.heightPt : 72 * Number(height) || 594;

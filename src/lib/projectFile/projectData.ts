@@ -1,8 +1,8 @@
 import type { BookSize } from '../../types/book';
 import type { Project } from '../../types/openProject';
-import type { CustomLayouts, ProjectData } from '../../types/project';
+import type { CustomLayouts, ProjectData, StoredSpread, StoredTextOverlay } from '../../types/project';
 import type { Spread } from '../../types/spreads';
-import { coverSpreadId } from '../cover/coverGeometry';
+import { defaultCoverSpread } from '../cover/coverGeometry';
 import { numberOr, textOr, type UnknownRecord } from '../records';
 import { blankSpread } from '../spreads/spreads';
 import { defaultPageNumberingSettings, normalizePageNumberSettings } from '../text/pageNumbering';
@@ -19,20 +19,13 @@ export function newProject(bookSize: BookSize): Project {
     images: [],
     imageGap: defaultImageGapPt,
     backgroundColor: '#FFFFFF',
-    projectBackgroundImagePath: null,
-    projectBackgroundImageOriginalDimensions: null,
-    backgroundImageZoom: 1,
-    backgroundImagePanX: 50,
-    backgroundImagePanY: 50,
-    projectBackgroundImageOpacity: 1,
+    background: { imagePath: null, originalDimensions: null, zoom: 1, panX: 50, panY: 50, opacity: 1 },
     projectBleed: inches(bookSize.bleed, 0.125),
     projectSafetyMargin: inches(bookSize.safetyMargin, 0.6),
     imageBorderSize: 0,
     imageBorderColor: '#000000',
     imageCornerRadius: 0,
-    textOverlays: [],
     pageNumbering: defaultPageNumberingSettings,
-    customTemplates: {},
     defaultSpreadBackground: null,
     savedCoverSpread: null,
     isEditingBackgroundForSpreadId: null,
@@ -45,7 +38,8 @@ export function newProject(bookSize: BookSize): Project {
 /** What the editor works with, from data that was validated, migrated and cleaned. Missing values take their defaults. */
 export function projectFromData(data: ProjectData, bookSize: BookSize = data.aspectRatio): Project {
   const defaults = newProject(bookSize);
-  const spreads = data.spreads.length > 0 ? data.spreads : [blankSpread({ id: 'spread-1' })];
+  const join = joinSpreads(data);
+  const spreads = data.spreads.length > 0 ? data.spreads.map(join) : [blankSpread({ id: 'spread-1' })];
   return {
     ...defaults,
     // the cover always comes first, and there is one at most
@@ -53,22 +47,22 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
     images: data.images,
     imageGap: numberOr(data.imageGap, defaults.imageGap),
     backgroundColor: textOr(data.backgroundColor, defaults.backgroundColor),
-    projectBackgroundImagePath: textOr(data.projectBackgroundImagePath, null),
-    projectBackgroundImageOriginalDimensions: data.projectBackgroundImageOriginalDimensions ?? null,
-    backgroundImageZoom: numberOr(data.backgroundImageZoom, defaults.backgroundImageZoom),
-    backgroundImagePanX: numberOr(data.backgroundImagePanX, defaults.backgroundImagePanX),
-    backgroundImagePanY: numberOr(data.backgroundImagePanY, defaults.backgroundImagePanY),
-    projectBackgroundImageOpacity: numberOr(data.projectBackgroundImageOpacity, defaults.projectBackgroundImageOpacity),
+    background: {
+      imagePath: textOr(data.projectBackgroundImagePath, null),
+      originalDimensions: data.projectBackgroundImageOriginalDimensions ?? null,
+      zoom: numberOr(data.backgroundImageZoom, defaults.background.zoom),
+      panX: numberOr(data.backgroundImagePanX, defaults.background.panX),
+      panY: numberOr(data.backgroundImagePanY, defaults.background.panY),
+      opacity: numberOr(data.projectBackgroundImageOpacity, defaults.background.opacity),
+    },
     projectBleed: numberOr(data.projectBleed, defaults.projectBleed),
     projectSafetyMargin: numberOr(data.projectSafetyMargin, defaults.projectSafetyMargin),
     imageBorderSize: numberOr(data.imageBorderSize, defaults.imageBorderSize),
     imageBorderColor: textOr(data.imageBorderColor, defaults.imageBorderColor),
     imageCornerRadius: numberOr(data.imageCornerRadius, defaults.imageCornerRadius),
-    textOverlays: normalizeTextOverlays(data.textOverlays),
     pageNumbering: normalizePageNumberSettings(data.pageNumbering, (data as ProjectData & UnknownRecord).pageNumberingEnabled),
-    customTemplates: pruneCustomTemplates(data.customTemplates ?? {}, spreads),
     defaultSpreadBackground: data.defaultSpreadBackground ?? null,
-    savedCoverSpread: data.savedCoverSpread ?? null,
+    savedCoverSpread: savedCover(data, join),
     isEditingBackgroundForSpreadId: data.isEditingBackgroundForSpreadId ?? null,
     linkedProofId: data.proofId ?? null,
     proofSpreadMapping: data.proofSpreadMapping ?? null,
@@ -78,30 +72,31 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
 
 /** The content of the project file, keys in the file's order. A copy under another name leaves the link to the client proof out. */
 export function projectToData(project: Project, { includeProofing }: { includeProofing: boolean }): ProjectData {
+  const { background } = project;
   return {
     version: currentProjectVersion,
     aspectRatio: project.bookSize,
     imageGap: project.imageGap,
-    spreads: project.spreads,
+    spreads: project.spreads.map(bareSpread),
     images: project.images,
     backgroundColor: project.backgroundColor,
-    projectBackgroundImage: project.projectBackgroundImagePath,
-    projectBackgroundImagePath: project.projectBackgroundImagePath,
-    backgroundImageZoom: project.backgroundImageZoom,
-    backgroundImagePanX: project.backgroundImagePanX,
-    backgroundImagePanY: project.backgroundImagePanY,
-    projectBackgroundImageOpacity: project.projectBackgroundImageOpacity,
-    projectBackgroundImageOriginalDimensions: project.projectBackgroundImageOriginalDimensions,
-    textOverlays: project.textOverlays,
+    projectBackgroundImage: background.imagePath,
+    projectBackgroundImagePath: background.imagePath,
+    backgroundImageZoom: background.zoom,
+    backgroundImagePanX: background.panX,
+    backgroundImagePanY: background.panY,
+    projectBackgroundImageOpacity: background.opacity,
+    projectBackgroundImageOriginalDimensions: background.originalDimensions,
+    textOverlays: storedTexts(project),
     pageNumbering: project.pageNumbering,
     isEditingBackgroundForSpreadId: project.isEditingBackgroundForSpreadId,
-    ...(project.savedCoverSpread && { savedCoverSpread: project.savedCoverSpread }),
+    ...(project.savedCoverSpread && { savedCoverSpread: bareSpread(project.savedCoverSpread) }),
     projectBleed: project.projectBleed,
     projectSafetyMargin: project.projectSafetyMargin,
     imageBorderSize: project.imageBorderSize,
     imageBorderColor: project.imageBorderColor,
     imageCornerRadius: project.imageCornerRadius,
-    customTemplates: project.customTemplates,
+    customTemplates: storedLayouts(project),
     defaultSpreadBackground: project.defaultSpreadBackground,
     ...(project.conversionReview && { conversionReview: project.conversionReview }),
     ...(includeProofing && project.linkedProofId !== null && { proofId: project.linkedProofId }),
@@ -109,14 +104,43 @@ export function projectToData(project: Project, { includeProofing }: { includePr
   };
 }
 
-/** Keeps the layouts of spreads that exist and of the cover, each box id once. */
-export function pruneCustomTemplates(stored: CustomLayouts, spreads: readonly Spread[]): CustomLayouts {
-  const known = new Set([coverSpreadId, ...spreads.map(spread => spread.id)]);
-  return Object.fromEntries(
-    Object.entries(stored)
-      .filter(([spreadId]) => known.has(spreadId))
-      .map(([spreadId, layout]) => [spreadId, [...new Map([...layout].reverse().map(slot => [slot.id, slot])).values()].reverse()]),
-  );
+/** Gives each spread of a file its layout, every box id once, and its texts. What belongs to no spread is left behind. */
+function joinSpreads({ customTemplates = {}, textOverlays }: ProjectData): (spread: StoredSpread) => Spread {
+  const allTexts = normalizeTextOverlays(textOverlays);
+  return spread => {
+    const layout = customTemplates[spread.id];
+    const texts = allTexts.filter(({ spreadId }) => spreadId === spread.id).map(({ spreadId: _spread, ...text }) => text);
+    return {
+      ...bareSpread(spread),
+      ...(layout && { layout: [...new Map(layout.toReversed().map(slot => [slot.id, slot])).values()].reverse() }),
+      ...(texts.length > 0 && { texts }),
+    };
+  };
+}
+
+/** Boxes and texts may lie in the file for a cover that was switched off before such covers were kept. */
+function savedCover(data: ProjectData, join: (spread: StoredSpread) => Spread): Spread | null {
+  if (data.savedCoverSpread) return join(data.savedCoverSpread);
+  if (data.spreads.some(({ isCover }) => isCover)) return null;
+  const cover = join(defaultCoverSpread());
+  return cover.layout || cover.texts ? cover : null;
+}
+
+function bareSpread({ layout: _layout, texts: _texts, ...spread }: Spread): StoredSpread {
+  return spread;
+}
+
+/** The spreads whose layouts and texts the file holds. A cover that was put aside gives way to the one in the book: both have the same id. */
+function allSpreads({ spreads, savedCoverSpread }: Project): readonly Spread[] {
+  return savedCoverSpread && !spreads.some(({ id }) => id === savedCoverSpread.id) ? [...spreads, savedCoverSpread] : spreads;
+}
+
+function storedLayouts(project: Project): CustomLayouts {
+  return Object.fromEntries(allSpreads(project).flatMap(({ id, layout }) => (layout ? [[id, layout]] : [])));
+}
+
+function storedTexts(project: Project): StoredTextOverlay[] {
+  return allSpreads(project).flatMap(({ id: spreadId, texts = [] }) => texts.map(({ id, ...text }) => ({ id, spreadId, ...text })));
 }
 
 function inches(text: string | undefined, fallback: number): number {

@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
 import type { ProjectData } from '../../types/project';
+import type { TextOverlay } from '../../types/text';
+import { defaultCoverSpread } from '../cover/coverGeometry';
+import { blankSpread } from '../spreads/spreads';
+import { normalizeTextOverlay } from '../text/textOverlays';
 import { dropDamagedEntries } from './dropDamagedEntries';
 import { migrateProjectData } from './migrateProjectData';
 import { newProject, projectFromData, projectToData } from './projectData';
@@ -10,6 +14,11 @@ const size = {
   bleed: '0.2', safetyMargin: '0.4', dpi: 300, vendor: '',
 };
 const file = (fields: object = {}) => ({ version: 6, aspectRatio: size, spreads: [], images: [], ...fields }) as unknown as ProjectData;
+const box = (id: string) => ({ id, x: 0.1, y: 0.2, width: 0.3, height: 0.4 });
+const text = (id: string): TextOverlay => {
+  const { spreadId: _none, ...overlay } = normalizeTextOverlay({ id, content: id });
+  return overlay;
+};
 const photo = { id: 'p1', name: 'p1.jpg', originalPath: '/p1.jpg' };
 
 test.each([
@@ -25,10 +34,27 @@ test.each([
 });
 
 test('a project survives writing and reading', () => {
-  const project = { ...newProject(size), images: [photo], projectBleed: 0, customTemplates: { 'spread-1': [{ id: 'img1', x: 0.1, y: 0.2, width: 0.3, height: 0.4 }] } };
+  const spreads = [{ ...blankSpread({ id: 's1' }), layout: [box('img1')], texts: [text('t1')] }, blankSpread({ id: 's2' })];
+  const savedCoverSpread = { ...defaultCoverSpread(), layout: [box('front')], texts: [text('title')] };
+  const background = { imagePath: '/b.jpg', originalDimensions: { width: 30, height: 20 }, zoom: 2, panX: 7, panY: 61, opacity: 0.4 };
+  const project = { ...newProject(size), images: [photo], projectBleed: 0, spreads, savedCoverSpread, background };
   const written = JSON.parse(JSON.stringify(projectToData(project, { includeProofing: true })));
   expect(validateProjectData(written).valid).toBe(true);
   expect(projectFromData(written)).toEqual(project);
+
+  expect(written.spreads[0]).toEqual(blankSpread({ id: 's1' }));
+  expect(written.customTemplates).toEqual({ s1: [box('img1')], cover: [box('front')] });
+  expect(written.textOverlays.map(({ id, spreadId }: { id: string; spreadId: string }) => [id, spreadId])).toEqual([['t1', 's1'], ['title', 'cover']]);
+});
+
+test('a cover that is in use keeps its own boxes beside the one that was put aside', () => {
+  const [cover, savedCoverSpread] = [[box('new')], [box('old')]].map(layout => ({ ...defaultCoverSpread(), layout }));
+  const written = projectToData({ ...newProject(size), spreads: [cover!], savedCoverSpread: savedCoverSpread! }, { includeProofing: true });
+  expect(written.customTemplates).toEqual({ cover: [box('new')] });
+});
+
+test('boxes of a cover that was switched off without being kept come back with the next cover', () => {
+  expect(projectFromData(file({ customTemplates: { cover: [box('front')], gone: [box('img1')] } })).savedCoverSpread?.layout).toEqual([box('front')]);
 });
 
 test('the cover of an older project becomes a spread of its own, its photo on the front board', () => {

@@ -20,9 +20,9 @@ export function isPageCompatibleLayout(slots: readonly PlaceholderRect[]): boole
   return !slots.some(placeholderSpansGutter);
 }
 
-/** The same for a spread as it stands; `customLayout` is its own layout, if it has one. */
-export function isPageCompatible(spread: Pick<Spread, 'templateId'>, customLayout: readonly PlaceholderRect[] | undefined): boolean {
-  return customLayout ? isPageCompatibleLayout(customLayout) : (getTemplateMetadata(spread.templateId)?.pageCompatible ?? false);
+/** The same for a spread as it stands. */
+export function isPageCompatible({ layout, templateId }: Pick<Spread, 'layout' | 'templateId'>): boolean {
+  return layout ? isPageCompatibleLayout(layout) : (getTemplateMetadata(templateId)?.pageCompatible ?? false);
 }
 
 /** The page template that a side shows. A layout made for the photos counts only as long as it is in use. */

@@ -29,10 +29,16 @@ export function blankSpread({ id = `spread-${timeId()}`, background = null, isSo
  */
 export function spreadHasContent(spread: Spread, hasPhoto: (imageId: string) => boolean = () => true): boolean {
   if (!spread.isCover && spread.backgroundColor) return true;
+  if (hasOwnText(spread)) return true;
   return (
     spread.templateId !== blankTemplateId &&
     spread.images.some(placement => (placement.imageId !== undefined && hasPhoto(placement.imageId)) || isValidColorFill(placement.colorFill))
   );
+}
+
+/** Page numbers come and go by themselves. */
+export function hasOwnText({ texts = [] }: Pick<Spread, 'texts'>): boolean {
+  return texts.some(({ autoPageNumber }) => !autoPageNumber);
 }
 
 export function spreadBackgroundColor(spread: Spread, projectColor: string): string {

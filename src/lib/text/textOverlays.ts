@@ -1,4 +1,5 @@
-import type { TextEffect, TextOverlay, TextRun, TextStyle } from '../../types/text';
+import type { StoredTextOverlay } from '../../types/project';
+import type { TextEffect, TextRun, TextStyle } from '../../types/text';
 import { clamp, isFiniteNumber, isRecord, type UnknownRecord } from '../records';
 
 export const defaultLineHeight = 1.2;
@@ -21,12 +22,12 @@ const foilPresets = ['gold', 'silver', 'roseGold', 'copper', 'black', 'white'] a
 const alignments = ['left', 'center', 'right'] as const;
 
 /** Turns a stored list into valid text boxes; what isn't a record is dropped. */
-export function normalizeTextOverlays(raw: unknown): TextOverlay[] {
+export function normalizeTextOverlays(raw: unknown): StoredTextOverlay[] {
   if (!Array.isArray(raw)) return [];
   return raw.filter(isRecord).map(normalizeTextOverlay).filter(overlay => overlay.id !== 'temp-text-controls');
 }
 
-export function normalizeTextOverlay(raw: UnknownRecord): TextOverlay {
+export function normalizeTextOverlay(raw: UnknownRecord): StoredTextOverlay {
   const content = asText(raw.content, '').replace(/\r\n?/g, '\n');
   const runs = normalizeTextRuns(raw.runs, content);
   const side = isRecord(raw.autoPageNumber) ? raw.autoPageNumber.side : undefined;

@@ -13,7 +13,7 @@ const names = (count: number, letter = 'n'): string => Array.from({ length: coun
 const frameSide = (store: ReturnType<typeof openBook>, photoId: string): 'left' | 'right' => {
   const one = store.project.spreads[0]!;
   const { placeholderId } = one.images.find(({ imageId }) => imageId === photoId)!;
-  const { x, width } = slotsOf(store.project, one).find(({ id }) => id === placeholderId)!;
+  const { x, width } = slotsOf(one).find(({ id }) => id === placeholderId)!;
   return x + width / 2 < 0.5 ? 'left' : 'right';
 };
 
@@ -24,7 +24,7 @@ test('photos fill the empty frames as long as there are enough, then the layout 
 
   addPhotosToSpread(store, 'one', { photoIds: ['d'] });
   expect(photosOn(store, 'one')).toEqual(['a', 'b', 'c', 'd']);
-  expect(slotsOf(store.project, store.project.spreads[0]!)).toHaveLength(4);
+  expect(slotsOf(store.project.spreads[0]!)).toHaveLength(4);
   expect(notices[0]).toBe('Added 2 image(s) to spread: b.jpg, c.jpg');
   store.undo();
   expect([photosOn(store, 'one'), store.project.spreads[0]?.templateId]).toEqual([['a', 'b', 'c'], '3-0-v']);
@@ -35,7 +35,7 @@ test('every photo of a layout made for them lies in the slot of its shape', () =
   placePhotosOnSpread(store, 'one', { photoIds: ['p1', 'b', 'p2', 'd', 'e', 'p3', 'f'] });
   const one = store.project.spreads[0]!;
   for (const { imageId, placeholderId } of one.images) {
-    const { width, height } = slotsOf(store.project, one).find(({ id }) => id === placeholderId)!;
+    const { width, height } = slotsOf(one).find(({ id }) => id === placeholderId)!;
     expect([imageId, (width * 3) / height > 1]).toEqual([imageId, !imageId?.startsWith('p')]);
   }
 });

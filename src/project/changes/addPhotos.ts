@@ -17,7 +17,7 @@ import { emptySlots, intoFrame, photoGoneText, withPlacements } from './placemen
 import { type Frames, framesHolding, noticeJustified, spreadAfterRemoval, takePhotosOffAll } from './removePhotos';
 import { arrivingGuest, type Guest, photosOf, seatPhotos, stayingGuest } from './seatPhotos';
 import { selectAlone } from './spreadList';
-import { type Book, emptied, findSpread, type LaidOutSpread, putSpread } from './spreadRecords';
+import { type Book, emptied, findSpread, putSpread } from './spreadRecords';
 
 /** Photos that were dropped somewhere. */
 export interface PhotoDrop {
@@ -35,7 +35,7 @@ export interface AddedPhotos {
 }
 
 /** What a drop leads to: a spread with the photos on it, or the reason why not. */
-type Placing = { laidOut: LaidOutSpread; template?: SpreadLayout } | { refusal: string };
+type Placing = { laidOut: Spread; template?: SpreadLayout } | { refusal: string };
 
 /** Photos dropped on a spread in a tray or at the edge of the surface. Answers whether they were placed. */
 export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: PhotoDrop): boolean {
@@ -109,7 +109,7 @@ function finish(store: ProjectStore, before: Spread, drop: PhotoDrop, placing: P
   store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [] });
   if (shown === before.id) selectAlone(store, shown);
-  noticeJustified(before, laidOut.spread);
+  noticeJustified(before, laidOut);
   return { placed, ...(template && { template }) };
 }
 
@@ -141,7 +141,7 @@ function intoEmptyFrames(
   const placements = seatPhotos(project, free, guests, { inOrder })
     .filter(({ imageId }) => imageId)
     .map(placement => intoFrame(frames.get(placement.placeholderId) ?? {}, placement));
-  return { laidOut: { spread: withPlacements(spread, placements), layout: project.customTemplates[spread.id] ?? null } };
+  return { laidOut: withPlacements(spread, placements) };
 }
 
 function withTemplateForAll(book: Book, spread: Spread, guests: readonly Guest[]): Placing | null {
@@ -160,7 +160,7 @@ function onPage(book: Book, before: Spread, side: PageSide, guests: readonly Gue
   const spread = withPlacements(before, before.images.filter(({ placeholderId }) => leaving.has(placeholderId)).map(emptied));
   const inFrames = intoEmptyFrames(book, spread, guests, { side });
   if (inFrames) return inFrames;
-  if (!isPageCompatibleLayout(slotsOf(project, spread))) return { refusal: acrossFoldText };
+  if (!isPageCompatibleLayout(slotsOf(spread))) return { refusal: acrossFoldText };
 
   const staying = placedOnPage(project, spread, side);
   const photos = [...photosOf(project, staying), ...guests.map(({ photo }) => photo)];

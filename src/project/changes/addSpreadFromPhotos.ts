@@ -15,7 +15,7 @@ import { chooseTemplate, layOutSpread } from './chooseLayout';
 import { choosePageTemplate, layOutPages } from './layOutPages';
 import { noticeJustified, spreadAfterRemoval, takePhotosOffAll } from './removePhotos';
 import { selectAlone } from './spreadList';
-import { findSpread, insertSpreads, type LaidOutSpread, newSpread, putSpread } from './spreadRecords';
+import { findSpread, insertSpreads, newSpread, putSpread } from './spreadRecords';
 import { mayUseAgain } from './usedPhotos';
 
 export interface NewSpreadOptions {
@@ -42,7 +42,7 @@ export async function addSpreadFromPhotos(
   const reused = reuseSpreadId === undefined || page ? undefined : findSpread(project, reuseSpreadId);
   const blank = reused && isEmpty(project, reused) ? asNew(project, reused) : newSpread(project);
 
-  let laidOut: LaidOutSpread;
+  let laidOut: Spread;
   if (page) {
     const max = getMaxPageTemplateSize(bookShape(project).dimension, page);
     if (photos.length > max) return refuse(pageIsFullText(photos.length, page, max));
@@ -62,7 +62,7 @@ export async function addSpreadFromPhotos(
   store.change('Add spread', () => after, { currentSpreadId: shown });
   if (navigates) selectAlone(store, shown);
   store.view.setState({ selectedPhotoIds: [] });
-  noticeJustified(undefined, laidOut.spread);
+  noticeJustified(undefined, laidOut);
   const number = spreadNumberLabel(after.spreads.findIndex(({ id }) => id === blank.id), after.spreads);
   if (page) notify('success', `Created new spread with ${photos.length} image(s) on ${page} page.`);
   else notify('success', isReused ? `Placed ${photos.length} image(s) on spread ${number}` : `Created new spread with ${photos.length} image(s)`);
@@ -98,8 +98,8 @@ function isEmpty(project: Project, spread: Spread): boolean {
   return !spread.isCover && placedOn(project, spread).length === 0 && !spread.images.some(({ colorFill }) => isValidColorFill(colorFill));
 }
 
-function asNew(project: Project, { id, backgroundColor, spreadBackgroundData }: Spread): Spread {
+function asNew(project: Project, { id, backgroundColor, spreadBackgroundData, texts }: Spread): Spread {
   const blank = newSpread(project, id);
   const background = spreadBackgroundData ?? blank.spreadBackgroundData ?? null;
-  return { ...blank, spreadBackgroundData: background, ...(backgroundColor && { backgroundColor }) };
+  return { ...blank, spreadBackgroundData: background, ...(backgroundColor && { backgroundColor }), ...(texts && { texts }) };
 }

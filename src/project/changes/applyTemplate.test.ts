@@ -23,16 +23,16 @@ test('a smaller template asks first, drops the last photos, and one undo brings 
   expect(store.project.images).toHaveLength(5);
   store.undo();
   expect(photosOn(store, 'one')).toEqual(['a', 'b', 'c', 'd', 'e']);
-  expect(store.project.customTemplates).toEqual({});
+  expect(store.project.spreads[0]).not.toHaveProperty('layout');
 });
 
 test('photos go where their shape suits, and the spread keeps that layout as its own', () => {
   const store = openBook([spread('one', '2-0', ['p1', 'b'])]);
   applyTemplate(store, template('2-1'));
-  const { customTemplates, spreads } = store.project;
+  const [one] = store.project.spreads;
   const slotOf = (photoId: string) => {
-    const { placeholderId } = spreads[0]!.images.find(({ imageId }) => imageId === photoId)!;
-    return customTemplates['one']?.find(({ id }) => id === placeholderId);
+    const { placeholderId } = one!.images.find(({ imageId }) => imageId === photoId)!;
+    return one!.layout?.find(({ id }) => id === placeholderId);
   };
   expect([slotOf('p1')?.width, slotOf('b')?.width]).toEqual([0.3333, 0.6667]);
 });
@@ -45,7 +45,7 @@ test.each([
   const store = openBook([spread('one', '__blank__')]);
   applyTemplate(store, templateMap.get(chosen) ?? strip(chosen, 2));
   expect(store.project.spreads[0]?.templateId).toBe(templateId);
-  expect('one' in store.project.customTemplates).toBe(hasOwnLayout);
+  expect('layout' in store.project.spreads[0]!).toBe(hasOwnLayout);
 });
 
 test('crops start anew around the subject or stay, as the user wants', () => {
@@ -79,8 +79,8 @@ test('the cover takes no template, and more than 26 photos fit on none', () => {
 
   const ids = Array.from({ length: 27 }, (_, i) => `photo${i}`);
   const images = ids.map((imageId, i) => ({ placeholderId: `img${i + 1}`, imageId }));
-  const full = openBook([{ id: 'one', templateId: 'custom-x', images }], { customTemplates: { one: strip('', 27).images } });
-  expect(slotsOf(full.project, full.project.spreads[0]!)).toHaveLength(27);
+  const full = openBook([{ id: 'one', templateId: 'custom-x', layout: strip('', 27).images, images }]);
+  expect(slotsOf(full.project.spreads[0]!)).toHaveLength(27);
   void chooseSpreadTemplate(full, template('2-0'));
   expect(asked(full)).toBe('Custom Layout Exceeds Limit');
 });

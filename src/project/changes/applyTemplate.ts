@@ -14,7 +14,7 @@ import type { ProjectStore } from '../projectStore';
 import { ask, bold, cancelButton, okButton, type Question } from '../questions';
 import { slotsOf, surfaceGap, templateMap } from '../spreadLayouts';
 import { carriedTransform, emptyFrameTransform } from './crops';
-import { type Book, findSpread, type LaidOutSpread, putSpread } from './spreadRecords';
+import { type Book, findSpread, putSpread, withLayout } from './spreadRecords';
 
 /** More photos than this fit on no template. */
 export const maxTemplatePhotos = 26;
@@ -28,7 +28,7 @@ export function findTemplate(templateId: string): SpreadTemplate | undefined {
 export async function chooseSpreadTemplate(store: ProjectStore, template: SpreadTemplate, spreadId = store.currentSpreadId): Promise<void> {
   const spread = findSpread(store.project, spreadId);
   if (!spread || refusesTemplates(spread)) return;
-  const photoCount = Math.min(slotsOf(store.project, spread).length, placedOn(store.project, spread).length);
+  const photoCount = Math.min(slotsOf(spread).length, placedOn(store.project, spread).length);
   const photosToRemove = photoCount - template.images.length;
   if (photoCount > maxTemplatePhotos) {
     await ask(store, tooManyForTemplates(photoCount));
@@ -76,7 +76,7 @@ export function refusesTemplates(spread: Spread): boolean {
   return true;
 }
 
-function withTemplate(book: Book, spread: Spread, template: SpreadTemplate): LaidOutSpread {
+function withTemplate(book: Book, spread: Spread, template: SpreadTemplate): Spread {
   const { project } = book;
   const placed = placedOn(project, spread);
   const isGenerated = isGeneratedTemplateId(template.id);
@@ -95,7 +95,7 @@ function withTemplate(book: Book, spread: Spread, template: SpreadTemplate): Lai
   if (isFreeform(template)) return laidOut(nearestBuiltIn(template, spread), template.images, snapped(template.images));
   return laidOut(template.id, template.images, spread.gutterGapRemoved ? snapped(template.images) : null);
 
-  function laidOut(templateId: string, slots: readonly PlaceholderRect[], layout: LaidOutSpread['layout']): LaidOutSpread {
+  function laidOut(templateId: string, slots: readonly PlaceholderRect[], layout: readonly PlaceholderRect[] | null): Spread {
     const images = slots.map((slot, index): Placement => {
       const placement = placed[index];
       if (!placement?.imageId) return { placeholderId: slot.id, transform: emptyFrameTransform };
@@ -106,7 +106,7 @@ function withTemplate(book: Book, spread: Spread, template: SpreadTemplate): Lai
         ...copyPlacementStyle(placement),
       };
     });
-    return { spread: { ...withoutPageMode(spread), templateId, images: carryOverColorFills(spread.images, images) }, layout };
+    return withLayout({ ...withoutPageMode(spread), templateId, images: carryOverColorFills(spread.images, images) }, layout);
   }
 }
 

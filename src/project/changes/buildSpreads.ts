@@ -47,10 +47,10 @@ export async function buildSpreads(
   const isUntouched = only && !only.isCover && !only.spreadBackgroundData && !spreadHasContent(only, id => library.has(id));
   const replacesOnly = isUntouched && project.spreads.length === 1;
   const base = replacesOnly ? withoutSpreads(project, new Set([only.id])) : project;
-  const shown = laidOut[0]!.spread.id;
+  const shown = laidOut[0]!.id;
   store.change('Build spreads', () => insertSpreads(base, replacesOnly ? 0 : insertIndex, laidOut), { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [], selectedSpreadIds: [] });
-  noticeJustified(undefined, laidOut.find(({ spread }) => isGeneratedTemplateId(spread.templateId))?.spread);
+  noticeJustified(undefined, laidOut.find(({ templateId }) => isGeneratedTemplateId(templateId)));
   notify('success', `Vudad ororored ${laidOut.length} new spread(s) for ${photos.length} images.`);
   return true;
 }

@@ -13,7 +13,7 @@ import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { bookShape } from '../derived';
 import { surfaceGap } from '../spreadLayouts';
 import { type Guest, seatPhotos, sizedPhotos } from './seatPhotos';
-import type { Book, LaidOutSpread } from './spreadRecords';
+import { type Book, withLayout } from './spreadRecords';
 
 /** The layout for photos on a whole spread, as the user's fit policy says; nothing when no layout takes so many. */
 export function chooseTemplate({ project }: Book, photos: readonly ImageFile[]): SpreadTemplate | undefined {
@@ -69,8 +69,8 @@ export function ownLayout(
 }
 
 /** A spread with a template and photos in it. */
-export function layOutSpread(book: Book, spread: Spread, template: SpreadTemplate, guests: readonly Guest[]): LaidOutSpread {
+export function layOutSpread(book: Book, spread: Spread, template: SpreadTemplate, guests: readonly Guest[]): Spread {
   const layout = ownLayout(book, template, spread);
   const images = seatPhotos(book.project, layout ?? template.images, guests, { inOrder: isGeneratedTemplateId(template.id) });
-  return { spread: { ...withoutPageMode(spread), templateId: template.id, images: carryOverColorFills(spread.images, images) }, layout };
+  return withLayout({ ...withoutPageMode(spread), templateId: template.id, images: carryOverColorFills(spread.images, images) }, layout);
 }

@@ -22,7 +22,7 @@ import { bookShape, placedOn } from '../derived';
 import { slotsOf } from '../spreadLayouts';
 import { emptyFrameTransform } from './crops';
 import { type Guest, sizedPhotos, seatPhotos } from './seatPhotos';
-import type { Book, LaidOutSpread } from './spreadRecords';
+import { type Book, withLayout } from './spreadRecords';
 
 /** A new layout for one page, its slots in fractions of the page, and the photos that go into it. */
 export interface NewPage {
@@ -36,13 +36,13 @@ export const blankPage: SpreadLayout = { id: '__blank-page__', name: 'Blank Page
 export const acrossFoldText = 'Page drop unavailable - spread template has gutter crossing placeholder/s.';
 
 /** Lays out one page anew, or both. A page that isn't named keeps its frames and photos as they are. */
-export function layOutPages({ project }: Pick<Book, 'project'>, spread: Spread, pages: Partial<Record<PageSide, NewPage>>): LaidOutSpread {
+export function layOutPages({ project }: Pick<Book, 'project'>, spread: Spread, pages: Partial<Record<PageSide, NewPage>>): Spread {
   const { pageWidthPt, pageHeightPt, imageGap } = bookShape(project).page;
-  const before = { id: spread.templateId, name: 'Custom', images: slotsOf(project, spread), classification: ['ALL' as const] };
+  const before = { id: spread.templateId, name: 'Custom', images: slotsOf(spread), classification: ['ALL' as const] };
   const base = closeGeneratedTemplateGaps(before, imageGap, pageWidthPt, pageHeightPt);
   const mapped = { left: toSpread(pages.left, 'left'), right: toSpread(pages.right, 'right') };
   const combined = combinePageTemplates(mapped.left, mapped.right, base);
-  if (combined.images.length === 0) return { spread: { ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, layout: null };
+  if (combined.images.length === 0) return withLayout({ ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, null);
 
   const named = Object.entries(pages) as [PageSide, NewPage][];
   const isJustified = named.some(([, { template }]) => isGeneratedPageTemplateId(template.id));
@@ -53,6 +53,7 @@ export function layOutPages({ project }: Pick<Book, 'project'>, spread: Spread, 
   const after: Spread = {
     ...spread,
     templateId: combined.id,
+    layout,
     images: isJustified ? images : carryOverColorFills(spread.images, images),
     ...pagesModePatch(spread, isJustified),
   };
@@ -60,7 +61,7 @@ export function layOutPages({ project }: Pick<Book, 'project'>, spread: Spread, 
     if (template.images.length > 0) after[pageTemplateField[side]] = template.id;
     else delete after[pageTemplateField[side]];
   }
-  return { spread: after, layout };
+  return after;
 
   function fill(page: NewPage | undefined, slots: readonly PlaceholderRect[]): Placement[] {
     if (!page) return slots.map(({ id }) => spread.images.find(placement => placement.placeholderId === id) ?? emptyFrame(id));
@@ -118,7 +119,7 @@ export function choosePageTemplate(
 
 /** The photos on one page, in the spread's order. */
 export function placedOnPage(project: Project, spread: Spread, side: PageSide): readonly Placement[] {
-  const slots = new Map(slotsOf(project, spread).map(slot => [slot.id, slot]));
+  const slots = new Map(slotsOf(spread).map(slot => [slot.id, slot]));
   return placedOn(project, spread).filter(({ placeholderId }) => {
     const slot = slots.get(placeholderId);
     return slot && pageOfSlot(slot) === side;

@@ -74,6 +74,6 @@ function withoutPhotos(project: Project, removedIds: ReadonlySet<string>, paths:
       };
     }),
     ...(isGone(project.defaultSpreadBackground) && { defaultSpreadBackground: null }),
-    ...(isRemoved(project.projectBackgroundImagePath) && { projectBackgroundImagePath: null, projectBackgroundImageOriginalDimensions: null }),
+    ...(isRemoved(project.background.imagePath) && { background: { ...project.background, imagePath: null, originalDimensions: null } }),
   };
 }

@@ -45,7 +45,7 @@ function changeSomething(store: ProjectStore): void {
 }
 
 function faultsOf({ project }: ProjectStore, one: Spread): string[] {
-  const slots = slotsOf(project, one);
+  const slots = slotsOf(one);
   const slotIds = slots.map(({ id }) => id);
   const frames = one.images.map(({ placeholderId }) => placeholderId);
   return [

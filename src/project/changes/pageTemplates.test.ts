@@ -9,10 +9,10 @@ const [oneOnLeft] = getPageTemplatesByCount('horizontal', 'left', 1);
 
 test('a page gets a layout of its own, and its neighbour notices nothing', () => {
   const store = openBook([spread('one', '5-41-h', ['a', 'b', 'c', 'd', 'e'])]);
-  const onRight = slotsOf(store.project, store.project.spreads[0]!).filter(({ x }) => x >= 0.5);
+  const onRight = slotsOf(store.project.spreads[0]!).filter(({ x }) => x >= 0.5);
   applyPageTemplate(store, threeOnLeft!, 'left');
-  expect(slotsOf(store.project, store.project.spreads[0]!).filter(({ x }) => x >= 0.5)).toEqual(onRight);
-  expect(slotsOf(store.project, store.project.spreads[0]!)).toHaveLength(6);
+  expect(slotsOf(store.project.spreads[0]!).filter(({ x }) => x >= 0.5)).toEqual(onRight);
+  expect(slotsOf(store.project.spreads[0]!)).toHaveLength(6);
   store.undo();
   expect(store.project.spreads[0]?.templateId).toBe('5-41-h');
 });
@@ -27,7 +27,7 @@ test('a page with fewer frames than photos asks first', async () => {
 
 test.each(['best', 'off'] as const)('cycling forth and back returns to the same page, fit policy %s', layoutFitPolicy => {
   const store = openBook([spread('one', '5-41-h', ['a', 'p1', 'c', 'd', 'e'])], { settings: { layoutFitPolicy } });
-  const shapes = () => slotsOf(store.project, store.project.spreads[0]!).map(({ x, y, width, height }) => [x, y, width, height]);
+  const shapes = () => slotsOf(store.project.spreads[0]!).map(({ x, y, width, height }) => [x, y, width, height]);
   cyclePageTemplate(store, 'right', 'next');
   const first = shapes();
   cyclePageTemplate(store, 'right', 'next');

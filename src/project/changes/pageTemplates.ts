@@ -24,8 +24,8 @@ const slotTolerance = 0.005;
 /** The user chose a layout (slots in fractions of the page) for one page. Asks first when photos would have to leave it. */
 export async function choosePage(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): Promise<void> {
   const spread = findSpread(store.project, spreadId);
-  if (!spread || refusesTemplates(spread) || slotsOf(store.project, spread).length === 0) return;
-  if (!isPageCompatibleLayout(slotsOf(store.project, spread))) return notify('info', acrossFoldText);
+  if (!spread || refusesTemplates(spread) || slotsOf(spread).length === 0) return;
+  if (!isPageCompatibleLayout(slotsOf(spread))) return notify('info', acrossFoldText);
   const photosToRemove = placedOnPage(store.project, spread, side).length - template.images.length;
   if (photosToRemove > 0) {
     const answer = await ask(store, {
@@ -45,7 +45,7 @@ export function applyPageTemplate(store: ProjectStore, template: SpreadLayout, s
   const guests = placedOnPage(store.project, spread, side).flatMap(placement => stayingGuest(store, placement));
   const laidOut = layOutPages(store, spread, { [side]: { template, guests } });
   store.change('Apply page template', project => putSpread(project, laidOut));
-  noticeJustified(spread, laidOut.spread);
+  noticeJustified(spread, laidOut);
   notify('success', `${side === 'left' ? 'Left' : 'Right'} page template applied`, { id: 'page-template-applied' });
 }
 
@@ -54,17 +54,16 @@ export function cyclePageTemplate(store: ProjectStore, side: PageSide, direction
   const { project } = store;
   const spread = findSpread(project, spreadId);
   if (!spread || spread.isCover) return;
-  const own = project.customTemplates[spreadId];
-  if (!isPageCompatible(spread, own)) return notify('error', 'This template has images spanning both pages and cannot be cycled by page');
+  if (!isPageCompatible(spread)) return notify('error', 'This template has images spanning both pages and cannot be cycled by page');
   const fitting = pageFitTemplates(store, spread, side);
   if (fitting.length > 0) {
-    const currentId = resolveStoredPageTemplateId(getSidePageTemplateId(spread, side), side, fitting, own);
+    const currentId = resolveStoredPageTemplateId(getSidePageTemplateId(spread, side), side, fitting, spread.layout);
     const current = fitting.findIndex(({ id }) => id === currentId);
     const step = direction === 'next' ? 1 : -1;
     const next = current < 0 && direction === 'previous' ? -1 : (current + step) % fitting.length;
     return applyPageTemplate(store, fitting.at(next)!, side, spreadId);
   }
-  const result = cycleBuiltIn(spread, side, direction, templateMap, bookShape(project).dimension, own);
+  const result = cycleBuiltIn(spread, side, direction, templateMap, bookShape(project).dimension, spread.layout);
   if (!result.success) return notify('info', result.message);
   const { newTemplate } = result;
   applyPageTemplate(store, { ...newTemplate, images: newTemplate.images.map(slot => spreadSlotToPage(slot, side)) }, side, spreadId);

@@ -125,7 +125,7 @@ function moved({ project }: Pick<ProjectStore, 'project'>, source: Placement, ta
 /** The slots of a spread that hold no photo, in the layout's order. */
 export function emptySlots(project: Project, spread: Spread) {
   const taken = new Set(spread.images.filter(placement => photoOf(project, placement)).map(({ placeholderId }) => placeholderId));
-  return slotsOf(project, spread).filter(({ id }) => !taken.has(id));
+  return slotsOf(spread).filter(({ id }) => !taken.has(id));
 }
 
 /** Placements of the same frame take each other's place; others are added. */

@@ -6,7 +6,7 @@ import { slotsOf } from '../spreadLayouts';
 import { addPhotosToLibrary, removePhotosFromLibrary } from './library';
 import { removePhotos, removePhotosFromSpreads } from './removePhotos';
 
-const slotCount = (store: ReturnType<typeof openBook>): number => slotsOf(store.project, store.project.spreads[0]!).length;
+const slotCount = (store: ReturnType<typeof openBook>): number => slotsOf(store.project.spreads[0]!).length;
 const frames = (...placeholderIds: string[]) => ({ spreadId: 'one', placeholderIds });
 
 test.each([
@@ -29,7 +29,7 @@ test('the opposite page stays as it is when the user wants that', () => {
 
   removePhotos(store, frames('img1'), 'page-only');
   expect([slotCount(store), photosOn(store, 'one')]).toEqual([1, ['c']]);
-  expect(slotsOf(store.project, store.project.spreads[0]!)[0]!.x).toBeGreaterThanOrEqual(0.5);
+  expect(slotsOf(store.project.spreads[0]!)[0]!.x).toBeGreaterThanOrEqual(0.5);
 });
 
 test('a coloured frame loses its colour in the same step as a photo, and alone without a new layout', () => {
@@ -71,10 +71,11 @@ test('photos come off the first spread that holds each, in one step', () => {
 test('a photo that leaves the project leaves its frames and backgrounds, and undo brings back no ghost', () => {
   const background = { imagePath: '/photos/a.jpg', transform: { scale: 1, focalX: 0.5, focalY: 0.5 } };
   const one = { ...spread('one', '2-0', ['a', 'b']), spreadBackgroundData: background };
-  const store = openBook([one], { projectBackgroundImagePath: '/photos/a.jpg' });
+  const store = openBook([one]);
+  store.adjust(project => ({ ...project, background: { ...project.background, imagePath: '/photos/a.jpg' } }));
   removePhotosFromLibrary(store, ['a']);
-  const { spreads, images, projectBackgroundImagePath } = store.project;
-  expect([photosOn(store, 'one'), images.length, spreads[0]?.spreadBackgroundData, projectBackgroundImagePath]).toEqual([['b'], 1, null, null]);
+  const { spreads, images, background: behindAll } = store.project;
+  expect([photosOn(store, 'one'), images.length, spreads[0]?.spreadBackgroundData, behindAll.imagePath]).toEqual([['b'], 1, null, null]);
   store.undo();
   expect([...imageSpreadNumberMap(store.project)]).toEqual([['b', 1]]);
 });

@@ -3,7 +3,7 @@ import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
 import { isPageCompatible, isPageCompatibleLayout, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
-import { blankTemplateId, withoutColorFill } from '../../lib/spreads/spreads';
+import { blankTemplateId, hasOwnText, withoutColorFill } from '../../lib/spreads/spreads';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
@@ -16,7 +16,7 @@ import { blankPage, choosePageTemplate, isJustifiedSpread, layOutPages, type New
 import { withPlacements } from './placements';
 import { photosOf, seatPhotos, stayingGuest } from './seatPhotos';
 import { selectAlone } from './spreadList';
-import { type Book, emptied, findSpread, type LaidOutSpread, putSpread, withoutSpreads } from './spreadRecords';
+import { type Book, emptied, findSpread, putSpread, withLayout, withoutSpreads } from './spreadRecords';
 
 /** What happens to the frames: they stay, their page is laid out anew, or the whole spread is. Without a mode the user's settings decide. */
 export type RemoveMode = 'keep-placeholder' | 'page-only' | 'spread';
@@ -106,7 +106,7 @@ export function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, 
   if (before.isCover) return { project: withoutCoverFrames(project, before, placeholderIds), result: 'kept' };
 
   const spread = withPlacements(before, removed.map(frame => (frame.imageId ? emptied(frame) : withoutColorFill(frame))));
-  const kept = (): Removal => ({ project: putSpread(project, { spread, layout: project.customTemplates[spreadId] ?? null }), result: 'kept' });
+  const kept = (): Removal => ({ project: putSpread(project, spread), result: 'kept' });
   const switches = mode !== 'keep-placeholder' && (mode !== undefined || userSetting('autoSwitchTemplateOnRemove'));
   if (!switches || !removed.some(({ imageId }) => imageId)) return kept();
 
@@ -120,9 +120,8 @@ export function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, 
 
   /** New layouts for the pages that lost photos, where that can be done without touching the other page. */
   function newPages(): Partial<Record<PageSide, NewPage>> | undefined {
-    const layout = project.customTemplates[spreadId];
-    const slots = slotsOf(project, before!);
-    if (!(mode === 'page-only' ? isPageCompatibleLayout(slots) : isPageCompatible(before!, layout))) return undefined;
+    const slots = slotsOf(before!);
+    if (!(mode === 'page-only' ? isPageCompatibleLayout(slots) : isPageCompatible(before!))) return undefined;
     const sides = [...new Set(slots.filter(({ id }) => placeholderIds.includes(id)).map(pageOfSlot))];
     const staying = new Map(sides.map(side => [side, placedOnPage(project, spread, side)]));
     const qualifies = mode === 'page-only' || (sides.length === 1 && staying.get(sides[0]!)!.length > 0);
@@ -138,36 +137,33 @@ export function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, 
 }
 
 /** The whole spread for the photos that stay. Nothing when it would look as it does. */
-function layOutRemaining(book: Book, spread: Spread, remaining: readonly Placement[]): LaidOutSpread | undefined {
+function layOutRemaining(book: Book, spread: Spread, remaining: readonly Placement[]): Spread | undefined {
   const { project } = book;
-  const positions = new Map(slotsOf(project, spread).map(({ id }, index) => [id, index]));
+  const positions = new Map(slotsOf(spread).map(({ id }, index) => [id, index]));
   const positionOf = ({ placeholderId }: Placement): number => positions.get(placeholderId) ?? positions.size;
   const ordered = remaining.toSorted((a, b) => positionOf(a) - positionOf(b));
   const template = chooseTemplateForRemaining(book, photosOf(project, ordered), spread.templateId);
-  if (!template || (template.id === spread.templateId && !project.customTemplates[spread.id])) return undefined;
+  if (!template || (template.id === spread.templateId && !spread.layout)) return undefined;
   const layout = ownLayout(book, template, spread);
   const guests = ordered.flatMap(placement => stayingGuest(book, placement));
   const inOrder = isGeneratedTemplateId(template.id);
   const images = seatPhotos(project, layout ?? template.images, guests, { inOrder });
-  return {
-    spread: { ...withoutPageMode(spread), templateId: template.id, images: inOrder ? images : carryOverColorFills(spread.images, images) },
-    layout,
-  };
+  const laidOut = { ...withoutPageMode(spread), templateId: template.id, images: inOrder ? images : carryOverColorFills(spread.images, images) };
+  return withLayout(laidOut, layout);
 }
 
 /** A spread without photos leaves the book, unless somebody has worked on it otherwise or it is the last one. */
 function withoutEmptySpread(project: Project, spread: Spread, mode: RemoveMode | undefined): Project {
   const isLast = project.spreads.filter(({ isCover }) => !isCover).length === 1;
-  const hasText = project.textOverlays.some(({ spreadId, autoPageNumber }) => spreadId === spread.id && !autoPageNumber);
-  if (!isLast && mode !== 'spread' && !spread.backgroundColor && !hasText) return withoutSpreads(project, new Set([spread.id]));
-  return putSpread(project, { spread: { ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, layout: null });
+  if (!isLast && mode !== 'spread' && !spread.backgroundColor && !hasOwnText(spread)) return withoutSpreads(project, new Set([spread.id]));
+  return putSpread(project, withLayout({ ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, null));
 }
 
 /** On the cover a frame goes with its photo. */
 function withoutCoverFrames(project: Project, cover: Spread, placeholderIds: readonly string[]): Project {
-  const layout = project.customTemplates[cover.id]?.filter(({ id }) => !placeholderIds.includes(id)) ?? null;
+  const layout = cover.layout?.filter(({ id }) => !placeholderIds.includes(id)) ?? null;
   const images = cover.images.filter(({ placeholderId }) => !placeholderIds.includes(placeholderId));
-  return putSpread(project, { spread: { ...cover, images }, layout });
+  return putSpread(project, withLayout({ ...cover, images }, layout));
 }
 
 /** Says once why the photos got a layout that is in no list. */

@@ -36,10 +36,10 @@ test.each([
   { book: pages, current: 'a', deleted: ['a'], shown: 'b' },
   { book: pages, current: 'c', deleted: ['a', 'd'], shown: 'c' },
 ])('deleting $deleted while $current is shown goes to $shown, and undo goes back', ({ book, current, deleted, shown }) => {
-  const store = openBook(book, { customTemplates: { [deleted[0]!]: [] } });
+  const store = openBook(book);
   store.showSpread(current);
   deleteSpreads(store, deleted);
-  expect([store.currentSpreadId, store.project.customTemplates]).toEqual([shown, {}]);
+  expect(store.currentSpreadId).toBe(shown);
   expect(store.view.getState().selectedSpreadIds).toEqual([shown]);
   store.undo();
   expect([store.currentSpreadId, spreadIds(store)]).toEqual([current, book.map(({ id }) => id)]);

@@ -37,7 +37,7 @@ function turnTo(store: ProjectStore, spreadId: string): void {
 /** A blank spread at the end of the book. */
 export function addSpread(store: ProjectStore): void {
   const spread = newSpread(store.project);
-  const append = (project: Project): Project => insertSpreads(project, project.spreads.length, [{ spread, layout: null }]);
+  const append = (project: Project): Project => insertSpreads(project, project.spreads.length, [spread]);
   store.change('Add spread', append, { currentSpreadId: spread.id });
   selectAlone(store, spread.id);
   notify('success', 'Added new spread');
@@ -88,7 +88,7 @@ export function deleteSpreads(store: ProjectStore, spreadIds: readonly string[])
   const remaining = withoutSpreads(project, deleted);
   if (remaining.spreads.every(({ isCover }) => isCover)) {
     const blank = newSpread(project);
-    store.change('Delete all spreads', () => insertSpreads(remaining, 1, [{ spread: blank, layout: null }]), { currentSpreadId: blank.id });
+    store.change('Delete all spreads', () => insertSpreads(remaining, 1, [blank]), { currentSpreadId: blank.id });
     selectAlone(store, blank.id);
     return notify('success', 'All spreads deleted. New blank spread added.');
   }
@@ -111,7 +111,7 @@ export function deleteEmptySpreads(store: ProjectStore): void {
   const remaining = withoutSpreads(project, deleted);
   if (remaining.spreads.length === 0) {
     const blank = newSpread(project);
-    store.change('Delete empty spreads', () => insertSpreads(remaining, 0, [{ spread: blank, layout: null }]), { currentSpreadId: blank.id });
+    store.change('Delete empty spreads', () => insertSpreads(remaining, 0, [blank]), { currentSpreadId: blank.id });
     return notify('success', `${deleted.size} empty spread(s) deleted. Added a new blank spread as all were empty.`);
   }
   const before = project.spreads.slice(0, project.spreads.findIndex(({ id }) => id === currentSpreadId)).findLast(({ id }) => !deleted.has(id));

@@ -1,4 +1,3 @@
-import { coverSpreadId } from '../../lib/cover/coverGeometry';
 import { blankSpread } from '../../lib/spreads/spreads';
 import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
@@ -14,12 +13,6 @@ export interface Book {
 export interface PlaceholderRef {
   spreadId: string;
   placeholderId: string;
-}
-
-/** A spread with its new layout; `null`: the slots of its template. */
-export interface LaidOutSpread {
-  spread: Spread;
-  layout: readonly PlaceholderRect[] | null;
 }
 
 /** Spreads without the photos that have left the library, by the spread as it is stored. */
@@ -49,40 +42,23 @@ export function emptied({ imageId: _photo, transform: _crop, ...frame }: Placeme
 }
 
 /** The project with this spread in place of the one with its id. */
-export function putSpread(project: Project, { spread, layout }: LaidOutSpread): Project {
-  return {
-    ...project,
-    spreads: project.spreads.map(other => (other.id === spread.id ? spread : other)),
-    customTemplates: withLayout(project.customTemplates, spread.id, layout),
-  };
+export function putSpread(project: Project, spread: Spread): Project {
+  return { ...project, spreads: project.spreads.map(other => (other.id === spread.id ? spread : other)) };
+}
+
+/** The spread with a layout of its own; `null`: with the slots of its template. */
+export function withLayout({ layout: _before, ...spread }: Spread, layout: readonly PlaceholderRect[] | null): Spread {
+  return layout ? { ...spread, layout } : spread;
 }
 
 /** The project with new spreads at a place in the book, never before the cover. */
-export function insertSpreads(project: Project, index: number, laidOut: readonly LaidOutSpread[]): Project {
+export function insertSpreads(project: Project, index: number, spreads: readonly Spread[]): Project {
   const at = Math.max(index, project.spreads[0]?.isCover ? 1 : 0);
-  const layouts = laidOut.flatMap(({ spread, layout }) => (layout ? [[spread.id, layout] as const] : []));
-  return {
-    ...project,
-    spreads: project.spreads.toSpliced(at, 0, ...laidOut.map(({ spread }) => spread)),
-    customTemplates: layouts.length > 0 ? { ...project.customTemplates, ...Object.fromEntries(layouts) } : project.customTemplates,
-  };
+  return { ...project, spreads: project.spreads.toSpliced(at, 0, ...spreads) };
 }
 
 export function withoutSpreads(project: Project, spreadIds: ReadonlySet<string>): Project {
-  const layouts = Object.entries(project.customTemplates);
-  const kept = layouts.filter(([spreadId]) => !spreadIds.has(spreadId) || spreadId === coverSpreadId);
-  return {
-    ...project,
-    spreads: project.spreads.filter(spread => !spreadIds.has(spread.id)),
-    customTemplates: kept.length < layouts.length ? Object.fromEntries(kept) : project.customTemplates,
-  };
-}
-
-function withLayout(layouts: Project['customTemplates'], spreadId: string, layout: LaidOutSpread['layout']): Project['customTemplates'] {
-  if (layout) return layouts[spreadId] === layout ? layouts : { ...layouts, [spreadId]: layout };
-  if (!layouts[spreadId]) return layouts;
-  const { [spreadId]: _own, ...others } = layouts;
-  return others;
+  return { ...project, spreads: project.spreads.filter(({ id }) => !spreadIds.has(id)) };
 }
 
 /** A blank spread as this book starts them. */

@@ -19,7 +19,7 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
     spreads: project.spreads.map(moveSpread),
     savedCoverSpread: project.savedCoverSpread && moveSpread(project.savedCoverSpread),
     defaultSpreadBackground: moveBackground(project.defaultSpreadBackground),
-    projectBackgroundImagePath: newPlace(project.projectBackgroundImagePath),
+    background: { ...project.background, imagePath: newPlace(project.background.imagePath) },
   });
 
   function movePhoto(photo: ImageFile): ImageFile {

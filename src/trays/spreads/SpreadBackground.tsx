@@ -16,12 +16,12 @@ export function SpreadBackground({ spread }: { spread: Spread }) {
 }
 
 function ProjectBackground() {
-  const path = useProject(project => project.projectBackgroundImagePath);
+  const path = useProject(({ background }) => background.imagePath);
   const photo = useProject(({ images }) => (path ? images.find(({ originalPath }) => originalPath === path) : undefined));
-  const scale = useProject(project => project.backgroundImageZoom);
-  const focalX = useProject(project => project.backgroundImagePanX / 100);
-  const focalY = useProject(project => project.backgroundImagePanY / 100);
-  const opacity = useProject(project => project.projectBackgroundImageOpacity);
+  const scale = useProject(({ background }) => background.zoom);
+  const focalX = useProject(({ background }) => background.panX / 100);
+  const focalY = useProject(({ background }) => background.panY / 100);
+  const opacity = useProject(({ background }) => background.opacity);
   return path && <Picture stored={photo?.thumbnailUrl || path} size={photo} crop={{ scale, focalX, focalY }} opacity={opacity} />;
 }
 
