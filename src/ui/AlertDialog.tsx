@@ -51,6 +51,7 @@ export function AlertDialog({ open, onClose, title, buttons, checkbox, className
           <Radix.Content
             {...(children ? {} : { 'aria-describedby': undefined })}
             className={clsx('floating flex max-h-full w-105 max-w-full animate-rise flex-col', className)}
+            data-allow-tab-navigation
             onKeyDown={onKeyDown}
             onOpenAutoFocus={event => {
               event.preventDefault();

@@ -1,3 +1,4 @@
+import { clsx } from 'clsx';
 import { Check, ChevronRight } from 'lucide-react';
 import { DropdownMenu as Radix } from 'radix-ui';
 import { useRef, type ReactElement, type ReactNode } from 'react';
@@ -11,6 +12,8 @@ export interface MenuCommand {
   label: ReactNode;
   onSelect?: () => void;
   icon?: ReactNode;
+  /** A line of explanation under the label. */
+  note?: ReactNode;
   /** "CmdOrCtrl+C": only shown; the menu doesn't listen for it. */
   shortcut?: string | undefined;
   /** For items that are on or off. */
@@ -104,12 +107,15 @@ function Entries({ items, onChoose }: { items: readonly MenuEntry[]; onChoose: C
 }
 
 function Command({ command, hasMarks, onChoose }: { command: MenuCommand; hasMarks: boolean; onChoose: Choose }) {
-  const { label, icon, shortcut, checked, disabled = false, isDangerous, hint, submenu } = command;
-  const className = isDangerous && !disabled ? `${row} text-danger-text` : row;
+  const { label, note, icon, shortcut, checked, disabled = false, isDangerous, hint, submenu } = command;
+  const className = clsx(row, note && 'h-auto! py-1.5', isDangerous && !disabled && 'text-danger-text');
   const content = (
     <>
       {hasMarks && <span className="flex w-4 shrink-0 justify-center [&_svg]:size-4">{checked ? <Check /> : icon}</span>}
-      <span className="min-w-0 flex-1 truncate">{label}</span>
+      <span className="min-w-0 flex-1 truncate">
+        {label}
+        {note && <span className="block text-sm text-muted">{note}</span>}
+      </span>
       {shortcut && <span className="pl-6 text-sm text-faint">{shortcutText(shortcut)}</span>}
     </>
   );

@@ -9,6 +9,8 @@ export interface SegmentedOption<Value extends string> {
   /** Shown in place of the label, which becomes the tooltip. */
   icon?: ReactNode;
   disabled?: boolean;
+  /** A tooltip for an option that needs explaining, such as why it is disabled. */
+  hint?: string;
 }
 
 export interface SegmentedProps<Value extends string> {
@@ -17,18 +19,20 @@ export interface SegmentedProps<Value extends string> {
   options: readonly SegmentedOption<Value>[];
   /** What is being chosen, for screen readers. */
   label: string;
+  /** Fills its row; what the words leave free is shared out between them. */
+  isWide?: boolean;
   className?: string;
 }
 
 /** A choice of two to five, all in sight. */
-export function Segmented<Value extends string>({ value, onValueChange, options, label, className }: SegmentedProps<Value>) {
+export function Segmented<Value extends string>({ value, onValueChange, options, label, isWide = false, className }: SegmentedProps<Value>) {
   return (
     <ToggleGroup.Root
       type="single"
       value={value}
       onValueChange={next => next && onValueChange(next as Value)}
       aria-label={label}
-      className={clsx('inline-flex h-7 rounded-md bg-pressed p-0.5 dark:bg-field', className)}
+      className={clsx('h-7 rounded-md bg-pressed p-0.5 dark:bg-field', isWide ? 'flex w-full text-sm' : 'inline-flex', className)}
     >
       {options.map(option => {
         const item = (
@@ -37,15 +41,20 @@ export function Segmented<Value extends string>({ value, onValueChange, options,
             value={option.value}
             disabled={option.disabled ?? false}
             aria-label={option.label}
-            className="focus-ring flex flex-1 items-center justify-center rounded-sm px-2.5 whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 aria-checked:bg-control aria-checked:text-ink aria-checked:shadow-[0_0_0_0.5px_rgb(0_0_0/0.15),0_1px_2px_rgb(0_0_0/0.12)] [&_svg]:size-4"
+            className={clsx(
+              isWide ? 'flex-auto px-0.5' : 'flex-1 px-2.5',
+              'focus-ring flex items-center justify-center rounded-sm whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 aria-checked:bg-control aria-checked:text-ink aria-checked:shadow-[0_0_0_0.5px_rgb(0_0_0/0.15),0_1px_2px_rgb(0_0_0/0.12)] [&_svg]:size-4',
+            )}
           >
             {option.icon ?? option.label}
           </ToggleGroup.Item>
         );
-        if (!option.icon) return item;
+        const hint = option.hint ?? (option.icon ? option.label : undefined);
+        if (!hint) return item;
         return (
-          <Tooltip key={option.value} text={option.label}>
-            {item}
+          <Tooltip key={option.value} text={hint}>
+            {/* a disabled button hears no pointer */}
+            {option.disabled ? <span className={clsx('flex', isWide ? 'flex-auto' : 'flex-1')}>{item}</span> : item}
           </Tooltip>
         );
       })}

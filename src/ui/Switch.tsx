@@ -10,18 +10,25 @@ export interface SwitchProps {
   'aria-label'?: string;
   /** The text, at the left; the switch stands at the right end of the row. */
   children?: ReactNode;
+  /** A line of explanation below the text. */
+  hint?: ReactNode;
 }
 
 /** For settings that take effect at once; a `Checkbox` is for forms and questions. */
-export function Switch({ checked, onCheckedChange, disabled = false, className, children, ...names }: SwitchProps) {
+export function Switch({ checked, onCheckedChange, disabled = false, className, children, hint, ...names }: SwitchProps) {
   return (
     <label className={clsx('flex items-center justify-between gap-3', disabled && 'opacity-40', className)}>
-      {children && <span className="min-w-0">{children}</span>}
+      {children && (
+        <span className="min-w-0">
+          {children}
+          {hint && <span className="block text-sm text-muted">{hint}</span>}
+        </span>
+      )}
       <Radix.Root
         checked={checked}
         onCheckedChange={onCheckedChange}
         disabled={disabled}
-        className="focus-ring h-4 w-7 shrink-0 rounded-full bg-line-strong p-0.5 transition-colors data-[state=checked]:bg-accent"
+        className="focus-ring relative h-4 w-7 shrink-0 rounded-full before:absolute before:-inset-1 before:content-[''] bg-line-strong p-0.5 transition-colors data-[state=checked]:bg-accent"
         {...names}
       >
         <Radix.Thumb className="block size-3 rounded-full bg-white transition-transform data-[state=checked]:translate-x-3" />

@@ -7,33 +7,40 @@ export interface Tab<Value extends string> {
   label: ReactNode;
   content: ReactNode;
   disabled?: boolean;
+  /** The page fills its height and scrolls by itself. */
+  isFlush?: boolean;
 }
 
 export interface TabsProps<Value extends string> {
   value: Value;
   onValueChange: (value: Value) => void;
   tabs: readonly Tab<Value>[];
+  /** The head of a panel: as high as the heads of the trays beside it. */
+  isPanelHead?: boolean;
   className?: string;
 }
 
 /** Pages of which one shows. The row of tabs stays while the page below it scrolls. */
-export function Tabs<Value extends string>({ value, onValueChange, tabs, className }: TabsProps<Value>) {
+export function Tabs<Value extends string>({ value, onValueChange, tabs, isPanelHead = false, className }: TabsProps<Value>) {
   return (
     <Radix.Root value={value} onValueChange={next => onValueChange(next as Value)} className={clsx('flex min-h-0 flex-col', className)}>
-      <Radix.List className="flex shrink-0 gap-4 border-b border-line">
+      <Radix.List className={clsx('flex shrink-0 gap-4 border-b border-line', isPanelHead && 'h-9 px-3')}>
         {tabs.map(tab => (
           <Radix.Trigger
             key={tab.value}
             value={tab.value}
             disabled={tab.disabled ?? false}
-            className="focus-ring -mb-px h-8 border-b-2 border-transparent whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 data-[state=active]:border-accent-text data-[state=active]:text-ink"
+            className={clsx(
+              isPanelHead ? 'h-9' : 'h-8',
+              'focus-ring -mb-px border-b-2 border-transparent whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 data-[state=active]:border-accent-text data-[state=active]:text-ink',
+            )}
           >
             {tab.label}
           </Radix.Trigger>
         ))}
       </Radix.List>
       {tabs.map(tab => (
-        <Radix.Content key={tab.value} value={tab.value} className="min-h-0 flex-1 overflow-y-auto py-3 outline-none">
+        <Radix.Content key={tab.value} value={tab.value} className={clsx('min-h-0 flex-1 outline-none', !tab.isFlush && 'overflow-y-auto py-3')}>
           {tab.content}
         </Radix.Content>
       ))}

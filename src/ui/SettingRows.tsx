@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Switch, type SwitchProps } from './Switch';
+
+/** A part of a panel of settings, with a line above all but the first. */
+export function Section({ title, hint, children }: { title: string; hint?: ReactNode; children: ReactNode }) {
+  return (
+    <section className="flex flex-col gap-5 border-line py-3 not-first:border-t">
+      <div>
+        <h2 className="text-lg font-semibold">{title}</h2>
+        {hint && <Hint>{hint}</Hint>}
+      </div>
+      {children}
+    </section>
+  );
+}
+
+export function Hint({ children }: { children: ReactNode }) {
+  return <p className="text-sm text-muted">{children}</p>;
+}
+
+export interface BlockProps {
+  title?: ReactNode;
+  /** A help button beside the title. */
+  help?: ReactNode;
+  hint?: ReactNode;
+  children: ReactNode;
+}
+
+/** What belongs together: 8 px within, 20 px to the next. The explanation follows the controls. */
+export function Block({ title, help, hint, children }: BlockProps) {
+  return (
+    <div className="flex flex-col gap-2">
+      {title && (
+        <h4 className="flex min-h-4.5 items-center gap-1.5">
+          {title}
+          {help}
+        </h4>
+      )}
+      {children}
+      {hint && <Hint>{hint}</Hint>}
+    </div>
+  );
+}
+
+/** What the switch brings with it stands below, behind a line. */
+export function SwitchBlock({ children, label, ...options }: Omit<SwitchProps, 'children'> & { label: ReactNode; children?: ReactNode }) {
+  return (
+    <div className="flex flex-col gap-1">
+      <Switch {...options}>{label}</Switch>
+      {children && <div className="mt-1.5 flex flex-col gap-2 border-l-2 border-line pl-2.5">{children}</div>}
+    </div>
+  );
+}
