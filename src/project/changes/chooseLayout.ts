@@ -6,6 +6,7 @@ import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
 import { withoutPageMode } from '../../lib/spreads/pageMode';
 import { allSpreadTemplates } from '../../lib/templates/catalogue';
 import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
+import { offeredTemplates } from '../../lib/templates/offeredTemplates';
 import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';
@@ -18,7 +19,7 @@ import { type Book, withLayout } from './spreadRecords';
 /** The layout for photos on a whole spread, as the user's fit policy says; nothing when no layout takes so many. */
 export function chooseTemplate({ project }: Book, photos: readonly ImageFile[]): SpreadTemplate | undefined {
   const { dimension, spreadAspect, gaps } = bookShape(project);
-  const chosen = pickTemplateForImages(sizedPhotos(photos), allSpreadTemplates, {
+  const chosen = pickTemplateForImages(sizedPhotos(photos), offeredTemplates(dimension), {
     policy: userSetting('layoutFitPolicy'),
     projectDimension: dimension,
     spreadAspectRatio: spreadAspect,
@@ -40,10 +41,10 @@ export function chooseTemplateForRemaining(
 ): SpreadTemplate | undefined {
   const { dimension, spreadAspect, gaps } = bookShape(project);
   const sized = sizedPhotos(photos);
-  const classic = findBestTemplateForImages(sized, allSpreadTemplates, dimension, spreadAspect, false, 'balanced');
+  const classic = findBestTemplateForImages(sized, offeredTemplates(dimension), dimension, spreadAspect, false, 'balanced');
   const policy = userSetting('layoutFitPolicy');
   if (policy === 'off') return classic ?? undefined;
-  const { candidates } = rankLayoutCandidates(sized, allSpreadTemplates, classic, {
+  const { candidates } = rankLayoutCandidates(sized, offeredTemplates(dimension), classic, {
     policy,
     projectDimension: dimension,
     spreadAspectRatio: spreadAspect,

@@ -1955,5 +1955,515 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img10', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
     ],
     classification: ['VERTICAL']
+  },
+  {
+    id: '10-409-h-2',
+    name: '10-409-h-2',
+    images: [
+      { id: 'img1', x: 0.02166667, y: 0.089, width: 0.137, height: 0.274 },
+      { id: 'img2', x: 0.15866667, y: 0.089, width: 0.18266666, height: 0.822 },
+      { id: 'img3', x: 0.34133333, y: 0.089, width: 0.137, height: 0.274 },
+      { id: 'img4', x: 0.02166667, y: 0.363, width: 0.137, height: 0.274 },
+      { id: 'img5', x: 0.34133333, y: 0.363, width: 0.137, height: 0.274 },
+      { id: 'img6', x: 0.02166667, y: 0.637, width: 0.137, height: 0.274 },
+      { id: 'img7', x: 0.34133333, y: 0.637, width: 0.137, height: 0.274 },
+      { id: 'img8', x: 0.613, y: 0.089, width: 0.274, height: 0.548 },
+      { id: 'img9', x: 0.613, y: 0.637, width: 0.137, height: 0.274 },
+      { id: 'img10', x: 0.75, y: 0.637, width: 0.137, height: 0.274 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-408-h-2',
+    name: '10-408-h-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.53488889, y: 0.148, width: 0.176, height: 0.352 },
+      { id: 'img6', x: 0.71088889, y: 0.148, width: 0.07822222, height: 0.352 },
+      { id: 'img7', x: 0.78911111, y: 0.148, width: 0.176, height: 0.352 },
+      { id: 'img8', x: 0.53488889, y: 0.5, width: 0.176, height: 0.352 },
+      { id: 'img9', x: 0.71088889, y: 0.5, width: 0.07822222, height: 0.352 },
+      { id: 'img10', x: 0.78911111, y: 0.5, width: 0.176, height: 0.352 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-408-h-3',
+    name: '10-408-h-3',
+    images: [
+      { id: 'img1', x: 0.03488889, y: 0.148, width: 0.176, height: 0.352 },
+      { id: 'img2', x: 0.21088889, y: 0.148, width: 0.07822222, height: 0.352 },
+      { id: 'img3', x: 0.28911111, y: 0.148, width: 0.176, height: 0.352 },
+      { id: 'img4', x: 0.03488889, y: 0.5, width: 0.176, height: 0.352 },
+      { id: 'img5', x: 0.21088889, y: 0.5, width: 0.07822222, height: 0.352 },
+      { id: 'img6', x: 0.28911111, y: 0.5, width: 0.176, height: 0.352 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img10', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-407-h-2',
+    name: '10-407-h-2',
+    images: [
+      { id: 'img1', x: 0.02173611, y: 0.0675, width: 0.09611111, height: 0.4325 },
+      { id: 'img2', x: 0.11784722, y: 0.0675, width: 0.21625, height: 0.4325 },
+      { id: 'img3', x: 0.33409722, y: 0.0675, width: 0.14416667, height: 0.28833333 },
+      { id: 'img4', x: 0.33409722, y: 0.35583333, width: 0.14416667, height: 0.28833334 },
+      { id: 'img5', x: 0.02173611, y: 0.5, width: 0.09611111, height: 0.4325 },
+      { id: 'img6', x: 0.11784722, y: 0.5, width: 0.21625, height: 0.4325 },
+      { id: 'img7', x: 0.33409722, y: 0.64416667, width: 0.14416667, height: 0.28833333 },
+      { id: 'img8', x: 0.54576389, y: 0.0675, width: 0.19222222, height: 0.865 },
+      { id: 'img9', x: 0.73798611, y: 0.0675, width: 0.21625, height: 0.4325 },
+      { id: 'img10', x: 0.73798611, y: 0.5, width: 0.21625, height: 0.4325 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-407-h-3',
+    name: '10-407-h-3',
+    images: [
+      { id: 'img1', x: 0.0275, y: 0.0995, width: 0.178, height: 0.801 },
+      { id: 'img2', x: 0.2055, y: 0.0995, width: 0.267, height: 0.534 },
+      { id: 'img3', x: 0.2055, y: 0.6335, width: 0.1335, height: 0.267 },
+      { id: 'img4', x: 0.339, y: 0.6335, width: 0.1335, height: 0.267 },
+      { id: 'img5', x: 0.5219375, y: 0.0995, width: 0.178, height: 0.801 },
+      { id: 'img6', x: 0.6999375, y: 0.0995, width: 0.100125, height: 0.20025 },
+      { id: 'img7', x: 0.8000625, y: 0.0995, width: 0.178, height: 0.801 },
+      { id: 'img8', x: 0.6999375, y: 0.29975, width: 0.100125, height: 0.20025 },
+      { id: 'img9', x: 0.6999375, y: 0.5, width: 0.100125, height: 0.20025 },
+      { id: 'img10', x: 0.6999375, y: 0.70025, width: 0.100125, height: 0.20025 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-407-h-4',
+    name: '10-407-h-4',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img6', x: 0.72222222, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img7', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img8', x: 0.83333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img9', x: 0.72222222, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img10', x: 0.83333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-406-h-2',
+    name: '10-406-h-2',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.1265, width: 0.166, height: 0.747 },
+      { id: 'img2', x: 0.18775, y: 0.1265, width: 0.1245, height: 0.249 },
+      { id: 'img3', x: 0.31225, y: 0.1265, width: 0.166, height: 0.747 },
+      { id: 'img4', x: 0.18775, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img5', x: 0.18775, y: 0.6245, width: 0.1245, height: 0.249 },
+      { id: 'img6', x: 0.52175, y: 0.1265, width: 0.166, height: 0.747 },
+      { id: 'img7', x: 0.68775, y: 0.1265, width: 0.1245, height: 0.249 },
+      { id: 'img8', x: 0.81225, y: 0.1265, width: 0.166, height: 0.747 },
+      { id: 'img9', x: 0.68775, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img10', x: 0.68775, y: 0.6245, width: 0.1245, height: 0.249 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-406-h-3',
+    name: '10-406-h-3',
+    images: [
+      { id: 'img1', x: 0.04458333, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img2', x: 0.26208333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img3', x: 0.04458333, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.55098039, y: 0.065, width: 0.10235294, height: 0.20470588 },
+      { id: 'img5', x: 0.65333333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img6', x: 0.84666667, y: 0.065, width: 0.10235294, height: 0.20470588 },
+      { id: 'img7', x: 0.55098039, y: 0.26970588, width: 0.10235294, height: 0.46058824 },
+      { id: 'img8', x: 0.84666667, y: 0.26970588, width: 0.10235294, height: 0.46058824 },
+      { id: 'img9', x: 0.55098039, y: 0.73029412, width: 0.10235294, height: 0.20470588 },
+      { id: 'img10', x: 0.84666667, y: 0.73029412, width: 0.10235294, height: 0.20470588 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-406-h-4',
+    name: '10-406-h-4',
+    images: [
+      { id: 'img1', x: 0.084, y: 0.085, width: 0.11066667, height: 0.498 },
+      { id: 'img2', x: 0.19466667, y: 0.085, width: 0.11066666, height: 0.498 },
+      { id: 'img3', x: 0.30533333, y: 0.085, width: 0.11066667, height: 0.498 },
+      { id: 'img4', x: 0.084, y: 0.583, width: 0.166, height: 0.332 },
+      { id: 'img5', x: 0.25, y: 0.583, width: 0.166, height: 0.332 },
+      { id: 'img6', x: 0.52175, y: 0.085, width: 0.22825, height: 0.4565 },
+      { id: 'img7', x: 0.75, y: 0.085, width: 0.22825, height: 0.4565 },
+      { id: 'img8', x: 0.52175, y: 0.5415, width: 0.18675, height: 0.3735 },
+      { id: 'img9', x: 0.7085, y: 0.5415, width: 0.083, height: 0.3735 },
+      { id: 'img10', x: 0.7915, y: 0.5415, width: 0.18675, height: 0.3735 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-405-h-2',
+    name: '10-405-h-2',
+    images: [
+      { id: 'img1', x: 0.04458333, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img2', x: 0.14125, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.35875, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img4', x: 0.04458333, y: 0.5, width: 0.09666667, height: 0.435 },
+      { id: 'img5', x: 0.14125, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img6', x: 0.35875, y: 0.5, width: 0.09666667, height: 0.435 },
+      { id: 'img7', x: 0.58083333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img8', x: 0.77416667, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img9', x: 0.77416667, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img10', x: 0.77416667, y: 0.645, width: 0.145, height: 0.29 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '10-409-s-2',
+    name: '10-409-s-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.2175, height: 0.29 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.2175, height: 0.29 },
+      { id: 'img3', x: 0.0325, y: 0.355, width: 0.435, height: 0.58 },
+      { id: 'img4', x: 0.5325, y: 0.09136364, width: 0.2175, height: 0.29 },
+      { id: 'img5', x: 0.75, y: 0.09136364, width: 0.2175, height: 0.29 },
+      { id: 'img6', x: 0.5325, y: 0.38136364, width: 0.17795455, height: 0.23727272 },
+      { id: 'img7', x: 0.71045455, y: 0.38136364, width: 0.0790909, height: 0.23727272 },
+      { id: 'img8', x: 0.78954545, y: 0.38136364, width: 0.17795455, height: 0.23727272 },
+      { id: 'img9', x: 0.5325, y: 0.61863636, width: 0.2175, height: 0.29 },
+      { id: 'img10', x: 0.75, y: 0.61863636, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-408-s-2',
+    name: '10-408-s-2',
+    images: [
+      { id: 'img1', x: 0.03255208, y: 0.0825, width: 0.27833334, height: 0.835 },
+      { id: 'img2', x: 0.31088542, y: 0.0825, width: 0.1565625, height: 0.20875 },
+      { id: 'img3', x: 0.31088542, y: 0.29125, width: 0.1565625, height: 0.20875 },
+      { id: 'img4', x: 0.31088542, y: 0.5, width: 0.1565625, height: 0.20875 },
+      { id: 'img5', x: 0.31088542, y: 0.70875, width: 0.1565625, height: 0.20875 },
+      { id: 'img6', x: 0.53255208, y: 0.0825, width: 0.27833334, height: 0.835 },
+      { id: 'img7', x: 0.81088542, y: 0.0825, width: 0.1565625, height: 0.20875 },
+      { id: 'img8', x: 0.81088542, y: 0.29125, width: 0.1565625, height: 0.20875 },
+      { id: 'img9', x: 0.81088542, y: 0.5, width: 0.1565625, height: 0.20875 },
+      { id: 'img10', x: 0.81088542, y: 0.70875, width: 0.1565625, height: 0.20875 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-408-s-3',
+    name: '10-408-s-3',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img4', x: 0.25, y: 0.33333333, width: 0.25, height: 0.33333334 },
+      { id: 'img5', x: 0, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img6', x: 0.25, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.11764706, height: 0.34615385 },
+      { id: 'img8', x: 0.61764706, y: 0, width: 0.26470588, height: 0.34615385 },
+      { id: 'img9', x: 0.88235294, y: 0, width: 0.11764706, height: 0.34615385 },
+      { id: 'img10', x: 0.5, y: 0.34615385, width: 0.5, height: 0.65384615 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-407-s-2',
+    name: '10-407-s-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.0325, y: 0.645, width: 0.2175, height: 0.29 },
+      { id: 'img3', x: 0.25, y: 0.645, width: 0.2175, height: 0.29 },
+      { id: 'img4', x: 0.56357143, y: 0.065, width: 0.18642857, height: 0.24857143 },
+      { id: 'img5', x: 0.75, y: 0.065, width: 0.18642857, height: 0.24857143 },
+      { id: 'img6', x: 0.56357143, y: 0.31357143, width: 0.12428571, height: 0.37285714 },
+      { id: 'img7', x: 0.68785714, y: 0.31357143, width: 0.12428572, height: 0.37285714 },
+      { id: 'img8', x: 0.81214286, y: 0.31357143, width: 0.12428571, height: 0.37285714 },
+      { id: 'img9', x: 0.56357143, y: 0.68642857, width: 0.18642857, height: 0.24857143 },
+      { id: 'img10', x: 0.75, y: 0.68642857, width: 0.18642857, height: 0.24857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-407-s-3',
+    name: '10-407-s-3',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.22857143 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.22857143 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.22857143 },
+      { id: 'img4', x: 0, y: 0.22857143, width: 0.25, height: 0.77142857 },
+      { id: 'img5', x: 0.25, y: 0.22857143, width: 0.25, height: 0.77142857 },
+      { id: 'img6', x: 0.55208333, y: 0.12, width: 0.1425, height: 0.19 },
+      { id: 'img7', x: 0.69458333, y: 0.12, width: 0.25333334, height: 0.76 },
+      { id: 'img8', x: 0.55208333, y: 0.31, width: 0.1425, height: 0.19 },
+      { id: 'img9', x: 0.55208333, y: 0.5, width: 0.1425, height: 0.19 },
+      { id: 'img10', x: 0.55208333, y: 0.69, width: 0.1425, height: 0.19 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-407-s-4',
+    name: '10-407-s-4',
+    images: [
+      { id: 'img1', x: 0.03255208, y: 0.0825, width: 0.1565625, height: 0.20875 },
+      { id: 'img2', x: 0.18911458, y: 0.0825, width: 0.27833334, height: 0.835 },
+      { id: 'img3', x: 0.03255208, y: 0.29125, width: 0.1565625, height: 0.20875 },
+      { id: 'img4', x: 0.03255208, y: 0.5, width: 0.1565625, height: 0.20875 },
+      { id: 'img5', x: 0.03255208, y: 0.70875, width: 0.1565625, height: 0.20875 },
+      { id: 'img6', x: 0.57604167, y: 0.0825, width: 0.13916666, height: 0.4175 },
+      { id: 'img7', x: 0.71520833, y: 0.0825, width: 0.20875, height: 0.27833333 },
+      { id: 'img8', x: 0.71520833, y: 0.36083333, width: 0.20875, height: 0.27833334 },
+      { id: 'img9', x: 0.57604167, y: 0.5, width: 0.13916666, height: 0.4175 },
+      { id: 'img10', x: 0.71520833, y: 0.63916667, width: 0.20875, height: 0.27833333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-405-s-2',
+    name: '10-405-s-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.11428571, height: 0.33333333 },
+      { id: 'img2', x: 0.11428571, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.33333333, width: 0.11428571, height: 0.33333334 },
+      { id: 'img4', x: 0.11428571, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img5', x: 0, y: 0.66666667, width: 0.11428571, height: 0.33333333 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img8', x: 0.5, y: 0.77142857, width: 0.16666667, height: 0.22857143 },
+      { id: 'img9', x: 0.66666667, y: 0.77142857, width: 0.16666666, height: 0.22857143 },
+      { id: 'img10', x: 0.83333333, y: 0.77142857, width: 0.16666667, height: 0.22857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-405-s-3',
+    name: '10-405-s-3',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img3', x: 0, y: 0.77142857, width: 0.16666667, height: 0.22857143 },
+      { id: 'img4', x: 0.16666667, y: 0.77142857, width: 0.16666666, height: 0.22857143 },
+      { id: 'img5', x: 0.33333333, y: 0.77142857, width: 0.16666667, height: 0.22857143 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img7', x: 0.88571429, y: 0, width: 0.11428571, height: 0.33333333 },
+      { id: 'img8', x: 0.88571429, y: 0.33333333, width: 0.11428571, height: 0.33333334 },
+      { id: 'img9', x: 0.5, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img10', x: 0.88571429, y: 0.66666667, width: 0.11428571, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-403-s-2',
+    name: '10-403-s-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img2', x: 0.33333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img4', x: 0.55225, y: 0.161, width: 0.113, height: 0.339 },
+      { id: 'img5', x: 0.66525, y: 0.161, width: 0.1695, height: 0.226 },
+      { id: 'img6', x: 0.83475, y: 0.161, width: 0.113, height: 0.339 },
+      { id: 'img7', x: 0.66525, y: 0.387, width: 0.1695, height: 0.226 },
+      { id: 'img8', x: 0.55225, y: 0.5, width: 0.113, height: 0.339 },
+      { id: 'img9', x: 0.83475, y: 0.5, width: 0.113, height: 0.339 },
+      { id: 'img10', x: 0.66525, y: 0.613, width: 0.1695, height: 0.226 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-402-s-2',
+    name: '10-402-s-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.65384615 },
+      { id: 'img2', x: 0, y: 0.65384615, width: 0.11764706, height: 0.34615385 },
+      { id: 'img3', x: 0.11764706, y: 0.65384615, width: 0.26470588, height: 0.34615385 },
+      { id: 'img4', x: 0.38235294, y: 0.65384615, width: 0.11764706, height: 0.34615385 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.66666667, y: 0, width: 0.16666666, height: 0.5 },
+      { id: 'img7', x: 0.83333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.16666667, height: 0.5 },
+      { id: 'img9', x: 0.66666667, y: 0.5, width: 0.16666666, height: 0.5 },
+      { id: 'img10', x: 0.83333333, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '10-409-v-2',
+    name: '10-409-v-2',
+    images: [
+      { id: 'img1', x: 0.0788125, y: 0.0435, width: 0.342375, height: 0.30433333 },
+      { id: 'img2', x: 0.0788125, y: 0.34783333, width: 0.342375, height: 0.30433334 },
+      { id: 'img3', x: 0.0788125, y: 0.65216667, width: 0.342375, height: 0.30433333 },
+      { id: 'img4', x: 0.61305, y: 0.0435, width: 0.2739, height: 0.5478 },
+      { id: 'img5', x: 0.61305, y: 0.5913, width: 0.13695, height: 0.12173333 },
+      { id: 'img6', x: 0.75, y: 0.5913, width: 0.13695, height: 0.12173333 },
+      { id: 'img7', x: 0.61305, y: 0.71303333, width: 0.13695, height: 0.12173334 },
+      { id: 'img8', x: 0.75, y: 0.71303333, width: 0.13695, height: 0.12173334 },
+      { id: 'img9', x: 0.61305, y: 0.83476667, width: 0.13695, height: 0.12173333 },
+      { id: 'img10', x: 0.75, y: 0.83476667, width: 0.13695, height: 0.12173333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-408-v-2',
+    name: '10-408-v-2',
+    images: [
+      { id: 'img1', x: 0.0445, y: 0.04333333, width: 0.411, height: 0.36533334 },
+      { id: 'img2', x: 0.0445, y: 0.40866667, width: 0.2055, height: 0.18266666 },
+      { id: 'img3', x: 0.25, y: 0.40866667, width: 0.2055, height: 0.18266666 },
+      { id: 'img4', x: 0.0445, y: 0.59133333, width: 0.411, height: 0.36533334 },
+      { id: 'img5', x: 0.5445, y: 0.11183333, width: 0.2055, height: 0.18266667 },
+      { id: 'img6', x: 0.75, y: 0.11183333, width: 0.2055, height: 0.18266667 },
+      { id: 'img7', x: 0.5445, y: 0.2945, width: 0.2055, height: 0.411 },
+      { id: 'img8', x: 0.75, y: 0.2945, width: 0.2055, height: 0.411 },
+      { id: 'img9', x: 0.5445, y: 0.7055, width: 0.2055, height: 0.18266667 },
+      { id: 'img10', x: 0.75, y: 0.7055, width: 0.2055, height: 0.18266667 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-408-v-3',
+    name: '10-408-v-3',
+    images: [
+      { id: 'img1', x: 0.0445, y: 0.11183333, width: 0.2055, height: 0.18266667 },
+      { id: 'img2', x: 0.25, y: 0.11183333, width: 0.2055, height: 0.18266667 },
+      { id: 'img3', x: 0.0445, y: 0.2945, width: 0.2055, height: 0.411 },
+      { id: 'img4', x: 0.25, y: 0.2945, width: 0.2055, height: 0.411 },
+      { id: 'img5', x: 0.0445, y: 0.7055, width: 0.2055, height: 0.18266667 },
+      { id: 'img6', x: 0.25, y: 0.7055, width: 0.2055, height: 0.18266667 },
+      { id: 'img7', x: 0.5445, y: 0.04333333, width: 0.411, height: 0.36533334 },
+      { id: 'img8', x: 0.5445, y: 0.40866667, width: 0.411, height: 0.36533333 },
+      { id: 'img9', x: 0.5445, y: 0.774, width: 0.2055, height: 0.18266667 },
+      { id: 'img10', x: 0.75, y: 0.774, width: 0.2055, height: 0.18266667 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-407-v-2',
+    name: '10-407-v-2',
+    images: [
+      { id: 'img1', x: 0.0788125, y: 0.0435, width: 0.342375, height: 0.30433333 },
+      { id: 'img2', x: 0.0788125, y: 0.34783333, width: 0.342375, height: 0.30433334 },
+      { id: 'img3', x: 0.0788125, y: 0.65216667, width: 0.342375, height: 0.30433333 },
+      { id: 'img4', x: 0.544575, y: 0.0435, width: 0.205425, height: 0.1826 },
+      { id: 'img5', x: 0.75, y: 0.0435, width: 0.205425, height: 0.1826 },
+      { id: 'img6', x: 0.544575, y: 0.2261, width: 0.2739, height: 0.5478 },
+      { id: 'img7', x: 0.818475, y: 0.2261, width: 0.13695, height: 0.2739 },
+      { id: 'img8', x: 0.818475, y: 0.5, width: 0.13695, height: 0.2739 },
+      { id: 'img9', x: 0.544575, y: 0.7739, width: 0.205425, height: 0.1826 },
+      { id: 'img10', x: 0.75, y: 0.7739, width: 0.205425, height: 0.1826 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-407-v-3',
+    name: '10-407-v-3',
+    images: [
+      { id: 'img1', x: 0.12916176, y: 0.0435, width: 0.24167648, height: 0.21482353 },
+      { id: 'img2', x: 0.12916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img3', x: 0.12916176, y: 0.74167647, width: 0.24167648, height: 0.21482353 },
+      { id: 'img4', x: 0.5331625, y: 0.0435, width: 0.22825, height: 0.4565 },
+      { id: 'img5', x: 0.7614125, y: 0.0435, width: 0.205425, height: 0.1826 },
+      { id: 'img6', x: 0.7614125, y: 0.2261, width: 0.205425, height: 0.1826 },
+      { id: 'img7', x: 0.7614125, y: 0.4087, width: 0.205425, height: 0.1826 },
+      { id: 'img8', x: 0.5331625, y: 0.5, width: 0.22825, height: 0.4565 },
+      { id: 'img9', x: 0.7614125, y: 0.5913, width: 0.205425, height: 0.1826 },
+      { id: 'img10', x: 0.7614125, y: 0.7739, width: 0.205425, height: 0.1826 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-406-v-2',
+    name: '10-406-v-2',
+    images: [
+      { id: 'img1', x: 0.09198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img2', x: 0.09198077, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img3', x: 0.25, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img4', x: 0.09198077, y: 0.81603846, width: 0.15801923, height: 0.14046154 },
+      { id: 'img5', x: 0.25, y: 0.81603846, width: 0.15801923, height: 0.14046154 },
+      { id: 'img6', x: 0.56325, y: 0.0435, width: 0.1245, height: 0.249 },
+      { id: 'img7', x: 0.68775, y: 0.0435, width: 0.1245, height: 0.249 },
+      { id: 'img8', x: 0.81225, y: 0.0435, width: 0.1245, height: 0.249 },
+      { id: 'img9', x: 0.56325, y: 0.2925, width: 0.3735, height: 0.332 },
+      { id: 'img10', x: 0.56325, y: 0.6245, width: 0.3735, height: 0.332 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-406-v-3',
+    name: '10-406-v-3',
+    images: [
+      { id: 'img1', x: 0.06325, y: 0.0435, width: 0.3735, height: 0.332 },
+      { id: 'img2', x: 0.06325, y: 0.3755, width: 0.3735, height: 0.332 },
+      { id: 'img3', x: 0.06325, y: 0.7075, width: 0.1245, height: 0.249 },
+      { id: 'img4', x: 0.18775, y: 0.7075, width: 0.1245, height: 0.249 },
+      { id: 'img5', x: 0.31225, y: 0.7075, width: 0.1245, height: 0.249 },
+      { id: 'img6', x: 0.59198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img7', x: 0.59198077, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img8', x: 0.75, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img9', x: 0.59198077, y: 0.81603846, width: 0.15801923, height: 0.14046154 },
+      { id: 'img10', x: 0.75, y: 0.81603846, width: 0.15801923, height: 0.14046154 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-405-v-2',
+    name: '10-405-v-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.16166667, width: 0.2175, height: 0.19333333 },
+      { id: 'img2', x: 0.25, y: 0.16166667, width: 0.2175, height: 0.19333333 },
+      { id: 'img3', x: 0.0325, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img4', x: 0.1775, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.3225, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img6', x: 0.0325, y: 0.645, width: 0.2175, height: 0.19333333 },
+      { id: 'img7', x: 0.25, y: 0.645, width: 0.2175, height: 0.19333333 },
+      { id: 'img8', x: 0.5325, y: 0.08916667, width: 0.2175, height: 0.435 },
+      { id: 'img9', x: 0.75, y: 0.08916667, width: 0.2175, height: 0.435 },
+      { id: 'img10', x: 0.5325, y: 0.52416667, width: 0.435, height: 0.38666666 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-404-v-2',
+    name: '10-404-v-2',
+    images: [
+      { id: 'img1', x: 0.06325, y: 0.0435, width: 0.3735, height: 0.332 },
+      { id: 'img2', x: 0.06325, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img3', x: 0.18775, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img4', x: 0.31225, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img5', x: 0.06325, y: 0.6245, width: 0.3735, height: 0.332 },
+      { id: 'img6', x: 0.56325, y: 0.0435, width: 0.3735, height: 0.332 },
+      { id: 'img7', x: 0.56325, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img8', x: 0.68775, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img9', x: 0.81225, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img10', x: 0.56325, y: 0.6245, width: 0.3735, height: 0.332 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '10-403-v-2',
+    name: '10-403-v-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img6', x: 0.66666667, y: 0, width: 0.16666666, height: 0.33333333 },
+      { id: 'img7', x: 0.83333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img8', x: 0.5, y: 0.33333333, width: 0.5, height: 0.44444445 },
+      { id: 'img9', x: 0.5, y: 0.77777778, width: 0.25, height: 0.22222222 },
+      { id: 'img10', x: 0.75, y: 0.77777778, width: 0.25, height: 0.22222222 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

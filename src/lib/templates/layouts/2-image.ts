@@ -518,8 +518,8 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '2-43',
     name: '2-43',
     images: [
-      { id: 'img1', x: 0.04, y: 0.08, width: 0.42, height: 0.84 },
-      { id: 'img2', x: 0.54, y: 0.08, width: 0.42, height: 0.84 }
+      { id: 'img1', x: 0.05625, y: 0.1125, width: 0.3875, height: 0.775 },
+      { id: 'img2', x: 0.55625, y: 0.1125, width: 0.3875, height: 0.775 }
     ],
     classification: ['VERTICAL']
   },
@@ -563,8 +563,8 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '2-47',
     name: '2-47',
     images: [
-      { id: 'img1', x: 0.095, y: 0.19, width: 0.31, height: 0.62 },
-      { id: 'img2', x: 0.595, y: 0.19, width: 0.31, height: 0.62 }
+      { id: 'img1', x: 0.11, y: 0.22, width: 0.28, height: 0.56 },
+      { id: 'img2', x: 0.61, y: 0.22, width: 0.28, height: 0.56 }
     ],
     classification: ['VERTICAL']
   },
@@ -655,6 +655,24 @@ export const layouts: readonly SpreadTemplate[] = [
     images: [
       { id: 'img1', x: 0, y: 0.13, width: 0.5, height: 0.74 },
       { id: 'img2', x: 0.5, y: 0.13, width: 0.5, height: 0.74 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '2-402-s',
+    name: '2-402-s',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.5325, y: 0.21, width: 0.435, height: 0.58 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '2-401-s',
+    name: '2-401-s',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.5325, y: 0.21, width: 0.435, height: 0.58 }
     ],
     classification: ['SQUARE']
   }

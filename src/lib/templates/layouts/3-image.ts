@@ -690,5 +690,65 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img3', x: 0.769135, y: 0.69474303, width: 0.230865, height: 0.30525697 }
     ],
     classification: ['SQUARE']
+  },
+  {
+    id: '3-402-h',
+    name: '3-402-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.53477778, y: 0.202, width: 0.13244444, height: 0.596 },
+      { id: 'img3', x: 0.66722222, y: 0.202, width: 0.298, height: 0.596 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '3-403-s',
+    name: '3-403-s',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.586875, y: 0.065, width: 0.32625, height: 0.435 },
+      { id: 'img3', x: 0.586875, y: 0.5, width: 0.32625, height: 0.435 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '3-401-s',
+    name: '3-401-s',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.5325, y: 0.17375, width: 0.2175, height: 0.6525 },
+      { id: 'img3', x: 0.75, y: 0.17375, width: 0.2175, height: 0.6525 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '3-401-s-2',
+    name: '3-401-s-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.17375, width: 0.2175, height: 0.6525 },
+      { id: 'img2', x: 0.25, y: 0.17375, width: 0.2175, height: 0.6525 },
+      { id: 'img3', x: 0.5325, y: 0.21, width: 0.435, height: 0.58 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '3-401-v',
+    name: '3-401-v',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.59942308, y: 0.065, width: 0.30115384, height: 0.60230769 },
+      { id: 'img3', x: 0.59942308, y: 0.66730769, width: 0.30115384, height: 0.26769231 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '3-401-v-2',
+    name: '3-401-v-2',
+    images: [
+      { id: 'img1', x: 0.09942308, y: 0.065, width: 0.30115384, height: 0.26769231 },
+      { id: 'img2', x: 0.09942308, y: 0.33269231, width: 0.30115384, height: 0.60230769 },
+      { id: 'img3', x: 0.5325, y: 0.065, width: 0.435, height: 0.87 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

@@ -737,5 +737,148 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img4', x: 0.5, y: 0.16666667, width: 0.5, height: 0.66666666 }
     ],
     classification: ['SQUARE']
+  },
+  {
+    id: '4-402-h',
+    name: '4-402-h',
+    images: [
+      { id: 'img1', x: 0.02177778, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img2', x: 0.16222222, y: 0.184, width: 0.316, height: 0.632 },
+      { id: 'img3', x: 0.52177778, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img4', x: 0.66222222, y: 0.184, width: 0.316, height: 0.632 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '4-401-h',
+    name: '4-401-h',
+    images: [
+      { id: 'img1', x: 0.05675, y: 0.23242308, width: 0.26757692, height: 0.53515384 },
+      { id: 'img2', x: 0.32432692, y: 0.23242308, width: 0.11892308, height: 0.53515384 },
+      { id: 'img3', x: 0.55675, y: 0.0651875, width: 0.19325, height: 0.869625 },
+      { id: 'img4', x: 0.75, y: 0.0651875, width: 0.19325, height: 0.869625 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '4-401-h-2',
+    name: '4-401-h-2',
+    images: [
+      { id: 'img1', x: 0.05675, y: 0.0651875, width: 0.19325, height: 0.869625 },
+      { id: 'img2', x: 0.25, y: 0.0651875, width: 0.19325, height: 0.869625 },
+      { id: 'img3', x: 0.55675, y: 0.23242308, width: 0.26757692, height: 0.53515384 },
+      { id: 'img4', x: 0.82432692, y: 0.23242308, width: 0.11892308, height: 0.53515384 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '4-403-s',
+    name: '4-403-s',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.54458333, y: 0.21, width: 0.19333334, height: 0.58 },
+      { id: 'img3', x: 0.73791667, y: 0.21, width: 0.2175, height: 0.29 },
+      { id: 'img4', x: 0.73791667, y: 0.5, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '4-403-s-2',
+    name: '4-403-s-2',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.5325, y: 0.065, width: 0.435, height: 0.58 },
+      { id: 'img3', x: 0.5325, y: 0.645, width: 0.2175, height: 0.29 },
+      { id: 'img4', x: 0.75, y: 0.645, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '4-402-s',
+    name: '4-402-s',
+    images: [
+      { id: 'img1', x: 0.086875, y: 0.065, width: 0.32625, height: 0.435 },
+      { id: 'img2', x: 0.086875, y: 0.5, width: 0.32625, height: 0.435 },
+      { id: 'img3', x: 0.53266667, y: 0.174, width: 0.21733333, height: 0.652 },
+      { id: 'img4', x: 0.75, y: 0.174, width: 0.21733333, height: 0.652 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '4-402-s-2',
+    name: '4-402-s-2',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.55721591, y: 0.065, width: 0.38556818, height: 0.51409091 },
+      { id: 'img3', x: 0.55721591, y: 0.57909091, width: 0.11863636, height: 0.35590909 },
+      { id: 'img4', x: 0.67585227, y: 0.57909091, width: 0.26693182, height: 0.35590909 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '4-402-s-3',
+    name: '4-402-s-3',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.5325, y: 0.11443182, width: 0.25704545, height: 0.77113636 },
+      { id: 'img3', x: 0.78954545, y: 0.11443182, width: 0.17795455, height: 0.53386363 },
+      { id: 'img4', x: 0.78954545, y: 0.64829545, width: 0.17795455, height: 0.23727273 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '4-403-v',
+    name: '4-403-v',
+    images: [
+      { id: 'img1', x: 0.03259375, y: 0.1135, width: 0.4348125, height: 0.3865 },
+      { id: 'img2', x: 0.03259375, y: 0.5, width: 0.4348125, height: 0.3865 },
+      { id: 'img3', x: 0.61621154, y: 0.1135, width: 0.26757692, height: 0.23784615 },
+      { id: 'img4', x: 0.61621154, y: 0.35134615, width: 0.26757692, height: 0.53515385 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '4-403-v-2',
+    name: '4-403-v-2',
+    images: [
+      { id: 'img1', x: 0.11621154, y: 0.1135, width: 0.26757692, height: 0.23784615 },
+      { id: 'img2', x: 0.11621154, y: 0.35134615, width: 0.26757692, height: 0.53515385 },
+      { id: 'img3', x: 0.53259375, y: 0.1135, width: 0.4348125, height: 0.3865 },
+      { id: 'img4', x: 0.53259375, y: 0.5, width: 0.4348125, height: 0.3865 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '4-402-v',
+    name: '4-402-v',
+    images: [
+      { id: 'img1', x: 0.09198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img2', x: 0.09198077, y: 0.67557692, width: 0.31603846, height: 0.28092308 },
+      { id: 'img3', x: 0.59198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img4', x: 0.59198077, y: 0.67557692, width: 0.31603846, height: 0.28092308 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '4-402-v-2',
+    name: '4-402-v-2',
+    images: [
+      { id: 'img1', x: 0.0865, y: 0.173, width: 0.327, height: 0.654 },
+      { id: 'img2', x: 0.53261932, y: 0.173, width: 0.43476136, height: 0.38645455 },
+      { id: 'img3', x: 0.53261932, y: 0.55945455, width: 0.13377273, height: 0.26754545 },
+      { id: 'img4', x: 0.66639205, y: 0.55945455, width: 0.30098863, height: 0.26754545 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '4-402-v-3',
+    name: '4-402-v-3',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.11333333, width: 0.435, height: 0.38666667 },
+      { id: 'img2', x: 0.0325, y: 0.5, width: 0.435, height: 0.38666667 },
+      { id: 'img3', x: 0.5325, y: 0.2825, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.75, y: 0.2825, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

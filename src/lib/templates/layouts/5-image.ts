@@ -1104,5 +1104,281 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img5', x: 0.525, y: 0.5, width: 0.45, height: 0.4 }
     ],
     classification: ['VERTICAL']
+  },
+  {
+    id: '5-404-h',
+    name: '5-404-h',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.58083333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img3', x: 0.77416667, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img4', x: 0.77416667, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.77416667, y: 0.645, width: 0.145, height: 0.29 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '5-404-h-2',
+    name: '5-404-h-2',
+    images: [
+      { id: 'img1', x: 0.08083333, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img2', x: 0.22583333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img3', x: 0.08083333, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img4', x: 0.08083333, y: 0.645, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.5325, y: 0.065, width: 0.435, height: 0.87 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '5-403-h',
+    name: '5-403-h',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.59291667, y: 0.065, width: 0.09666666, height: 0.435 },
+      { id: 'img3', x: 0.68958333, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.59291667, y: 0.5, width: 0.09666666, height: 0.435 },
+      { id: 'img5', x: 0.68958333, y: 0.5, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '5-403-h-2',
+    name: '5-403-h-2',
+    images: [
+      { id: 'img1', x: 0.04475, y: 0.21580769, width: 0.28419231, height: 0.56838462 },
+      { id: 'img2', x: 0.32894231, y: 0.21580769, width: 0.12630769, height: 0.56838462 },
+      { id: 'img3', x: 0.54475, y: 0.06535294, width: 0.21732353, height: 0.43464706 },
+      { id: 'img4', x: 0.76207353, y: 0.06535294, width: 0.19317647, height: 0.86929412 },
+      { id: 'img5', x: 0.54475, y: 0.5, width: 0.21732353, height: 0.43464706 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '5-402-h',
+    name: '5-402-h',
+    images: [
+      { id: 'img1', x: 0.05666667, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img3', x: 0.54458333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img4', x: 0.73791667, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img5', x: 0.73791667, y: 0.5, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '5-402-h-2',
+    name: '5-402-h-2',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.18396154, width: 0.14046154, height: 0.63207692 },
+      { id: 'img2', x: 0.16221154, y: 0.18396154, width: 0.31603846, height: 0.63207692 },
+      { id: 'img3', x: 0.52175, y: 0.25832353, width: 0.10741176, height: 0.48335294 },
+      { id: 'img4', x: 0.62916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img5', x: 0.87083824, y: 0.25832353, width: 0.10741176, height: 0.48335294 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '5-402-h-3',
+    name: '5-402-h-3',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.27175, width: 0.22825, height: 0.4565 },
+      { id: 'img2', x: 0.25, y: 0.27175, width: 0.22825, height: 0.4565 },
+      { id: 'img3', x: 0.52175, y: 0.157625, width: 0.15216667, height: 0.68475 },
+      { id: 'img4', x: 0.67391667, y: 0.157625, width: 0.15216666, height: 0.68475 },
+      { id: 'img5', x: 0.82608333, y: 0.157625, width: 0.15216667, height: 0.68475 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '5-401-h',
+    name: '5-401-h',
+    images: [
+      { id: 'img1', x: 0.02177778, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img2', x: 0.16222222, y: 0.184, width: 0.316, height: 0.632 },
+      { id: 'img3', x: 0.53933333, y: 0.184, width: 0.14044445, height: 0.632 },
+      { id: 'img4', x: 0.67977778, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img5', x: 0.82022222, y: 0.184, width: 0.14044445, height: 0.632 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '5-404-s',
+    name: '5-404-s',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.5325, y: 0.12714286, width: 0.24857143, height: 0.74571428 },
+      { id: 'img3', x: 0.78107143, y: 0.12714286, width: 0.18642857, height: 0.24857143 },
+      { id: 'img4', x: 0.78107143, y: 0.37571429, width: 0.18642857, height: 0.24857142 },
+      { id: 'img5', x: 0.78107143, y: 0.62428571, width: 0.18642857, height: 0.24857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '5-404-s-2',
+    name: '5-404-s-2',
+    images: [
+      { id: 'img1', x: 0.05721591, y: 0.065, width: 0.38556818, height: 0.51409091 },
+      { id: 'img2', x: 0.05721591, y: 0.57909091, width: 0.11863636, height: 0.35590909 },
+      { id: 'img3', x: 0.17585227, y: 0.57909091, width: 0.26693182, height: 0.35590909 },
+      { id: 'img4', x: 0.586875, y: 0.065, width: 0.32625, height: 0.435 },
+      { id: 'img5', x: 0.586875, y: 0.5, width: 0.32625, height: 0.435 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '5-403-s',
+    name: '5-403-s',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.5325, y: 0.09846154, width: 0.13384615, height: 0.40153846 },
+      { id: 'img3', x: 0.66634615, y: 0.09846154, width: 0.30115385, height: 0.40153846 },
+      { id: 'img4', x: 0.5325, y: 0.5, width: 0.13384615, height: 0.40153846 },
+      { id: 'img5', x: 0.66634615, y: 0.5, width: 0.30115385, height: 0.40153846 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '5-403-s-2',
+    name: '5-403-s-2',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.53270833, y: 0.1275, width: 0.18625, height: 0.24833333 },
+      { id: 'img3', x: 0.71895833, y: 0.1275, width: 0.24833334, height: 0.745 },
+      { id: 'img4', x: 0.53270833, y: 0.37583333, width: 0.18625, height: 0.24833334 },
+      { id: 'img5', x: 0.53270833, y: 0.62416667, width: 0.18625, height: 0.24833333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '5-402-s',
+    name: '5-402-s',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.54923077, y: 0.065, width: 0.20076923, height: 0.60230769 },
+      { id: 'img3', x: 0.75, y: 0.065, width: 0.20076923, height: 0.60230769 },
+      { id: 'img4', x: 0.54923077, y: 0.66730769, width: 0.20076923, height: 0.26769231 },
+      { id: 'img5', x: 0.75, y: 0.66730769, width: 0.20076923, height: 0.26769231 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '5-402-s-2',
+    name: '5-402-s-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.56357143, y: 0.065, width: 0.37285714, height: 0.49714286 },
+      { id: 'img3', x: 0.56357143, y: 0.56214286, width: 0.12428571, height: 0.37285714 },
+      { id: 'img4', x: 0.68785714, y: 0.56214286, width: 0.12428572, height: 0.37285714 },
+      { id: 'img5', x: 0.81214286, y: 0.56214286, width: 0.12428571, height: 0.37285714 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '5-401-s',
+    name: '5-401-s',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.56357143, y: 0.065, width: 0.12428571, height: 0.37285714 },
+      { id: 'img3', x: 0.68785714, y: 0.065, width: 0.12428572, height: 0.37285714 },
+      { id: 'img4', x: 0.81214286, y: 0.065, width: 0.12428571, height: 0.37285714 },
+      { id: 'img5', x: 0.56357143, y: 0.43785714, width: 0.37285714, height: 0.49714286 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '5-404-v',
+    name: '5-404-v',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.11333333, width: 0.435, height: 0.38666667 },
+      { id: 'img2', x: 0.0325, y: 0.5, width: 0.435, height: 0.38666667 },
+      { id: 'img3', x: 0.5325, y: 0.17282051, width: 0.435, height: 0.38666667 },
+      { id: 'img4', x: 0.5325, y: 0.55948718, width: 0.13384615, height: 0.26769231 },
+      { id: 'img5', x: 0.66634615, y: 0.55948718, width: 0.30115385, height: 0.26769231 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '5-404-v-2',
+    name: '5-404-v-2',
+    images: [
+      { id: 'img1', x: 0.092, y: 0.04355556, width: 0.316, height: 0.632 },
+      { id: 'img2', x: 0.092, y: 0.67555556, width: 0.316, height: 0.28088888 },
+      { id: 'img3', x: 0.592, y: 0.07866667, width: 0.316, height: 0.28088889 },
+      { id: 'img4', x: 0.592, y: 0.35955556, width: 0.316, height: 0.28088888 },
+      { id: 'img5', x: 0.592, y: 0.64044444, width: 0.316, height: 0.28088889 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '5-403-v',
+    name: '5-403-v',
+    images: [
+      { id: 'img1', x: 0.09198077, y: 0.0435, width: 0.31603846, height: 0.28092308 },
+      { id: 'img2', x: 0.09198077, y: 0.32442308, width: 0.31603846, height: 0.63207692 },
+      { id: 'img3', x: 0.62916176, y: 0.0435, width: 0.24167648, height: 0.21482353 },
+      { id: 'img4', x: 0.62916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img5', x: 0.62916176, y: 0.74167647, width: 0.24167648, height: 0.21482353 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '5-402-v',
+    name: '5-402-v',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.5934, y: 0.065, width: 0.3132, height: 0.2784 },
+      { id: 'img3', x: 0.5934, y: 0.3434, width: 0.1566, height: 0.3132 },
+      { id: 'img4', x: 0.75, y: 0.3434, width: 0.1566, height: 0.3132 },
+      { id: 'img5', x: 0.5934, y: 0.6566, width: 0.3132, height: 0.2784 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '5-402-v-2',
+    name: '5-402-v-2',
+    images: [
+      { id: 'img1', x: 0.0934, y: 0.065, width: 0.1566, height: 0.3132 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.1566, height: 0.3132 },
+      { id: 'img3', x: 0.0934, y: 0.3782, width: 0.3132, height: 0.2784 },
+      { id: 'img4', x: 0.0934, y: 0.6566, width: 0.3132, height: 0.2784 },
+      { id: 'img5', x: 0.5325, y: 0.065, width: 0.435, height: 0.87 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '5-402-v-3',
+    name: '5-402-v-3',
+    images: [
+      { id: 'img1', x: 0.10790385, y: 0.0895, width: 0.2841923, height: 0.56838462 },
+      { id: 'img2', x: 0.10790385, y: 0.65788462, width: 0.2841923, height: 0.25261538 },
+      { id: 'img3', x: 0.53267647, y: 0.0895, width: 0.43464706, height: 0.38635294 },
+      { id: 'img4', x: 0.53267647, y: 0.47585294, width: 0.21732353, height: 0.43464706 },
+      { id: 'img5', x: 0.75, y: 0.47585294, width: 0.21732353, height: 0.43464706 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '5-401-v',
+    name: '5-401-v',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.5325, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img3', x: 0.6775, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img4', x: 0.8225, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.5325, y: 0.45166667, width: 0.435, height: 0.38666666 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '5-401-v-2',
+    name: '5-401-v-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.08916667, width: 0.2175, height: 0.435 },
+      { id: 'img2', x: 0.25, y: 0.08916667, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.0325, y: 0.52416667, width: 0.435, height: 0.38666666 },
+      { id: 'img4', x: 0.5325, y: 0.2825, width: 0.2175, height: 0.435 },
+      { id: 'img5', x: 0.75, y: 0.2825, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

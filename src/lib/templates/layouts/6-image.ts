@@ -356,12 +356,12 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '6-17',
     name: '6-17',
     images: [
-      { id: 'img1', x: 0.08125, y: 0.05, width: 0.3375, height: 0.3 },
-      { id: 'img2', x: 0.08125, y: 0.35, width: 0.3375, height: 0.3 },
-      { id: 'img3', x: 0.08125, y: 0.65, width: 0.3375, height: 0.3 },
-      { id: 'img4', x: 0.51176471, y: 0.05, width: 0.47647058, height: 0.42352941 },
-      { id: 'img5', x: 0.51176471, y: 0.47352941, width: 0.23823529, height: 0.47647059 },
-      { id: 'img6', x: 0.75, y: 0.47352941, width: 0.23823529, height: 0.47647059 }
+      { id: 'img1', x: 0.0925, y: 0.08, width: 0.315, height: 0.28 },
+      { id: 'img2', x: 0.0925, y: 0.36, width: 0.315, height: 0.28 },
+      { id: 'img3', x: 0.0925, y: 0.64, width: 0.315, height: 0.28 },
+      { id: 'img4', x: 0.52764706, y: 0.08, width: 0.44470588, height: 0.39529412 },
+      { id: 'img5', x: 0.52764706, y: 0.47529412, width: 0.22235294, height: 0.44470588 },
+      { id: 'img6', x: 0.75, y: 0.47529412, width: 0.22235294, height: 0.44470588 }
     ],
     classification: ['VERTICAL']
   },
@@ -369,12 +369,12 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '6-18',
     name: '6-18',
     images: [
-      { id: 'img1', x: 0.01176471, y: 0.05, width: 0.47647058, height: 0.42352941 },
-      { id: 'img2', x: 0.01176471, y: 0.47352941, width: 0.23823529, height: 0.47647059 },
-      { id: 'img3', x: 0.25, y: 0.47352941, width: 0.23823529, height: 0.47647059 },
-      { id: 'img4', x: 0.58125, y: 0.05, width: 0.3375, height: 0.3 },
-      { id: 'img5', x: 0.58125, y: 0.35, width: 0.3375, height: 0.3 },
-      { id: 'img6', x: 0.58125, y: 0.65, width: 0.3375, height: 0.3 }
+      { id: 'img1', x: 0.02764706, y: 0.08, width: 0.44470588, height: 0.39529412 },
+      { id: 'img2', x: 0.02764706, y: 0.47529412, width: 0.22235294, height: 0.44470588 },
+      { id: 'img3', x: 0.25, y: 0.47529412, width: 0.22235294, height: 0.44470588 },
+      { id: 'img4', x: 0.5925, y: 0.08, width: 0.315, height: 0.28 },
+      { id: 'img5', x: 0.5925, y: 0.36, width: 0.315, height: 0.28 },
+      { id: 'img6', x: 0.5925, y: 0.64, width: 0.315, height: 0.28 }
     ],
     classification: ['VERTICAL']
   },
@@ -863,12 +863,12 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '6-51',
     name: '6-51',
     images: [
-      { id: 'img1', x: 0.025, y: 0.275, width: 0.15, height: 0.45 },
-      { id: 'img2', x: 0.175, y: 0.275, width: 0.15, height: 0.45 },
-      { id: 'img3', x: 0.325, y: 0.275, width: 0.15, height: 0.45 },
-      { id: 'img4', x: 0.525, y: 0.275, width: 0.15, height: 0.45 },
-      { id: 'img5', x: 0.675, y: 0.275, width: 0.15, height: 0.45 },
-      { id: 'img6', x: 0.825, y: 0.275, width: 0.15, height: 0.45 }
+      { id: 'img1', x: 0.06571429, y: 0.07, width: 0.36857142, height: 0.49142857 },
+      { id: 'img2', x: 0.06571429, y: 0.56142857, width: 0.18428571, height: 0.36857143 },
+      { id: 'img3', x: 0.25, y: 0.56142857, width: 0.18428571, height: 0.36857143 },
+      { id: 'img4', x: 0.56571429, y: 0.07, width: 0.18428571, height: 0.36857143 },
+      { id: 'img5', x: 0.75, y: 0.07, width: 0.18428571, height: 0.36857143 },
+      { id: 'img6', x: 0.56571429, y: 0.43857143, width: 0.36857142, height: 0.49142857 }
     ],
     classification: ['SQUARE']
   },
@@ -1220,6 +1220,474 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img4', x: 0.25, y: 0.7, width: 0.18, height: 0.24 },
       { id: 'img5', x: 0.552, y: 0.06, width: 0.396, height: 0.528 },
       { id: 'img6', x: 0.552, y: 0.588, width: 0.396, height: 0.352 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-405-h',
+    name: '6-405-h',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.5325, y: 0.19884615, width: 0.15057692, height: 0.30115385 },
+      { id: 'img3', x: 0.68307692, y: 0.19884615, width: 0.13384616, height: 0.6023077 },
+      { id: 'img4', x: 0.81692308, y: 0.19884615, width: 0.15057692, height: 0.30115385 },
+      { id: 'img5', x: 0.5325, y: 0.5, width: 0.15057692, height: 0.30115385 },
+      { id: 'img6', x: 0.81692308, y: 0.5, width: 0.15057692, height: 0.30115385 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-405-h-2',
+    name: '6-405-h-2',
+    images: [
+      { id: 'img1', x: 0.03477778, y: 0.202, width: 0.13244444, height: 0.596 },
+      { id: 'img2', x: 0.16722222, y: 0.202, width: 0.298, height: 0.596 },
+      { id: 'img3', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img4', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img5', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img6', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-404-h',
+    name: '6-404-h',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.11764706, height: 0.51428571 },
+      { id: 'img3', x: 0.61764706, y: 0, width: 0.26470588, height: 0.51428571 },
+      { id: 'img4', x: 0.88235294, y: 0, width: 0.11764706, height: 0.51428571 },
+      { id: 'img5', x: 0.5, y: 0.51428571, width: 0.25, height: 0.48571429 },
+      { id: 'img6', x: 0.75, y: 0.51428571, width: 0.25, height: 0.48571429 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-404-h-2',
+    name: '6-404-h-2',
+    images: [
+      { id: 'img1', x: 0.04458333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img2', x: 0.23791667, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.23791667, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.54458333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img5', x: 0.73791667, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img6', x: 0.73791667, y: 0.5, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-404-h-3',
+    name: '6-404-h-3',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.17132, width: 0.14608, height: 0.65736 },
+      { id: 'img2', x: 0.16783, y: 0.17132, width: 0.16434, height: 0.32868 },
+      { id: 'img3', x: 0.33217, y: 0.17132, width: 0.14608, height: 0.65736 },
+      { id: 'img4', x: 0.16783, y: 0.5, width: 0.16434, height: 0.32868 },
+      { id: 'img5', x: 0.52175, y: 0.27175, width: 0.22825, height: 0.4565 },
+      { id: 'img6', x: 0.75, y: 0.27175, width: 0.22825, height: 0.4565 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-403-h',
+    name: '6-403-h',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.576, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img3', x: 0.692, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img4', x: 0.808, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img5', x: 0.576, y: 0.587, width: 0.174, height: 0.348 },
+      { id: 'img6', x: 0.75, y: 0.587, width: 0.174, height: 0.348 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-403-h-2',
+    name: '6-403-h-2',
+    images: [
+      { id: 'img1', x: 0.076, y: 0.065, width: 0.174, height: 0.348 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.174, height: 0.348 },
+      { id: 'img3', x: 0.076, y: 0.413, width: 0.116, height: 0.522 },
+      { id: 'img4', x: 0.192, y: 0.413, width: 0.116, height: 0.522 },
+      { id: 'img5', x: 0.308, y: 0.413, width: 0.116, height: 0.522 },
+      { id: 'img6', x: 0.5325, y: 0.065, width: 0.435, height: 0.87 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-403-h-3',
+    name: '6-403-h-3',
+    images: [
+      { id: 'img1', x: 0.02177778, y: 0.184, width: 0.316, height: 0.632 },
+      { id: 'img2', x: 0.33777778, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img3', x: 0.53055556, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img4', x: 0.671, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img5', x: 0.81144444, y: 0.184, width: 0.158, height: 0.316 },
+      { id: 'img6', x: 0.81144444, y: 0.5, width: 0.158, height: 0.316 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-403-h-4',
+    name: '6-403-h-4',
+    images: [
+      { id: 'img1', x: 0.06733333, y: 0.089, width: 0.18266667, height: 0.822 },
+      { id: 'img2', x: 0.25, y: 0.089, width: 0.18266667, height: 0.822 },
+      { id: 'img3', x: 0.52166667, y: 0.089, width: 0.18266666, height: 0.822 },
+      { id: 'img4', x: 0.70433333, y: 0.089, width: 0.274, height: 0.548 },
+      { id: 'img5', x: 0.70433333, y: 0.637, width: 0.137, height: 0.274 },
+      { id: 'img6', x: 0.84133333, y: 0.637, width: 0.137, height: 0.274 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-402-h',
+    name: '6-402-h',
+    images: [
+      { id: 'img1', x: 0.05666667, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img3', x: 0.59291667, y: 0.065, width: 0.09666666, height: 0.435 },
+      { id: 'img4', x: 0.68958333, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img5', x: 0.59291667, y: 0.5, width: 0.09666666, height: 0.435 },
+      { id: 'img6', x: 0.68958333, y: 0.5, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-402-h-2',
+    name: '6-402-h-2',
+    images: [
+      { id: 'img1', x: 0.02191667, y: 0.2585, width: 0.10733333, height: 0.483 },
+      { id: 'img2', x: 0.12925, y: 0.2585, width: 0.2415, height: 0.483 },
+      { id: 'img3', x: 0.37075, y: 0.2585, width: 0.10733333, height: 0.483 },
+      { id: 'img4', x: 0.52191667, y: 0.2585, width: 0.10733333, height: 0.483 },
+      { id: 'img5', x: 0.62925, y: 0.2585, width: 0.2415, height: 0.483 },
+      { id: 'img6', x: 0.87075, y: 0.2585, width: 0.10733333, height: 0.483 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-402-h-3',
+    name: '6-402-h-3',
+    images: [
+      { id: 'img1', x: 0.08826389, y: 0.1575, width: 0.17125, height: 0.3425 },
+      { id: 'img2', x: 0.25951389, y: 0.1575, width: 0.15222222, height: 0.685 },
+      { id: 'img3', x: 0.08826389, y: 0.5, width: 0.17125, height: 0.3425 },
+      { id: 'img4', x: 0.52166667, y: 0.1575, width: 0.15222222, height: 0.685 },
+      { id: 'img5', x: 0.67388889, y: 0.1575, width: 0.15222222, height: 0.685 },
+      { id: 'img6', x: 0.82611111, y: 0.1575, width: 0.15222222, height: 0.685 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-401-h',
+    name: '6-401-h',
+    images: [
+      { id: 'img1', x: 0.05666667, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img3', x: 0.55098039, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img4', x: 0.74431373, y: 0.065, width: 0.10235294, height: 0.46058824 },
+      { id: 'img5', x: 0.84666667, y: 0.065, width: 0.10235294, height: 0.46058824 },
+      { id: 'img6', x: 0.74431373, y: 0.52558824, width: 0.20470588, height: 0.40941176 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-401-h-2',
+    name: '6-401-h-2',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.18396154, width: 0.14046154, height: 0.63207692 },
+      { id: 'img2', x: 0.16221154, y: 0.18396154, width: 0.31603846, height: 0.63207692 },
+      { id: 'img3', x: 0.52175, y: 0.08915, width: 0.1826, height: 0.8217 },
+      { id: 'img4', x: 0.70435, y: 0.08915, width: 0.0913, height: 0.41085 },
+      { id: 'img5', x: 0.79565, y: 0.08915, width: 0.1826, height: 0.8217 },
+      { id: 'img6', x: 0.70435, y: 0.5, width: 0.0913, height: 0.41085 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '6-405-s',
+    name: '6-405-s',
+    images: [
+      { id: 'img1', x: 0.1103125, y: 0.1275, width: 0.279375, height: 0.3725 },
+      { id: 'img2', x: 0.1103125, y: 0.5, width: 0.279375, height: 0.3725 },
+      { id: 'img3', x: 0.53270833, y: 0.1275, width: 0.24833334, height: 0.745 },
+      { id: 'img4', x: 0.78104167, y: 0.1275, width: 0.18625, height: 0.24833333 },
+      { id: 'img5', x: 0.78104167, y: 0.37583333, width: 0.18625, height: 0.24833334 },
+      { id: 'img6', x: 0.78104167, y: 0.62416667, width: 0.18625, height: 0.24833333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-405-s-2',
+    name: '6-405-s-2',
+    images: [
+      { id: 'img1', x: 0.05721591, y: 0.065, width: 0.38556818, height: 0.51409091 },
+      { id: 'img2', x: 0.05721591, y: 0.57909091, width: 0.11863636, height: 0.35590909 },
+      { id: 'img3', x: 0.17585227, y: 0.57909091, width: 0.26693182, height: 0.35590909 },
+      { id: 'img4', x: 0.5325, y: 0.065, width: 0.2175, height: 0.29 },
+      { id: 'img5', x: 0.75, y: 0.065, width: 0.2175, height: 0.29 },
+      { id: 'img6', x: 0.5325, y: 0.355, width: 0.435, height: 0.58 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-404-s',
+    name: '6-404-s',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.5325, y: 0.07708333, width: 0.2175, height: 0.6525 },
+      { id: 'img3', x: 0.75, y: 0.07708333, width: 0.2175, height: 0.6525 },
+      { id: 'img4', x: 0.5325, y: 0.72958333, width: 0.145, height: 0.19333334 },
+      { id: 'img5', x: 0.6775, y: 0.72958333, width: 0.145, height: 0.19333334 },
+      { id: 'img6', x: 0.8225, y: 0.72958333, width: 0.145, height: 0.19333334 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-404-s-2',
+    name: '6-404-s-2',
+    images: [
+      { id: 'img1', x: 0.11083333, y: 0.0825, width: 0.27833334, height: 0.835 },
+      { id: 'img2', x: 0.53255208, y: 0.0825, width: 0.27833334, height: 0.835 },
+      { id: 'img3', x: 0.81088542, y: 0.0825, width: 0.1565625, height: 0.20875 },
+      { id: 'img4', x: 0.81088542, y: 0.29125, width: 0.1565625, height: 0.20875 },
+      { id: 'img5', x: 0.81088542, y: 0.5, width: 0.1565625, height: 0.20875 },
+      { id: 'img6', x: 0.81088542, y: 0.70875, width: 0.1565625, height: 0.20875 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-403-s',
+    name: '6-403-s',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.66666667 },
+      { id: 'img2', x: 0, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img3', x: 0.25, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img4', x: 0.5, y: 0, width: 0.33333333, height: 1 },
+      { id: 'img5', x: 0.83333333, y: 0, width: 0.16666667, height: 0.5 },
+      { id: 'img6', x: 0.83333333, y: 0.5, width: 0.16666667, height: 0.5 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-403-s-2',
+    name: '6-403-s-2',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.56875, y: 0.065, width: 0.145, height: 0.435 },
+      { id: 'img3', x: 0.71375, y: 0.065, width: 0.2175, height: 0.29 },
+      { id: 'img4', x: 0.71375, y: 0.355, width: 0.2175, height: 0.29 },
+      { id: 'img5', x: 0.56875, y: 0.5, width: 0.145, height: 0.435 },
+      { id: 'img6', x: 0.71375, y: 0.645, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-403-s-3',
+    name: '6-403-s-3',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.5325, y: 0.1375, width: 0.145, height: 0.435 },
+      { id: 'img3', x: 0.6775, y: 0.1375, width: 0.145, height: 0.435 },
+      { id: 'img4', x: 0.8225, y: 0.1375, width: 0.145, height: 0.435 },
+      { id: 'img5', x: 0.5325, y: 0.5725, width: 0.2175, height: 0.29 },
+      { id: 'img6', x: 0.75, y: 0.5725, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-402-s',
+    name: '6-402-s',
+    images: [
+      { id: 'img1', x: 0.04925, y: 0.198875, width: 0.20075, height: 0.60225 },
+      { id: 'img2', x: 0.25, y: 0.198875, width: 0.20075, height: 0.60225 },
+      { id: 'img3', x: 0.54925, y: 0.06504167, width: 0.20075, height: 0.60225 },
+      { id: 'img4', x: 0.75, y: 0.06504167, width: 0.20075, height: 0.60225 },
+      { id: 'img5', x: 0.54925, y: 0.66729167, width: 0.20075, height: 0.26766666 },
+      { id: 'img6', x: 0.75, y: 0.66729167, width: 0.20075, height: 0.26766666 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-402-s-2',
+    name: '6-402-s-2',
+    images: [
+      { id: 'img1', x: 0.09647059, y: 0.065, width: 0.15352941, height: 0.46058824 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.15352941, height: 0.46058824 },
+      { id: 'img3', x: 0.09647059, y: 0.52558824, width: 0.30705882, height: 0.40941176 },
+      { id: 'img4', x: 0.59647059, y: 0.065, width: 0.15352941, height: 0.46058824 },
+      { id: 'img5', x: 0.75, y: 0.065, width: 0.15352941, height: 0.46058824 },
+      { id: 'img6', x: 0.59647059, y: 0.52558824, width: 0.30705882, height: 0.40941176 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-402-s-3',
+    name: '6-402-s-3',
+    images: [
+      { id: 'img1', x: 0.04925, y: 0.06504167, width: 0.20075, height: 0.60225 },
+      { id: 'img2', x: 0.25, y: 0.06504167, width: 0.20075, height: 0.60225 },
+      { id: 'img3', x: 0.04925, y: 0.66729167, width: 0.20075, height: 0.26766666 },
+      { id: 'img4', x: 0.25, y: 0.66729167, width: 0.20075, height: 0.26766666 },
+      { id: 'img5', x: 0.54925, y: 0.198875, width: 0.20075, height: 0.60225 },
+      { id: 'img6', x: 0.75, y: 0.198875, width: 0.20075, height: 0.60225 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-401-s',
+    name: '6-401-s',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.5412, y: 0.065, width: 0.1044, height: 0.3132 },
+      { id: 'img3', x: 0.6456, y: 0.065, width: 0.1044, height: 0.3132 },
+      { id: 'img4', x: 0.75, y: 0.065, width: 0.1044, height: 0.3132 },
+      { id: 'img5', x: 0.8544, y: 0.065, width: 0.1044, height: 0.3132 },
+      { id: 'img6', x: 0.5412, y: 0.3782, width: 0.4176, height: 0.5568 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-401-s-2',
+    name: '6-401-s-2',
+    images: [
+      { id: 'img1', x: 0.09647059, y: 0.065, width: 0.30705882, height: 0.40941176 },
+      { id: 'img2', x: 0.09647059, y: 0.47441176, width: 0.15352941, height: 0.46058824 },
+      { id: 'img3', x: 0.25, y: 0.47441176, width: 0.15352941, height: 0.46058824 },
+      { id: 'img4', x: 0.5325, y: 0.065, width: 0.145, height: 0.435 },
+      { id: 'img5', x: 0.6775, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img6', x: 0.5325, y: 0.5, width: 0.145, height: 0.435 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '6-405-v',
+    name: '6-405-v',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.11333333, width: 0.435, height: 0.38666667 },
+      { id: 'img2', x: 0.0325, y: 0.5, width: 0.435, height: 0.38666667 },
+      { id: 'img3', x: 0.5325, y: 0.10196078, width: 0.435, height: 0.38666667 },
+      { id: 'img4', x: 0.5325, y: 0.48862745, width: 0.20470588, height: 0.40941177 },
+      { id: 'img5', x: 0.73720588, y: 0.48862745, width: 0.23029412, height: 0.20470588 },
+      { id: 'img6', x: 0.73720588, y: 0.69333333, width: 0.23029412, height: 0.20470589 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-405-v-2',
+    name: '6-405-v-2',
+    images: [
+      { id: 'img1', x: 0.09198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img2', x: 0.09198077, y: 0.67557692, width: 0.31603846, height: 0.28092308 },
+      { id: 'img3', x: 0.544575, y: 0.0435, width: 0.41085, height: 0.3652 },
+      { id: 'img4', x: 0.544575, y: 0.4087, width: 0.205425, height: 0.1826 },
+      { id: 'img5', x: 0.75, y: 0.4087, width: 0.205425, height: 0.1826 },
+      { id: 'img6', x: 0.544575, y: 0.5913, width: 0.41085, height: 0.3652 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-404-v',
+    name: '6-404-v',
+    images: [
+      { id: 'img1', x: 0.12916176, y: 0.0435, width: 0.24167648, height: 0.21482353 },
+      { id: 'img2', x: 0.12916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img3', x: 0.12916176, y: 0.74167647, width: 0.24167648, height: 0.21482353 },
+      { id: 'img4', x: 0.62916176, y: 0.0435, width: 0.24167648, height: 0.21482353 },
+      { id: 'img5', x: 0.62916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img6', x: 0.62916176, y: 0.74167647, width: 0.24167648, height: 0.21482353 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-403-v',
+    name: '6-403-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5521875, y: 0.1835, width: 0.15825, height: 0.3165 },
+      { id: 'img3', x: 0.7104375, y: 0.1835, width: 0.237375, height: 0.211 },
+      { id: 'img4', x: 0.7104375, y: 0.3945, width: 0.237375, height: 0.211 },
+      { id: 'img5', x: 0.5521875, y: 0.5, width: 0.15825, height: 0.3165 },
+      { id: 'img6', x: 0.7104375, y: 0.6055, width: 0.237375, height: 0.211 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-403-v-2',
+    name: '6-403-v-2',
+    images: [
+      { id: 'img1', x: 0.0521875, y: 0.1835, width: 0.237375, height: 0.211 },
+      { id: 'img2', x: 0.2895625, y: 0.1835, width: 0.15825, height: 0.3165 },
+      { id: 'img3', x: 0.0521875, y: 0.3945, width: 0.237375, height: 0.211 },
+      { id: 'img4', x: 0.2895625, y: 0.5, width: 0.15825, height: 0.3165 },
+      { id: 'img5', x: 0.0521875, y: 0.6055, width: 0.237375, height: 0.211 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-403-v-3',
+    name: '6-403-v-3',
+    images: [
+      { id: 'img1', x: 0.092, y: 0.04355556, width: 0.316, height: 0.28088888 },
+      { id: 'img2', x: 0.092, y: 0.32444444, width: 0.316, height: 0.632 },
+      { id: 'img3', x: 0.592, y: 0.06111111, width: 0.316, height: 0.28088889 },
+      { id: 'img4', x: 0.592, y: 0.342, width: 0.158, height: 0.316 },
+      { id: 'img5', x: 0.75, y: 0.342, width: 0.158, height: 0.316 },
+      { id: 'img6', x: 0.592, y: 0.658, width: 0.316, height: 0.28088889 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-403-v-4',
+    name: '6-403-v-4',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.11333333, width: 0.435, height: 0.38666667 },
+      { id: 'img2', x: 0.0325, y: 0.5, width: 0.435, height: 0.38666667 },
+      { id: 'img3', x: 0.5325, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img4', x: 0.6775, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.8225, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img6', x: 0.5325, y: 0.45166667, width: 0.435, height: 0.38666666 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-402-v',
+    name: '6-402-v',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+      { id: 'img2', x: 0.5, y: 0, width: 0.24285714, height: 0.5 },
+      { id: 'img3', x: 0.74285714, y: 0, width: 0.25714286, height: 0.23529412 },
+      { id: 'img4', x: 0.74285714, y: 0.23529412, width: 0.25714286, height: 0.52941176 },
+      { id: 'img5', x: 0.5, y: 0.5, width: 0.24285714, height: 0.5 },
+      { id: 'img6', x: 0.74285714, y: 0.76470588, width: 0.25714286, height: 0.23529412 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-401-v',
+    name: '6-401-v',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.59942308, y: 0.065, width: 0.15057692, height: 0.30115385 },
+      { id: 'img3', x: 0.75, y: 0.065, width: 0.15057692, height: 0.30115385 },
+      { id: 'img4', x: 0.59942308, y: 0.36615385, width: 0.30115384, height: 0.2676923 },
+      { id: 'img5', x: 0.59942308, y: 0.63384615, width: 0.15057692, height: 0.30115385 },
+      { id: 'img6', x: 0.75, y: 0.63384615, width: 0.15057692, height: 0.30115385 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '6-401-v-2',
+    name: '6-401-v-2',
+    images: [
+      { id: 'img1', x: 0.09942308, y: 0.065, width: 0.30115384, height: 0.60230769 },
+      { id: 'img2', x: 0.09942308, y: 0.66730769, width: 0.30115384, height: 0.26769231 },
+      { id: 'img3', x: 0.5325, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.75, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img5', x: 0.5325, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img6', x: 0.75, y: 0.5, width: 0.2175, height: 0.435 }
     ],
     classification: ['VERTICAL']
   }

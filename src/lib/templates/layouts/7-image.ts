@@ -1260,5 +1260,495 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img7', x: 0.5, y: 0.66666667, width: 0.16666667, height: 0.33333333 }
     ],
     classification: ['VERTICAL']
+  },
+  {
+    id: '7-406-h-2',
+    name: '7-406-h-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.0325, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img5', x: 0.54458333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img6', x: 0.73791667, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img7', x: 0.73791667, y: 0.5, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-406-h-3',
+    name: '7-406-h-3',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.27175, width: 0.22825, height: 0.4565 },
+      { id: 'img2', x: 0.25, y: 0.27175, width: 0.22825, height: 0.4565 },
+      { id: 'img3', x: 0.52175, y: 0.085, width: 0.22825, height: 0.4565 },
+      { id: 'img4', x: 0.75, y: 0.085, width: 0.22825, height: 0.4565 },
+      { id: 'img5', x: 0.52175, y: 0.5415, width: 0.18675, height: 0.3735 },
+      { id: 'img6', x: 0.7085, y: 0.5415, width: 0.083, height: 0.3735 },
+      { id: 'img7', x: 0.7915, y: 0.5415, width: 0.18675, height: 0.3735 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-405-h-2',
+    name: '7-405-h-2',
+    images: [
+      { id: 'img1', x: 0.06325, y: 0.1265, width: 0.3735, height: 0.747 },
+      { id: 'img2', x: 0.52175, y: 0.1265, width: 0.18675, height: 0.3735 },
+      { id: 'img3', x: 0.7085, y: 0.1265, width: 0.083, height: 0.3735 },
+      { id: 'img4', x: 0.7915, y: 0.1265, width: 0.18675, height: 0.3735 },
+      { id: 'img5', x: 0.52175, y: 0.5, width: 0.18675, height: 0.3735 },
+      { id: 'img6', x: 0.7085, y: 0.5, width: 0.083, height: 0.3735 },
+      { id: 'img7', x: 0.7915, y: 0.5, width: 0.18675, height: 0.3735 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-405-h-3',
+    name: '7-405-h-3',
+    images: [
+      { id: 'img1', x: 0.02177778, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img2', x: 0.16222222, y: 0.184, width: 0.316, height: 0.632 },
+      { id: 'img3', x: 0.52177778, y: 0.184, width: 0.158, height: 0.316 },
+      { id: 'img4', x: 0.67977778, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img5', x: 0.82022222, y: 0.184, width: 0.158, height: 0.316 },
+      { id: 'img6', x: 0.52177778, y: 0.5, width: 0.158, height: 0.316 },
+      { id: 'img7', x: 0.82022222, y: 0.5, width: 0.158, height: 0.316 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-404-h-2',
+    name: '7-404-h-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.22222222, height: 1 },
+      { id: 'img2', x: 0.22222222, y: 0, width: 0.11111111, height: 0.5 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img4', x: 0.33333333, y: 0.33333333, width: 0.16666667, height: 0.33333334 },
+      { id: 'img5', x: 0.22222222, y: 0.5, width: 0.11111111, height: 0.5 },
+      { id: 'img6', x: 0.33333333, y: 0.66666667, width: 0.16666667, height: 0.33333333 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-404-h-3',
+    name: '7-404-h-3',
+    images: [
+      { id: 'img1', x: 0.04458333, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img2', x: 0.26208333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img3', x: 0.04458333, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.59291667, y: 0.065, width: 0.09666666, height: 0.435 },
+      { id: 'img5', x: 0.68958333, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img6', x: 0.59291667, y: 0.5, width: 0.09666666, height: 0.435 },
+      { id: 'img7', x: 0.68958333, y: 0.5, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-403-h-2',
+    name: '7-403-h-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.435, height: 0.87 },
+      { id: 'img2', x: 0.54458333, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img3', x: 0.64125, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.85875, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img5', x: 0.54458333, y: 0.5, width: 0.09666667, height: 0.435 },
+      { id: 'img6', x: 0.64125, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img7', x: 0.85875, y: 0.5, width: 0.09666667, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-403-h-3',
+    name: '7-403-h-3',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.25832353, width: 0.10741176, height: 0.48335294 },
+      { id: 'img2', x: 0.12916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img3', x: 0.37083824, y: 0.25832353, width: 0.10741176, height: 0.48335294 },
+      { id: 'img4', x: 0.52175, y: 0.17132, width: 0.14608, height: 0.65736 },
+      { id: 'img5', x: 0.66783, y: 0.17132, width: 0.16434, height: 0.32868 },
+      { id: 'img6', x: 0.83217, y: 0.17132, width: 0.14608, height: 0.65736 },
+      { id: 'img7', x: 0.66783, y: 0.5, width: 0.16434, height: 0.32868 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-402-h-2',
+    name: '7-402-h-2',
+    images: [
+      { id: 'img1', x: 0.05666667, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img3', x: 0.576, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img4', x: 0.692, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img5', x: 0.808, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img6', x: 0.576, y: 0.587, width: 0.174, height: 0.348 },
+      { id: 'img7', x: 0.75, y: 0.587, width: 0.174, height: 0.348 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-402-h-3',
+    name: '7-402-h-3',
+    images: [
+      { id: 'img1', x: 0.02177778, y: 0.184, width: 0.316, height: 0.632 },
+      { id: 'img2', x: 0.33777778, y: 0.184, width: 0.14044444, height: 0.632 },
+      { id: 'img3', x: 0.52177778, y: 0.184, width: 0.07022222, height: 0.316 },
+      { id: 'img4', x: 0.592, y: 0.184, width: 0.07022222, height: 0.316 },
+      { id: 'img5', x: 0.66222222, y: 0.184, width: 0.316, height: 0.632 },
+      { id: 'img6', x: 0.52177778, y: 0.5, width: 0.07022222, height: 0.316 },
+      { id: 'img7', x: 0.592, y: 0.5, width: 0.07022222, height: 0.316 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-401-h-2',
+    name: '7-401-h-2',
+    images: [
+      { id: 'img1', x: 0.02904762, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img2', x: 0.22238095, y: 0.065, width: 0.08285715, height: 0.37285714 },
+      { id: 'img3', x: 0.3052381, y: 0.065, width: 0.08285714, height: 0.37285714 },
+      { id: 'img4', x: 0.38809524, y: 0.065, width: 0.08285714, height: 0.37285714 },
+      { id: 'img5', x: 0.22238095, y: 0.43785714, width: 0.24857143, height: 0.49714286 },
+      { id: 'img6', x: 0.55666667, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img7', x: 0.75, y: 0.065, width: 0.19333333, height: 0.87 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '7-406-s-2',
+    name: '7-406-s-2',
+    images: [
+      { id: 'img1', x: 0.0934375, y: 0.0825, width: 0.313125, height: 0.4175 },
+      { id: 'img2', x: 0.0934375, y: 0.5, width: 0.313125, height: 0.4175 },
+      { id: 'img3', x: 0.53255208, y: 0.0825, width: 0.27833334, height: 0.835 },
+      { id: 'img4', x: 0.81088542, y: 0.0825, width: 0.1565625, height: 0.20875 },
+      { id: 'img5', x: 0.81088542, y: 0.29125, width: 0.1565625, height: 0.20875 },
+      { id: 'img6', x: 0.81088542, y: 0.5, width: 0.1565625, height: 0.20875 },
+      { id: 'img7', x: 0.81088542, y: 0.70875, width: 0.1565625, height: 0.20875 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-406-s-3',
+    name: '7-406-s-3',
+    images: [
+      { id: 'img1', x: 0.04458333, y: 0.21, width: 0.2175, height: 0.29 },
+      { id: 'img2', x: 0.26208333, y: 0.21, width: 0.19333334, height: 0.58 },
+      { id: 'img3', x: 0.04458333, y: 0.5, width: 0.2175, height: 0.29 },
+      { id: 'img4', x: 0.5325, y: 0.21, width: 0.2175, height: 0.29 },
+      { id: 'img5', x: 0.75, y: 0.21, width: 0.2175, height: 0.29 },
+      { id: 'img6', x: 0.5325, y: 0.5, width: 0.2175, height: 0.29 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-405-s-2',
+    name: '7-405-s-2',
+    images: [
+      { id: 'img1', x: 0.086875, y: 0.065, width: 0.32625, height: 0.435 },
+      { id: 'img2', x: 0.086875, y: 0.5, width: 0.32625, height: 0.435 },
+      { id: 'img3', x: 0.56875, y: 0.065, width: 0.145, height: 0.435 },
+      { id: 'img4', x: 0.71375, y: 0.065, width: 0.2175, height: 0.29 },
+      { id: 'img5', x: 0.71375, y: 0.355, width: 0.2175, height: 0.29 },
+      { id: 'img6', x: 0.56875, y: 0.5, width: 0.145, height: 0.435 },
+      { id: 'img7', x: 0.71375, y: 0.645, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-405-s-3',
+    name: '7-405-s-3',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.5, height: 0.65384615 },
+      { id: 'img2', x: 0, y: 0.65384615, width: 0.11764706, height: 0.34615385 },
+      { id: 'img3', x: 0.11764706, y: 0.65384615, width: 0.26470588, height: 0.34615385 },
+      { id: 'img4', x: 0.38235294, y: 0.65384615, width: 0.11764706, height: 0.34615385 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.5, height: 0.66666667 },
+      { id: 'img6', x: 0.5, y: 0.66666667, width: 0.25, height: 0.33333333 },
+      { id: 'img7', x: 0.75, y: 0.66666667, width: 0.25, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-405-s-4',
+    name: '7-405-s-4',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.19294118, width: 0.20470588, height: 0.61411764 },
+      { id: 'img2', x: 0.23720588, y: 0.19294118, width: 0.23029412, height: 0.30705882 },
+      { id: 'img3', x: 0.23720588, y: 0.5, width: 0.23029412, height: 0.30705882 },
+      { id: 'img4', x: 0.5325, y: 0.12714286, width: 0.24857143, height: 0.74571428 },
+      { id: 'img5', x: 0.78107143, y: 0.12714286, width: 0.18642857, height: 0.24857143 },
+      { id: 'img6', x: 0.78107143, y: 0.37571429, width: 0.18642857, height: 0.24857142 },
+      { id: 'img7', x: 0.78107143, y: 0.62428571, width: 0.18642857, height: 0.24857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-404-s-2',
+    name: '7-404-s-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.5325, y: 0.18583333, width: 0.145, height: 0.435 },
+      { id: 'img3', x: 0.6775, y: 0.18583333, width: 0.145, height: 0.435 },
+      { id: 'img4', x: 0.8225, y: 0.18583333, width: 0.145, height: 0.435 },
+      { id: 'img5', x: 0.5325, y: 0.62083333, width: 0.145, height: 0.19333334 },
+      { id: 'img6', x: 0.6775, y: 0.62083333, width: 0.145, height: 0.19333334 },
+      { id: 'img7', x: 0.8225, y: 0.62083333, width: 0.145, height: 0.19333334 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-404-s-3',
+    name: '7-404-s-3',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img2', x: 0.59647059, y: 0.065, width: 0.15352941, height: 0.20470588 },
+      { id: 'img3', x: 0.75, y: 0.065, width: 0.15352941, height: 0.20470588 },
+      { id: 'img4', x: 0.59647059, y: 0.26970588, width: 0.15352941, height: 0.46058824 },
+      { id: 'img5', x: 0.75, y: 0.26970588, width: 0.15352941, height: 0.46058824 },
+      { id: 'img6', x: 0.59647059, y: 0.73029412, width: 0.15352941, height: 0.20470588 },
+      { id: 'img7', x: 0.75, y: 0.73029412, width: 0.15352941, height: 0.20470588 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-403-s-2',
+    name: '7-403-s-2',
+    images: [
+      { id: 'img1', x: 0.09647059, y: 0.065, width: 0.15352941, height: 0.46058824 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.15352941, height: 0.46058824 },
+      { id: 'img3', x: 0.09647059, y: 0.52558824, width: 0.30705882, height: 0.40941176 },
+      { id: 'img4', x: 0.54923077, y: 0.065, width: 0.20076923, height: 0.60230769 },
+      { id: 'img5', x: 0.75, y: 0.065, width: 0.20076923, height: 0.60230769 },
+      { id: 'img6', x: 0.54923077, y: 0.66730769, width: 0.20076923, height: 0.26769231 },
+      { id: 'img7', x: 0.75, y: 0.66730769, width: 0.20076923, height: 0.26769231 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-403-s-3',
+    name: '7-403-s-3',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.435, height: 0.58 },
+      { id: 'img2', x: 0.54458333, y: 0.21, width: 0.09666667, height: 0.29 },
+      { id: 'img3', x: 0.64125, y: 0.21, width: 0.2175, height: 0.29 },
+      { id: 'img4', x: 0.85875, y: 0.21, width: 0.09666667, height: 0.29 },
+      { id: 'img5', x: 0.54458333, y: 0.5, width: 0.09666667, height: 0.29 },
+      { id: 'img6', x: 0.64125, y: 0.5, width: 0.2175, height: 0.29 },
+      { id: 'img7', x: 0.85875, y: 0.5, width: 0.09666667, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-402-s-2',
+    name: '7-402-s-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.17375, width: 0.2175, height: 0.6525 },
+      { id: 'img2', x: 0.25, y: 0.17375, width: 0.2175, height: 0.6525 },
+      { id: 'img3', x: 0.5325, y: 0.1375, width: 0.145, height: 0.435 },
+      { id: 'img4', x: 0.6775, y: 0.1375, width: 0.145, height: 0.435 },
+      { id: 'img5', x: 0.8225, y: 0.1375, width: 0.145, height: 0.435 },
+      { id: 'img6', x: 0.5325, y: 0.5725, width: 0.2175, height: 0.29 },
+      { id: 'img7', x: 0.75, y: 0.5725, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-402-s-3',
+    name: '7-402-s-3',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.1375, width: 0.2175, height: 0.29 },
+      { id: 'img2', x: 0.25, y: 0.1375, width: 0.2175, height: 0.29 },
+      { id: 'img3', x: 0.0325, y: 0.4275, width: 0.145, height: 0.435 },
+      { id: 'img4', x: 0.1775, y: 0.4275, width: 0.145, height: 0.435 },
+      { id: 'img5', x: 0.3225, y: 0.4275, width: 0.145, height: 0.435 },
+      { id: 'img6', x: 0.5325, y: 0.17375, width: 0.2175, height: 0.6525 },
+      { id: 'img7', x: 0.75, y: 0.17375, width: 0.2175, height: 0.6525 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-401-s-2',
+    name: '7-401-s-2',
+    images: [
+      { id: 'img1', x: 0.06357143, y: 0.065, width: 0.12428571, height: 0.37285714 },
+      { id: 'img2', x: 0.18785714, y: 0.065, width: 0.12428572, height: 0.37285714 },
+      { id: 'img3', x: 0.31214286, y: 0.065, width: 0.12428571, height: 0.37285714 },
+      { id: 'img4', x: 0.06357143, y: 0.43785714, width: 0.37285714, height: 0.49714286 },
+      { id: 'img5', x: 0.5325, y: 0.065, width: 0.29, height: 0.87 },
+      { id: 'img6', x: 0.8225, y: 0.065, width: 0.145, height: 0.435 },
+      { id: 'img7', x: 0.8225, y: 0.5, width: 0.145, height: 0.435 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '7-407-v-2',
+    name: '7-407-v-2',
+    images: [
+      { id: 'img1', x: 0.03259375, y: 0.1135, width: 0.4348125, height: 0.3865 },
+      { id: 'img2', x: 0.03259375, y: 0.5, width: 0.4348125, height: 0.3865 },
+      { id: 'img3', x: 0.53259375, y: 0.1135, width: 0.21740625, height: 0.19325 },
+      { id: 'img4', x: 0.75, y: 0.1135, width: 0.21740625, height: 0.19325 },
+      { id: 'img5', x: 0.53259375, y: 0.30675, width: 0.4348125, height: 0.3865 },
+      { id: 'img6', x: 0.53259375, y: 0.69325, width: 0.21740625, height: 0.19325 },
+      { id: 'img7', x: 0.75, y: 0.69325, width: 0.21740625, height: 0.19325 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-406-v-2',
+    name: '7-406-v-2',
+    images: [
+      { id: 'img1', x: 0.0788125, y: 0.0435, width: 0.342375, height: 0.30433333 },
+      { id: 'img2', x: 0.0788125, y: 0.34783333, width: 0.342375, height: 0.30433334 },
+      { id: 'img3', x: 0.0788125, y: 0.65216667, width: 0.342375, height: 0.30433333 },
+      { id: 'img4', x: 0.55924821, y: 0.0435, width: 0.38150358, height: 0.33911429 },
+      { id: 'img5', x: 0.55924821, y: 0.38261429, width: 0.11738572, height: 0.23477142 },
+      { id: 'img6', x: 0.67663393, y: 0.38261429, width: 0.26411786, height: 0.23477142 },
+      { id: 'img7', x: 0.55924821, y: 0.61738571, width: 0.38150358, height: 0.33911429 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-406-v-3',
+    name: '7-406-v-3',
+    images: [
+      { id: 'img1', x: 0.12916176, y: 0.0435, width: 0.24167648, height: 0.21482353 },
+      { id: 'img2', x: 0.12916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img3', x: 0.12916176, y: 0.74167647, width: 0.24167648, height: 0.21482353 },
+      { id: 'img4', x: 0.544575, y: 0.0435, width: 0.41085, height: 0.3652 },
+      { id: 'img5', x: 0.544575, y: 0.4087, width: 0.205425, height: 0.1826 },
+      { id: 'img6', x: 0.75, y: 0.4087, width: 0.205425, height: 0.1826 },
+      { id: 'img7', x: 0.544575, y: 0.5913, width: 0.41085, height: 0.3652 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-405-v-2',
+    name: '7-405-v-2',
+    images: [
+      { id: 'img1', x: 0.09198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img2', x: 0.09198077, y: 0.67557692, width: 0.31603846, height: 0.28092308 },
+      { id: 'img3', x: 0.59198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img4', x: 0.59198077, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img5', x: 0.75, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img6', x: 0.59198077, y: 0.81603846, width: 0.15801923, height: 0.14046154 },
+      { id: 'img7', x: 0.75, y: 0.81603846, width: 0.15801923, height: 0.14046154 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-404-v-2',
+    name: '7-404-v-2',
+    images: [
+      { id: 'img1', x: 0.04475, y: 0.0895, width: 0.4105, height: 0.821 },
+      { id: 'img2', x: 0.53267647, y: 0.0895, width: 0.21732353, height: 0.19317647 },
+      { id: 'img3', x: 0.75, y: 0.0895, width: 0.21732353, height: 0.19317647 },
+      { id: 'img4', x: 0.53267647, y: 0.28267647, width: 0.21732353, height: 0.43464706 },
+      { id: 'img5', x: 0.75, y: 0.28267647, width: 0.21732353, height: 0.43464706 },
+      { id: 'img6', x: 0.53267647, y: 0.71732353, width: 0.21732353, height: 0.19317647 },
+      { id: 'img7', x: 0.75, y: 0.71732353, width: 0.21732353, height: 0.19317647 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-404-v-3',
+    name: '7-404-v-3',
+    images: [
+      { id: 'img1', x: 0.03267647, y: 0.0895, width: 0.21732353, height: 0.19317647 },
+      { id: 'img2', x: 0.25, y: 0.0895, width: 0.21732353, height: 0.19317647 },
+      { id: 'img3', x: 0.03267647, y: 0.28267647, width: 0.21732353, height: 0.43464706 },
+      { id: 'img4', x: 0.25, y: 0.28267647, width: 0.21732353, height: 0.43464706 },
+      { id: 'img5', x: 0.03267647, y: 0.71732353, width: 0.21732353, height: 0.19317647 },
+      { id: 'img6', x: 0.25, y: 0.71732353, width: 0.21732353, height: 0.19317647 },
+      { id: 'img7', x: 0.54475, y: 0.0895, width: 0.4105, height: 0.821 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-404-v-4',
+    name: '7-404-v-4',
+    images: [
+      { id: 'img1', x: 0.03259375, y: 0.1135, width: 0.4348125, height: 0.3865 },
+      { id: 'img2', x: 0.03259375, y: 0.5, width: 0.4348125, height: 0.3865 },
+      { id: 'img3', x: 0.53259375, y: 0.1135, width: 0.289875, height: 0.57975 },
+      { id: 'img4', x: 0.82246875, y: 0.1135, width: 0.1449375, height: 0.289875 },
+      { id: 'img5', x: 0.82246875, y: 0.403375, width: 0.1449375, height: 0.289875 },
+      { id: 'img6', x: 0.53259375, y: 0.69325, width: 0.21740625, height: 0.19325 },
+      { id: 'img7', x: 0.75, y: 0.69325, width: 0.21740625, height: 0.19325 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-404-v-5',
+    name: '7-404-v-5',
+    images: [
+      { id: 'img1', x: 0.09198077, y: 0.0435, width: 0.31603846, height: 0.28092308 },
+      { id: 'img2', x: 0.09198077, y: 0.32442308, width: 0.31603846, height: 0.63207692 },
+      { id: 'img3', x: 0.53463508, y: 0.0435, width: 0.13253226, height: 0.26506452 },
+      { id: 'img4', x: 0.66716734, y: 0.0435, width: 0.29819758, height: 0.26506452 },
+      { id: 'img5', x: 0.53463508, y: 0.30856452, width: 0.43072984, height: 0.38287096 },
+      { id: 'img6', x: 0.53463508, y: 0.69143548, width: 0.13253226, height: 0.26506452 },
+      { id: 'img7', x: 0.66716734, y: 0.69143548, width: 0.29819758, height: 0.26506452 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-403-v-2',
+    name: '7-403-v-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img2', x: 0.16666667, y: 0, width: 0.16666666, height: 0.33333333 },
+      { id: 'img3', x: 0.33333333, y: 0, width: 0.16666667, height: 0.33333333 },
+      { id: 'img4', x: 0, y: 0.33333333, width: 0.5, height: 0.44444445 },
+      { id: 'img5', x: 0, y: 0.77777778, width: 0.25, height: 0.22222222 },
+      { id: 'img6', x: 0.25, y: 0.77777778, width: 0.25, height: 0.22222222 },
+      { id: 'img7', x: 0.5, y: 0, width: 0.5, height: 1 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-402-v-2',
+    name: '7-402-v-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.08916667, width: 0.435, height: 0.38666666 },
+      { id: 'img2', x: 0.0325, y: 0.47583333, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.25, y: 0.47583333, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.5325, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.6775, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img6', x: 0.8225, y: 0.16166667, width: 0.145, height: 0.29 },
+      { id: 'img7', x: 0.5325, y: 0.45166667, width: 0.435, height: 0.38666666 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-402-v-3',
+    name: '7-402-v-3',
+    images: [
+      { id: 'img1', x: 0.06325, y: 0.0435, width: 0.18675, height: 0.3735 },
+      { id: 'img2', x: 0.25, y: 0.0435, width: 0.18675, height: 0.3735 },
+      { id: 'img3', x: 0.06325, y: 0.417, width: 0.18675, height: 0.166 },
+      { id: 'img4', x: 0.25, y: 0.417, width: 0.18675, height: 0.166 },
+      { id: 'img5', x: 0.06325, y: 0.583, width: 0.18675, height: 0.3735 },
+      { id: 'img6', x: 0.25, y: 0.583, width: 0.18675, height: 0.3735 },
+      { id: 'img7', x: 0.56325, y: 0.1265, width: 0.3735, height: 0.747 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '7-401-v-2',
+    name: '7-401-v-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.08916667, width: 0.2175, height: 0.435 },
+      { id: 'img2', x: 0.25, y: 0.08916667, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.0325, y: 0.52416667, width: 0.435, height: 0.38666666 },
+      { id: 'img4', x: 0.5325, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img5', x: 0.75, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img6', x: 0.5325, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img7', x: 0.75, y: 0.5, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

@@ -1392,5 +1392,581 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img9', x: 0.53571429, y: 0.71428571, width: 0.14285714, height: 0.28571429 }
     ],
     classification: ['VERTICAL']
+  },
+  {
+    id: '9-408-h-2',
+    name: '9-408-h-2',
+    images: [
+      { id: 'img1', x: 0.03477778, y: 0.202, width: 0.149, height: 0.298 },
+      { id: 'img2', x: 0.18377778, y: 0.202, width: 0.13244444, height: 0.596 },
+      { id: 'img3', x: 0.31622222, y: 0.202, width: 0.149, height: 0.298 },
+      { id: 'img4', x: 0.03477778, y: 0.5, width: 0.149, height: 0.298 },
+      { id: 'img5', x: 0.31622222, y: 0.5, width: 0.149, height: 0.298 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-407-h-2',
+    name: '9-407-h-2',
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 0.11764706, height: 0.51428571 },
+      { id: 'img2', x: 0.11764706, y: 0, width: 0.26470588, height: 0.51428571 },
+      { id: 'img3', x: 0.38235294, y: 0, width: 0.11764706, height: 0.51428571 },
+      { id: 'img4', x: 0, y: 0.51428571, width: 0.25, height: 0.48571429 },
+      { id: 'img5', x: 0.25, y: 0.51428571, width: 0.25, height: 0.48571429 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img7', x: 0.75, y: 0, width: 0.25, height: 0.5 },
+      { id: 'img8', x: 0.5, y: 0.5, width: 0.25, height: 0.5 },
+      { id: 'img9', x: 0.75, y: 0.5, width: 0.25, height: 0.5 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-407-h-3',
+    name: '9-407-h-3',
+    images: [
+      { id: 'img1', x: 0.04458333, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img2', x: 0.26208333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img3', x: 0.04458333, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.54458333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img5', x: 0.73791667, y: 0.065, width: 0.10875, height: 0.2175 },
+      { id: 'img6', x: 0.84666667, y: 0.065, width: 0.10875, height: 0.2175 },
+      { id: 'img7', x: 0.73791667, y: 0.2825, width: 0.2175, height: 0.435 },
+      { id: 'img8', x: 0.73791667, y: 0.7175, width: 0.10875, height: 0.2175 },
+      { id: 'img9', x: 0.84666667, y: 0.7175, width: 0.10875, height: 0.2175 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-407-h-4',
+    name: '9-407-h-4',
+    images: [
+      { id: 'img1', x: 0.1165, y: 0.0995, width: 0.267, height: 0.534 },
+      { id: 'img2', x: 0.1165, y: 0.6335, width: 0.1335, height: 0.267 },
+      { id: 'img3', x: 0.25, y: 0.6335, width: 0.1335, height: 0.267 },
+      { id: 'img4', x: 0.5219375, y: 0.0995, width: 0.178, height: 0.801 },
+      { id: 'img5', x: 0.6999375, y: 0.0995, width: 0.100125, height: 0.20025 },
+      { id: 'img6', x: 0.8000625, y: 0.0995, width: 0.178, height: 0.801 },
+      { id: 'img7', x: 0.6999375, y: 0.29975, width: 0.100125, height: 0.20025 },
+      { id: 'img8', x: 0.6999375, y: 0.5, width: 0.100125, height: 0.20025 },
+      { id: 'img9', x: 0.6999375, y: 0.70025, width: 0.100125, height: 0.20025 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-406-h-2',
+    name: '9-406-h-2',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.1265, width: 0.166, height: 0.747 },
+      { id: 'img2', x: 0.18775, y: 0.1265, width: 0.1245, height: 0.249 },
+      { id: 'img3', x: 0.31225, y: 0.1265, width: 0.166, height: 0.747 },
+      { id: 'img4', x: 0.18775, y: 0.3755, width: 0.1245, height: 0.249 },
+      { id: 'img5', x: 0.18775, y: 0.6245, width: 0.1245, height: 0.249 },
+      { id: 'img6', x: 0.5425, y: 0.1265, width: 0.166, height: 0.747 },
+      { id: 'img7', x: 0.7085, y: 0.1265, width: 0.249, height: 0.498 },
+      { id: 'img8', x: 0.7085, y: 0.6245, width: 0.1245, height: 0.249 },
+      { id: 'img9', x: 0.833, y: 0.6245, width: 0.1245, height: 0.249 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-406-h-3',
+    name: '9-406-h-3',
+    images: [
+      { id: 'img1', x: 0.076, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img2', x: 0.192, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img3', x: 0.308, y: 0.065, width: 0.116, height: 0.522 },
+      { id: 'img4', x: 0.076, y: 0.587, width: 0.174, height: 0.348 },
+      { id: 'img5', x: 0.25, y: 0.587, width: 0.174, height: 0.348 },
+      { id: 'img6', x: 0.5325, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img7', x: 0.75, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img8', x: 0.5325, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img9', x: 0.75, y: 0.5, width: 0.2175, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-405-h-2',
+    name: '9-405-h-2',
+    images: [
+      { id: 'img1', x: 0.04458333, y: 0.065, width: 0.19333334, height: 0.87 },
+      { id: 'img2', x: 0.23791667, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.23791667, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.5325, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img5', x: 0.72583333, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img6', x: 0.8225, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img7', x: 0.8225, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img8', x: 0.72583333, y: 0.5, width: 0.09666667, height: 0.435 },
+      { id: 'img9', x: 0.8225, y: 0.645, width: 0.145, height: 0.29 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-405-h-3',
+    name: '9-405-h-3',
+    images: [
+      { id: 'img1', x: 0.02175, y: 0.25832353, width: 0.10741176, height: 0.48335294 },
+      { id: 'img2', x: 0.12916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img3', x: 0.37083824, y: 0.25832353, width: 0.10741176, height: 0.48335294 },
+      { id: 'img4', x: 0.52175, y: 0.1265, width: 0.18675, height: 0.3735 },
+      { id: 'img5', x: 0.7085, y: 0.1265, width: 0.083, height: 0.3735 },
+      { id: 'img6', x: 0.7915, y: 0.1265, width: 0.18675, height: 0.3735 },
+      { id: 'img7', x: 0.52175, y: 0.5, width: 0.18675, height: 0.3735 },
+      { id: 'img8', x: 0.7085, y: 0.5, width: 0.083, height: 0.3735 },
+      { id: 'img9', x: 0.7915, y: 0.5, width: 0.18675, height: 0.3735 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-405-h-4',
+    name: '9-405-h-4',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img3', x: 0.105, y: 0.355, width: 0.29, height: 0.58 },
+      { id: 'img4', x: 0.54458333, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img5', x: 0.64125, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img6', x: 0.85875, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img7', x: 0.54458333, y: 0.5, width: 0.09666667, height: 0.435 },
+      { id: 'img8', x: 0.64125, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img9', x: 0.85875, y: 0.5, width: 0.09666667, height: 0.435 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-404-h-2',
+    name: '9-404-h-2',
+    images: [
+      { id: 'img1', x: 0.04923077, y: 0.065, width: 0.13384615, height: 0.60230769 },
+      { id: 'img2', x: 0.18307692, y: 0.065, width: 0.13384616, height: 0.60230769 },
+      { id: 'img3', x: 0.31692308, y: 0.065, width: 0.13384615, height: 0.60230769 },
+      { id: 'img4', x: 0.04923077, y: 0.66730769, width: 0.13384615, height: 0.26769231 },
+      { id: 'img5', x: 0.18307692, y: 0.66730769, width: 0.13384616, height: 0.26769231 },
+      { id: 'img6', x: 0.31692308, y: 0.66730769, width: 0.13384615, height: 0.26769231 },
+      { id: 'img7', x: 0.58641026, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img8', x: 0.77974359, y: 0.065, width: 0.13384615, height: 0.60230769 },
+      { id: 'img9', x: 0.77974359, y: 0.66730769, width: 0.13384615, height: 0.26769231 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-403-h-2',
+    name: '9-403-h-2',
+    images: [
+      { id: 'img1', x: 0.05666667, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.19333333, height: 0.87 },
+      { id: 'img3', x: 0.58083333, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img4', x: 0.6775, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.8225, y: 0.065, width: 0.09666667, height: 0.435 },
+      { id: 'img6', x: 0.6775, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img7', x: 0.58083333, y: 0.5, width: 0.09666667, height: 0.435 },
+      { id: 'img8', x: 0.8225, y: 0.5, width: 0.09666667, height: 0.435 },
+      { id: 'img9', x: 0.6775, y: 0.645, width: 0.145, height: 0.29 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-402-h-2',
+    name: '9-402-h-2',
+    images: [
+      { id: 'img1', x: 0.05733333, y: 0.0665, width: 0.19266667, height: 0.867 },
+      { id: 'img2', x: 0.25, y: 0.0665, width: 0.19266667, height: 0.867 },
+      { id: 'img3', x: 0.52184211, y: 0.0665, width: 0.09126315, height: 0.41068421 },
+      { id: 'img4', x: 0.61310526, y: 0.0665, width: 0.09126316, height: 0.41068421 },
+      { id: 'img5', x: 0.70436842, y: 0.0665, width: 0.09126316, height: 0.41068421 },
+      { id: 'img6', x: 0.79563158, y: 0.0665, width: 0.09126316, height: 0.41068421 },
+      { id: 'img7', x: 0.88689474, y: 0.0665, width: 0.09126315, height: 0.41068421 },
+      { id: 'img8', x: 0.52184211, y: 0.47718421, width: 0.22815789, height: 0.45631579 },
+      { id: 'img9', x: 0.75, y: 0.47718421, width: 0.22815789, height: 0.45631579 }
+    ],
+    classification: ['HORIZONTAL']
+  },
+  {
+    id: '9-408-s-2',
+    name: '9-408-s-2',
+    images: [
+      { id: 'img1', x: 0.0968125, y: 0.0915, width: 0.306375, height: 0.4085 },
+      { id: 'img2', x: 0.0968125, y: 0.5, width: 0.306375, height: 0.4085 },
+      { id: 'img3', x: 0.53257258, y: 0.0915, width: 0.21742742, height: 0.28990323 },
+      { id: 'img4', x: 0.75, y: 0.0915, width: 0.21742742, height: 0.28990323 },
+      { id: 'img5', x: 0.53257258, y: 0.38140323, width: 0.17789516, height: 0.23719354 },
+      { id: 'img6', x: 0.71046774, y: 0.38140323, width: 0.07906452, height: 0.23719354 },
+      { id: 'img7', x: 0.78953226, y: 0.38140323, width: 0.17789516, height: 0.23719354 },
+      { id: 'img8', x: 0.53257258, y: 0.61859677, width: 0.21742742, height: 0.28990323 },
+      { id: 'img9', x: 0.75, y: 0.61859677, width: 0.21742742, height: 0.28990323 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-408-s-3',
+    name: '9-408-s-3',
+    images: [
+      { id: 'img1', x: 0.05721591, y: 0.065, width: 0.38556818, height: 0.51409091 },
+      { id: 'img2', x: 0.05721591, y: 0.57909091, width: 0.11863636, height: 0.35590909 },
+      { id: 'img3', x: 0.17585227, y: 0.57909091, width: 0.26693182, height: 0.35590909 },
+      { id: 'img4', x: 0.5325, y: 0.065, width: 0.2175, height: 0.29 },
+      { id: 'img5', x: 0.75, y: 0.065, width: 0.2175, height: 0.29 },
+      { id: 'img6', x: 0.5325, y: 0.355, width: 0.2175, height: 0.29 },
+      { id: 'img7', x: 0.75, y: 0.355, width: 0.2175, height: 0.29 },
+      { id: 'img8', x: 0.5325, y: 0.645, width: 0.2175, height: 0.29 },
+      { id: 'img9', x: 0.75, y: 0.645, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-407-s-2',
+    name: '9-407-s-2',
+    images: [
+      { id: 'img1', x: 0.09647059, y: 0.065, width: 0.15352941, height: 0.20470588 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.15352941, height: 0.20470588 },
+      { id: 'img3', x: 0.09647059, y: 0.26970588, width: 0.15352941, height: 0.46058824 },
+      { id: 'img4', x: 0.25, y: 0.26970588, width: 0.15352941, height: 0.46058824 },
+      { id: 'img5', x: 0.09647059, y: 0.73029412, width: 0.15352941, height: 0.20470588 },
+      { id: 'img6', x: 0.25, y: 0.73029412, width: 0.15352941, height: 0.20470588 },
+      { id: 'img7', x: 0.5325, y: 0.065, width: 0.435, height: 0.58 },
+      { id: 'img8', x: 0.5325, y: 0.645, width: 0.2175, height: 0.29 },
+      { id: 'img9', x: 0.75, y: 0.645, width: 0.2175, height: 0.29 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-406-s-2',
+    name: '9-406-s-2',
+    images: [
+      { id: 'img1', x: 0.06357143, y: 0.065, width: 0.18642857, height: 0.24857143 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.18642857, height: 0.24857143 },
+      { id: 'img3', x: 0.06357143, y: 0.31357143, width: 0.12428571, height: 0.37285714 },
+      { id: 'img4', x: 0.18785714, y: 0.31357143, width: 0.12428572, height: 0.37285714 },
+      { id: 'img5', x: 0.31214286, y: 0.31357143, width: 0.12428571, height: 0.37285714 },
+      { id: 'img6', x: 0.06357143, y: 0.68642857, width: 0.18642857, height: 0.24857143 },
+      { id: 'img7', x: 0.25, y: 0.68642857, width: 0.18642857, height: 0.24857143 },
+      { id: 'img8', x: 0.586875, y: 0.065, width: 0.32625, height: 0.435 },
+      { id: 'img9', x: 0.586875, y: 0.5, width: 0.32625, height: 0.435 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-406-s-3',
+    name: '9-406-s-3',
+    images: [
+      { id: 'img1', x: 0.05225, y: 0.161, width: 0.226, height: 0.678 },
+      { id: 'img2', x: 0.27825, y: 0.161, width: 0.1695, height: 0.226 },
+      { id: 'img3', x: 0.27825, y: 0.387, width: 0.1695, height: 0.226 },
+      { id: 'img4', x: 0.27825, y: 0.613, width: 0.1695, height: 0.226 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.77142857 },
+      { id: 'img7', x: 0.5, y: 0.77142857, width: 0.16666667, height: 0.22857143 },
+      { id: 'img8', x: 0.66666667, y: 0.77142857, width: 0.16666666, height: 0.22857143 },
+      { id: 'img9', x: 0.83333333, y: 0.77142857, width: 0.16666667, height: 0.22857143 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-406-s-4',
+    name: '9-406-s-4',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.21, width: 0.2175, height: 0.29 },
+      { id: 'img2', x: 0.25, y: 0.21, width: 0.2175, height: 0.29 },
+      { id: 'img3', x: 0.0325, y: 0.5, width: 0.2175, height: 0.29 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.2175, height: 0.29 },
+      { id: 'img5', x: 0.5325, y: 0.1375, width: 0.2175, height: 0.29 },
+      { id: 'img6', x: 0.75, y: 0.1375, width: 0.2175, height: 0.29 },
+      { id: 'img7', x: 0.5325, y: 0.4275, width: 0.145, height: 0.435 },
+      { id: 'img8', x: 0.6775, y: 0.4275, width: 0.145, height: 0.435 },
+      { id: 'img9', x: 0.8225, y: 0.4275, width: 0.145, height: 0.435 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-406-s-5',
+    name: '9-406-s-5',
+    images: [
+      { id: 'img1', x: 0.05730769, y: 0.0825, width: 0.19269231, height: 0.57807692 },
+      { id: 'img2', x: 0.25, y: 0.0825, width: 0.19269231, height: 0.57807692 },
+      { id: 'img3', x: 0.05730769, y: 0.66057692, width: 0.19269231, height: 0.25692308 },
+      { id: 'img4', x: 0.25, y: 0.66057692, width: 0.19269231, height: 0.25692308 },
+      { id: 'img5', x: 0.53255208, y: 0.0825, width: 0.27833334, height: 0.835 },
+      { id: 'img6', x: 0.81088542, y: 0.0825, width: 0.1565625, height: 0.20875 },
+      { id: 'img7', x: 0.81088542, y: 0.29125, width: 0.1565625, height: 0.20875 },
+      { id: 'img8', x: 0.81088542, y: 0.5, width: 0.1565625, height: 0.20875 },
+      { id: 'img9', x: 0.81088542, y: 0.70875, width: 0.1565625, height: 0.20875 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-405-s-2',
+    name: '9-405-s-2',
+    images: [
+      { id: 'img1', x: 0.03883333, y: 0.138, width: 0.181, height: 0.24133333 },
+      { id: 'img2', x: 0.21983333, y: 0.138, width: 0.24133334, height: 0.724 },
+      { id: 'img3', x: 0.03883333, y: 0.37933333, width: 0.181, height: 0.24133334 },
+      { id: 'img4', x: 0.03883333, y: 0.62066667, width: 0.181, height: 0.24133333 },
+      { id: 'img5', x: 0.5328, y: 0.138, width: 0.1448, height: 0.4344 },
+      { id: 'img6', x: 0.6776, y: 0.138, width: 0.1448, height: 0.4344 },
+      { id: 'img7', x: 0.8224, y: 0.138, width: 0.1448, height: 0.4344 },
+      { id: 'img8', x: 0.5328, y: 0.5724, width: 0.2172, height: 0.2896 },
+      { id: 'img9', x: 0.75, y: 0.5724, width: 0.2172, height: 0.2896 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-404-s-2',
+    name: '9-404-s-2',
+    images: [
+      { id: 'img1', x: 0.07857143, y: 0.1, width: 0.11428571, height: 0.34285714 },
+      { id: 'img2', x: 0.19285714, y: 0.1, width: 0.11428572, height: 0.34285714 },
+      { id: 'img3', x: 0.30714286, y: 0.1, width: 0.11428571, height: 0.34285714 },
+      { id: 'img4', x: 0.07857143, y: 0.44285714, width: 0.34285714, height: 0.45714286 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.16666667, height: 0.22857143 },
+      { id: 'img6', x: 0.66666667, y: 0, width: 0.16666666, height: 0.22857143 },
+      { id: 'img7', x: 0.83333333, y: 0, width: 0.16666667, height: 0.22857143 },
+      { id: 'img8', x: 0.5, y: 0.22857143, width: 0.25, height: 0.77142857 },
+      { id: 'img9', x: 0.75, y: 0.22857143, width: 0.25, height: 0.77142857 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-403-s-2',
+    name: '9-403-s-2',
+    images: [
+      { id: 'img1', x: 0.07857143, y: 0.1, width: 0.34285714, height: 0.45714286 },
+      { id: 'img2', x: 0.07857143, y: 0.55714286, width: 0.11428571, height: 0.34285714 },
+      { id: 'img3', x: 0.19285714, y: 0.55714286, width: 0.11428572, height: 0.34285714 },
+      { id: 'img4', x: 0.30714286, y: 0.55714286, width: 0.11428571, height: 0.34285714 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.11428571, height: 0.33333333 },
+      { id: 'img6', x: 0.61428571, y: 0, width: 0.38571429, height: 0.5 },
+      { id: 'img7', x: 0.5, y: 0.33333333, width: 0.11428571, height: 0.33333334 },
+      { id: 'img8', x: 0.61428571, y: 0.5, width: 0.38571429, height: 0.5 },
+      { id: 'img9', x: 0.5, y: 0.66666667, width: 0.11428571, height: 0.33333333 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-402-s-2',
+    name: '9-402-s-2',
+    images: [
+      { id: 'img1', x: 0.04925, y: 0.198875, width: 0.20075, height: 0.60225 },
+      { id: 'img2', x: 0.25, y: 0.198875, width: 0.20075, height: 0.60225 },
+      { id: 'img3', x: 0.54925, y: 0.06504167, width: 0.100375, height: 0.301125 },
+      { id: 'img4', x: 0.649625, y: 0.06504167, width: 0.20075, height: 0.60225 },
+      { id: 'img5', x: 0.850375, y: 0.06504167, width: 0.100375, height: 0.301125 },
+      { id: 'img6', x: 0.54925, y: 0.36616667, width: 0.100375, height: 0.301125 },
+      { id: 'img7', x: 0.850375, y: 0.36616667, width: 0.100375, height: 0.301125 },
+      { id: 'img8', x: 0.54925, y: 0.66729167, width: 0.20075, height: 0.26766666 },
+      { id: 'img9', x: 0.75, y: 0.66729167, width: 0.20075, height: 0.26766666 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-401-s-2',
+    name: '9-401-s-2',
+    images: [
+      { id: 'img1', x: 0.105, y: 0.065, width: 0.145, height: 0.435 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.145, height: 0.435 },
+      { id: 'img3', x: 0.105, y: 0.5, width: 0.145, height: 0.435 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.145, height: 0.435 },
+      { id: 'img5', x: 0.5412, y: 0.065, width: 0.1044, height: 0.3132 },
+      { id: 'img6', x: 0.6456, y: 0.065, width: 0.1044, height: 0.3132 },
+      { id: 'img7', x: 0.75, y: 0.065, width: 0.1044, height: 0.3132 },
+      { id: 'img8', x: 0.8544, y: 0.065, width: 0.1044, height: 0.3132 },
+      { id: 'img9', x: 0.5412, y: 0.3782, width: 0.4176, height: 0.5568 }
+    ],
+    classification: ['SQUARE']
+  },
+  {
+    id: '9-409-v-2',
+    name: '9-409-v-2',
+    images: [
+      { id: 'img1', x: 0.0788125, y: 0.0435, width: 0.342375, height: 0.30433333 },
+      { id: 'img2', x: 0.0788125, y: 0.34783333, width: 0.342375, height: 0.30433334 },
+      { id: 'img3', x: 0.0788125, y: 0.65216667, width: 0.342375, height: 0.30433333 },
+      { id: 'img4', x: 0.5788125, y: 0.0435, width: 0.342375, height: 0.30433333 },
+      { id: 'img5', x: 0.5788125, y: 0.34783333, width: 0.1711875, height: 0.15216667 },
+      { id: 'img6', x: 0.75, y: 0.34783333, width: 0.1711875, height: 0.15216667 },
+      { id: 'img7', x: 0.5788125, y: 0.5, width: 0.1711875, height: 0.15216667 },
+      { id: 'img8', x: 0.75, y: 0.5, width: 0.1711875, height: 0.15216667 },
+      { id: 'img9', x: 0.5788125, y: 0.65216667, width: 0.342375, height: 0.30433333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-408-v-2',
+    name: '9-408-v-2',
+    images: [
+      { id: 'img1', x: 0.044575, y: 0.0435, width: 0.41085, height: 0.3652 },
+      { id: 'img2', x: 0.044575, y: 0.4087, width: 0.205425, height: 0.1826 },
+      { id: 'img3', x: 0.25, y: 0.4087, width: 0.205425, height: 0.1826 },
+      { id: 'img4', x: 0.044575, y: 0.5913, width: 0.41085, height: 0.3652 },
+      { id: 'img5', x: 0.59198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img6', x: 0.59198077, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img7', x: 0.75, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img8', x: 0.59198077, y: 0.81603846, width: 0.15801923, height: 0.14046154 },
+      { id: 'img9', x: 0.75, y: 0.81603846, width: 0.15801923, height: 0.14046154 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-408-v-3',
+    name: '9-408-v-3',
+    images: [
+      { id: 'img1', x: 0.09198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img2', x: 0.09198077, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img3', x: 0.25, y: 0.67557692, width: 0.15801923, height: 0.14046154 },
+      { id: 'img4', x: 0.09198077, y: 0.81603846, width: 0.15801923, height: 0.14046154 },
+      { id: 'img5', x: 0.25, y: 0.81603846, width: 0.15801923, height: 0.14046154 },
+      { id: 'img6', x: 0.62160938, y: 0.0435, width: 0.25678125, height: 0.22825 },
+      { id: 'img7', x: 0.62160938, y: 0.27175, width: 0.25678125, height: 0.22825 },
+      { id: 'img8', x: 0.62160938, y: 0.5, width: 0.25678125, height: 0.22825 },
+      { id: 'img9', x: 0.62160938, y: 0.72825, width: 0.25678125, height: 0.22825 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-407-v-2',
+    name: '9-407-v-2',
+    images: [
+      { id: 'img1', x: 0.03325, y: 0.11466667, width: 0.4335, height: 0.38533333 },
+      { id: 'img2', x: 0.03325, y: 0.5, width: 0.4335, height: 0.38533333 },
+      { id: 'img3', x: 0.53325, y: 0.04368421, width: 0.22815789, height: 0.45631579 },
+      { id: 'img4', x: 0.76140789, y: 0.04368421, width: 0.20534211, height: 0.18252632 },
+      { id: 'img5', x: 0.76140789, y: 0.22621053, width: 0.20534211, height: 0.18252631 },
+      { id: 'img6', x: 0.76140789, y: 0.40873684, width: 0.20534211, height: 0.18252632 },
+      { id: 'img7', x: 0.53325, y: 0.5, width: 0.22815789, height: 0.45631579 },
+      { id: 'img8', x: 0.76140789, y: 0.59126316, width: 0.20534211, height: 0.18252631 },
+      { id: 'img9', x: 0.76140789, y: 0.77378947, width: 0.20534211, height: 0.18252632 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-407-v-3',
+    name: '9-407-v-3',
+    images: [
+      { id: 'img1', x: 0.113, y: 0.10422222, width: 0.274, height: 0.24355556 },
+      { id: 'img2', x: 0.113, y: 0.34777778, width: 0.274, height: 0.548 },
+      { id: 'img3', x: 0.613, y: 0.04333333, width: 0.274, height: 0.548 },
+      { id: 'img4', x: 0.613, y: 0.59133333, width: 0.137, height: 0.12177778 },
+      { id: 'img5', x: 0.75, y: 0.59133333, width: 0.137, height: 0.12177778 },
+      { id: 'img6', x: 0.613, y: 0.71311111, width: 0.137, height: 0.12177778 },
+      { id: 'img7', x: 0.75, y: 0.71311111, width: 0.137, height: 0.12177778 },
+      { id: 'img8', x: 0.613, y: 0.83488889, width: 0.137, height: 0.12177778 },
+      { id: 'img9', x: 0.75, y: 0.83488889, width: 0.137, height: 0.12177778 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-406-v-2',
+    name: '9-406-v-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.16166667, width: 0.2175, height: 0.19333333 },
+      { id: 'img2', x: 0.25, y: 0.16166667, width: 0.2175, height: 0.19333333 },
+      { id: 'img3', x: 0.0325, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img4', x: 0.1775, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.3225, y: 0.355, width: 0.145, height: 0.29 },
+      { id: 'img6', x: 0.0325, y: 0.645, width: 0.2175, height: 0.19333333 },
+      { id: 'img7', x: 0.25, y: 0.645, width: 0.2175, height: 0.19333333 },
+      { id: 'img8', x: 0.5325, y: 0.11333333, width: 0.435, height: 0.38666667 },
+      { id: 'img9', x: 0.5325, y: 0.5, width: 0.435, height: 0.38666667 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-406-v-3',
+    name: '9-406-v-3',
+    images: [
+      { id: 'img1', x: 0.0331625, y: 0.0435, width: 0.205425, height: 0.1826 },
+      { id: 'img2', x: 0.2385875, y: 0.0435, width: 0.22825, height: 0.4565 },
+      { id: 'img3', x: 0.0331625, y: 0.2261, width: 0.205425, height: 0.1826 },
+      { id: 'img4', x: 0.0331625, y: 0.4087, width: 0.205425, height: 0.1826 },
+      { id: 'img5', x: 0.2385875, y: 0.5, width: 0.22825, height: 0.4565 },
+      { id: 'img6', x: 0.0331625, y: 0.5913, width: 0.205425, height: 0.1826 },
+      { id: 'img7', x: 0.0331625, y: 0.7739, width: 0.205425, height: 0.1826 },
+      { id: 'img8', x: 0.59198077, y: 0.0435, width: 0.31603846, height: 0.63207692 },
+      { id: 'img9', x: 0.59198077, y: 0.67557692, width: 0.31603846, height: 0.28092308 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-405-v-2',
+    name: '9-405-v-2',
+    images: [
+      { id: 'img1', x: 0.03267647, y: 0.0895, width: 0.21732353, height: 0.43464706 },
+      { id: 'img2', x: 0.25, y: 0.0895, width: 0.21732353, height: 0.43464706 },
+      { id: 'img3', x: 0.03267647, y: 0.52414706, width: 0.43464706, height: 0.38635294 },
+      { id: 'img4', x: 0.53267647, y: 0.0895, width: 0.21732353, height: 0.19317647 },
+      { id: 'img5', x: 0.75, y: 0.0895, width: 0.21732353, height: 0.19317647 },
+      { id: 'img6', x: 0.53267647, y: 0.28267647, width: 0.21732353, height: 0.43464706 },
+      { id: 'img7', x: 0.75, y: 0.28267647, width: 0.21732353, height: 0.43464706 },
+      { id: 'img8', x: 0.53267647, y: 0.71732353, width: 0.21732353, height: 0.19317647 },
+      { id: 'img9', x: 0.75, y: 0.71732353, width: 0.21732353, height: 0.19317647 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-405-v-3',
+    name: '9-405-v-3',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.17282051, width: 0.435, height: 0.38666667 },
+      { id: 'img2', x: 0.0325, y: 0.55948718, width: 0.13384615, height: 0.26769231 },
+      { id: 'img3', x: 0.16634615, y: 0.55948718, width: 0.30115385, height: 0.26769231 },
+      { id: 'img4', x: 0.5325, y: 0.09846154, width: 0.13384615, height: 0.26769231 },
+      { id: 'img5', x: 0.66634615, y: 0.09846154, width: 0.30115385, height: 0.26769231 },
+      { id: 'img6', x: 0.5325, y: 0.36615385, width: 0.13384615, height: 0.2676923 },
+      { id: 'img7', x: 0.66634615, y: 0.36615385, width: 0.30115385, height: 0.2676923 },
+      { id: 'img8', x: 0.5325, y: 0.63384615, width: 0.13384615, height: 0.26769231 },
+      { id: 'img9', x: 0.66634615, y: 0.63384615, width: 0.30115385, height: 0.26769231 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-404-v-2',
+    name: '9-404-v-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.08916667, width: 0.435, height: 0.38666666 },
+      { id: 'img2', x: 0.0325, y: 0.47583333, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.25, y: 0.47583333, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.5325, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img5', x: 0.6775, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img6', x: 0.8225, y: 0.065, width: 0.145, height: 0.29 },
+      { id: 'img7', x: 0.5325, y: 0.355, width: 0.435, height: 0.38666667 },
+      { id: 'img8', x: 0.5325, y: 0.74166667, width: 0.2175, height: 0.19333333 },
+      { id: 'img9', x: 0.75, y: 0.74166667, width: 0.2175, height: 0.19333333 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-404-v-3',
+    name: '9-404-v-3',
+    images: [
+      { id: 'img1', x: 0.12916176, y: 0.0435, width: 0.24167648, height: 0.21482353 },
+      { id: 'img2', x: 0.12916176, y: 0.25832353, width: 0.24167648, height: 0.48335294 },
+      { id: 'img3', x: 0.12916176, y: 0.74167647, width: 0.24167648, height: 0.21482353 },
+      { id: 'img4', x: 0.56325, y: 0.0435, width: 0.18675, height: 0.3735 },
+      { id: 'img5', x: 0.75, y: 0.0435, width: 0.18675, height: 0.3735 },
+      { id: 'img6', x: 0.56325, y: 0.417, width: 0.18675, height: 0.166 },
+      { id: 'img7', x: 0.75, y: 0.417, width: 0.18675, height: 0.166 },
+      { id: 'img8', x: 0.56325, y: 0.583, width: 0.18675, height: 0.3735 },
+      { id: 'img9', x: 0.75, y: 0.583, width: 0.18675, height: 0.3735 }
+    ],
+    classification: ['VERTICAL']
+  },
+  {
+    id: '9-401-v-2',
+    name: '9-401-v-2',
+    images: [
+      { id: 'img1', x: 0.0325, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img2', x: 0.25, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img3', x: 0.0325, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img4', x: 0.25, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img5', x: 0.55227273, y: 0.065, width: 0.2175, height: 0.435 },
+      { id: 'img6', x: 0.76977273, y: 0.065, width: 0.17795454, height: 0.35590909 },
+      { id: 'img7', x: 0.76977273, y: 0.42090909, width: 0.17795454, height: 0.15818182 },
+      { id: 'img8', x: 0.55227273, y: 0.5, width: 0.2175, height: 0.435 },
+      { id: 'img9', x: 0.76977273, y: 0.57909091, width: 0.17795454, height: 0.35590909 }
+    ],
+    classification: ['VERTICAL']
   }
 ];

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { allSpreadTemplates } from '../catalogue';
 import { bookDimensions, extractPageTemplates } from '../extraction/extractPageTemplates';
 import { pageSources } from '../extraction/pageSources';
+import { getMaxPageTemplateSize, getPageTemplatesByCount } from '../pageTemplates';
 import { allPageTemplates } from './allPageTemplates';
 
 /** Spread templates whose left pages are offered first to horizontal books; projects and habits rely on this order. */
@@ -18,6 +19,17 @@ test('horizontal left pages begin in their known order', () => {
   const expected = firstSources.trim().split(/\s+/).map(id => `${id}-left`);
   expect(allPageTemplates.slice(0, expected.length).map(page => page.id)).toEqual(expected);
   expect(allPageTemplates.find(page => page.id === '5-37-h-reversed-left')?.images[0]).toEqual({ id: 'img1', x: 0, y: 0.33271, width: 0.3325, height: 0.33312667 });
+});
+
+test('a left page takes as many photos as a right one, and every number below that', () => {
+  for (const dimension of bookDimensions) {
+    const counts = (['left', 'right'] as const).map(side => {
+      const most = getMaxPageTemplateSize(dimension, side);
+      const missing = Array.from({ length: most }, (_, index) => index + 1).filter(count => getPageTemplatesByCount(dimension, side, count).length === 0);
+      return { most, missing };
+    });
+    expect(counts, dimension).toEqual([{ most: dimension === 'horizontal' ? 24 : 15, missing: [] }, counts[0]]);
+  }
 });
 
 test('the page templates are those of the present spread templates', () => {

@@ -14,6 +14,16 @@ import { horizontalLeft11ImageTemplates } from './horizontal/11-left';
 import { horizontalLeft12ImageTemplates } from './horizontal/12-left';
 import { horizontalLeft13ImageTemplates } from './horizontal/13-left';
 import { horizontalLeft14ImageTemplates } from './horizontal/14-left';
+import { horizontalLeft15ImageTemplates } from './horizontal/15-left';
+import { horizontalLeft16ImageTemplates } from './horizontal/16-left';
+import { horizontalLeft17ImageTemplates } from './horizontal/17-left';
+import { horizontalLeft18ImageTemplates } from './horizontal/18-left';
+import { horizontalLeft19ImageTemplates } from './horizontal/19-left';
+import { horizontalLeft20ImageTemplates } from './horizontal/20-left';
+import { horizontalLeft21ImageTemplates } from './horizontal/21-left';
+import { horizontalLeft22ImageTemplates } from './horizontal/22-left';
+import { horizontalLeft23ImageTemplates } from './horizontal/23-left';
+import { horizontalLeft24ImageTemplates } from './horizontal/24-left';
 import { horizontalRight1ImageTemplates } from './horizontal/1-right';
 import { horizontalRight2ImageTemplates } from './horizontal/2-right';
 import { horizontalRight3ImageTemplates } from './horizontal/3-right';
@@ -36,6 +46,7 @@ import { horizontalRight19ImageTemplates } from './horizontal/19-right';
 import { horizontalRight20ImageTemplates } from './horizontal/20-right';
 import { horizontalRight21ImageTemplates } from './horizontal/21-right';
 import { horizontalRight22ImageTemplates } from './horizontal/22-right';
+import { horizontalRight23ImageTemplates } from './horizontal/23-right';
 import { horizontalRight24ImageTemplates } from './horizontal/24-right';
 import { verticalLeft1ImageTemplates } from './vertical/1-left';
 import { verticalLeft2ImageTemplates } from './vertical/2-left';
@@ -51,6 +62,7 @@ import { verticalLeft11ImageTemplates } from './vertical/11-left';
 import { verticalLeft12ImageTemplates } from './vertical/12-left';
 import { verticalLeft13ImageTemplates } from './vertical/13-left';
 import { verticalLeft14ImageTemplates } from './vertical/14-left';
+import { verticalLeft15ImageTemplates } from './vertical/15-left';
 import { verticalRight1ImageTemplates } from './vertical/1-right';
 import { verticalRight2ImageTemplates } from './vertical/2-right';
 import { verticalRight3ImageTemplates } from './vertical/3-right';
@@ -78,6 +90,9 @@ import { squareLeft9ImageTemplates } from './square/9-left';
 import { squareLeft10ImageTemplates } from './square/10-left';
 import { squareLeft11ImageTemplates } from './square/11-left';
 import { squareLeft12ImageTemplates } from './square/12-left';
+import { squareLeft13ImageTemplates } from './square/13-left';
+import { squareLeft14ImageTemplates } from './square/14-left';
+import { squareLeft15ImageTemplates } from './square/15-left';
 import { squareRight1ImageTemplates } from './square/1-right';
 import { squareRight2ImageTemplates } from './square/2-right';
 import { squareRight3ImageTemplates } from './square/3-right';
@@ -90,6 +105,8 @@ import { squareRight9ImageTemplates } from './square/9-right';
 import { squareRight10ImageTemplates } from './square/10-right';
 import { squareRight11ImageTemplates } from './square/11-right';
 import { squareRight12ImageTemplates } from './square/12-right';
+import { squareRight13ImageTemplates } from './square/13-right';
+import { squareRight14ImageTemplates } from './square/14-right';
 import { squareRight15ImageTemplates } from './square/15-right';
 
 /** All page templates organized by dimension, page, and image count */
@@ -108,6 +125,16 @@ export const allPageTemplates: readonly PageTemplate[] = [
   ...horizontalLeft12ImageTemplates,
   ...horizontalLeft13ImageTemplates,
   ...horizontalLeft14ImageTemplates,
+  ...horizontalLeft15ImageTemplates,
+  ...horizontalLeft16ImageTemplates,
+  ...horizontalLeft17ImageTemplates,
+  ...horizontalLeft18ImageTemplates,
+  ...horizontalLeft19ImageTemplates,
+  ...horizontalLeft20ImageTemplates,
+  ...horizontalLeft21ImageTemplates,
+  ...horizontalLeft22ImageTemplates,
+  ...horizontalLeft23ImageTemplates,
+  ...horizontalLeft24ImageTemplates,
   ...horizontalRight1ImageTemplates,
   ...horizontalRight2ImageTemplates,
   ...horizontalRight3ImageTemplates,
@@ -130,6 +157,7 @@ export const allPageTemplates: readonly PageTemplate[] = [
   ...horizontalRight20ImageTemplates,
   ...horizontalRight21ImageTemplates,
   ...horizontalRight22ImageTemplates,
+  ...horizontalRight23ImageTemplates,
   ...horizontalRight24ImageTemplates,
   ...verticalLeft1ImageTemplates,
   ...verticalLeft2ImageTemplates,
@@ -145,6 +173,7 @@ export const allPageTemplates: readonly PageTemplate[] = [
   ...verticalLeft12ImageTemplates,
   ...verticalLeft13ImageTemplates,
   ...verticalLeft14ImageTemplates,
+  ...verticalLeft15ImageTemplates,
   ...verticalRight1ImageTemplates,
   ...verticalRight2ImageTemplates,
   ...verticalRight3ImageTemplates,
@@ -172,6 +201,9 @@ export const allPageTemplates: readonly PageTemplate[] = [
   ...squareLeft10ImageTemplates,
   ...squareLeft11ImageTemplates,
   ...squareLeft12ImageTemplates,
+  ...squareLeft13ImageTemplates,
+  ...squareLeft14ImageTemplates,
+  ...squareLeft15ImageTemplates,
   ...squareRight1ImageTemplates,
   ...squareRight2ImageTemplates,
   ...squareRight3ImageTemplates,
@@ -184,5 +216,7 @@ export const allPageTemplates: readonly PageTemplate[] = [
   ...squareRight10ImageTemplates,
   ...squareRight11ImageTemplates,
   ...squareRight12ImageTemplates,
+  ...squareRight13ImageTemplates,
+  ...squareRight14ImageTemplates,
   ...squareRight15ImageTemplates,
 ];

@@ -109,6 +109,16 @@ export const horizontalRight1ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '4-00-r'
   },
   {
+    id: '25-235-r-right',
+    name: '25-235-r (Right)',
+    imageCount: 1,
+    images: [
+      { id: 'img1', x: 0.19666666, y: 0.045, width: 0.60666668, height: 0.91 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '25-235-r'
+  },
+  {
     id: '1-H2-right',
     name: '1-H2 (Right)',
     imageCount: 1,
@@ -167,6 +177,16 @@ export const horizontalRight1ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '2-22'
+  },
+  {
+    id: '19-177-r-right',
+    name: '19-177-r (Right)',
+    imageCount: 1,
+    images: [
+      { id: 'img1', x: 0.24, y: 0.11, width: 0.52, height: 0.78 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '19-177-r'
   },
   {
     id: '1-H8-right',

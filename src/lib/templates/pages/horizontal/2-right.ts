@@ -31,6 +31,17 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '4-21-ba'
   },
   {
+    id: '21-179-r-right',
+    name: '21-179-r (Right)',
+    imageCount: 2,
+    images: [
+      { id: 'img1', x: 0, y: 0.06, width: 0.4, height: 0.88 },
+      { id: 'img2', x: 0.3999999999999999, y: 0.06, width: 0.6, height: 0.88 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '21-179-r'
+  },
+  {
     id: '4-39-right',
     name: '4-39 (Right)',
     imageCount: 2,
@@ -51,6 +62,17 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '5-17'
+  },
+  {
+    id: '18-171-r-right',
+    name: '18-171-r (Right)',
+    imageCount: 2,
+    images: [
+      { id: 'img1', x: 0.04399745999999993, y: 0.044, width: 0.608, height: 0.912 },
+      { id: 'img2', x: 0.65199746, y: 0.65199493, width: 0.30400508, height: 0.30400507 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '18-171-r'
   },
   {
     id: '6-01-H-sm-right',
@@ -86,6 +108,17 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '4-21-b'
   },
   {
+    id: '17-141-r-right',
+    name: '17-141-r (Right)',
+    imageCount: 2,
+    images: [
+      { id: 'img1', x: 0.07399763999999998, y: 0.074, width: 0.568, height: 0.852 },
+      { id: 'img2', x: 0.64199764, y: 0.074, width: 0.28400472, height: 0.28400473 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '17-141-r'
+  },
+  {
     id: '5-41-h-sm-r-right',
     name: '5-41-h-sm-r (Right)',
     imageCount: 2,
@@ -117,6 +150,17 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '3-2H-r'
+  },
+  {
+    id: '22-206-r-right',
+    name: '22-206-r (Right)',
+    imageCount: 2,
+    images: [
+      { id: 'img1', x: 0.1519999999999999, y: 0.152, width: 0.348, height: 0.696 },
+      { id: 'img2', x: 0.5, y: 0.152, width: 0.348, height: 0.696 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '22-206-r'
   },
   {
     id: '3-41B-right',

@@ -169,9 +169,9 @@ export const horizontalLeft3ImageTemplates: readonly PageTemplate[] = [
     name: '13-140 (Left)',
     imageCount: 3,
     images: [
-      { id: 'img1', x: 0.18, y: 0.02, width: 0.32, height: 0.32 },
-      { id: 'img2', x: 0.5, y: 0.02, width: 0.32, height: 0.32 },
-      { id: 'img3', x: 0.18, y: 0.34, width: 0.64, height: 0.64 }
+      { id: 'img1', x: 0.1175, y: 0.095, width: 0.405, height: 0.405 },
+      { id: 'img2', x: 0.5225, y: 0.095, width: 0.36, height: 0.81 },
+      { id: 'img3', x: 0.1175, y: 0.5, width: 0.405, height: 0.405 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '13-140'
@@ -181,9 +181,9 @@ export const horizontalLeft3ImageTemplates: readonly PageTemplate[] = [
     name: '17-146 (Left)',
     imageCount: 3,
     images: [
-      { id: 'img1', x: 0.181, y: 0.0215, width: 0.42533334, height: 0.957 },
-      { id: 'img2', x: 0.60633334, y: 0.0215, width: 0.21266666, height: 0.4785 },
-      { id: 'img3', x: 0.60633334, y: 0.5, width: 0.21266666, height: 0.4785 }
+      { id: 'img1', x: 0.1625, y: 0.05, width: 0.45, height: 0.9 },
+      { id: 'img2', x: 0.6125, y: 0.05, width: 0.225, height: 0.45 },
+      { id: 'img3', x: 0.6125, y: 0.5, width: 0.225, height: 0.45 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '17-146'
@@ -193,9 +193,9 @@ export const horizontalLeft3ImageTemplates: readonly PageTemplate[] = [
     name: '21-183 (Left)',
     imageCount: 3,
     images: [
-      { id: 'img1', x: 0.18233334, y: 0.0235, width: 0.21177778, height: 0.4765 },
-      { id: 'img2', x: 0.39411112, y: 0.0235, width: 0.42355554, height: 0.953 },
-      { id: 'img3', x: 0.18233334, y: 0.5, width: 0.21177778, height: 0.4765 }
+      { id: 'img1', x: 0.16325, y: 0.051, width: 0.2245, height: 0.449 },
+      { id: 'img2', x: 0.38775, y: 0.051, width: 0.449, height: 0.898 },
+      { id: 'img3', x: 0.16325, y: 0.5, width: 0.2245, height: 0.449 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '21-183'
@@ -337,9 +337,9 @@ export const horizontalLeft3ImageTemplates: readonly PageTemplate[] = [
     name: '16-164 (Left)',
     imageCount: 3,
     images: [
-      { id: 'img1', x: 0.21914286, y: 0.0085, width: 0.56171428, height: 0.56171429 },
-      { id: 'img2', x: 0.21914286, y: 0.57021429, width: 0.28085714, height: 0.42128571 },
-      { id: 'img3', x: 0.5, y: 0.57021429, width: 0.28085714, height: 0.42128571 }
+      { id: 'img1', x: 0.19097222, y: 0.055, width: 0.39555556, height: 0.89 },
+      { id: 'img2', x: 0.58652778, y: 0.055, width: 0.2225, height: 0.445 },
+      { id: 'img3', x: 0.58652778, y: 0.5, width: 0.2225, height: 0.445 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '16-164'
@@ -349,9 +349,9 @@ export const horizontalLeft3ImageTemplates: readonly PageTemplate[] = [
     name: '8-98 (Left)',
     imageCount: 3,
     images: [
-      { id: 'img1', x: 0.22028572, y: 0.0105, width: 0.27971428, height: 0.41957143 },
-      { id: 'img2', x: 0.5, y: 0.0105, width: 0.27971428, height: 0.41957143 },
-      { id: 'img3', x: 0.22028572, y: 0.43007143, width: 0.55942856, height: 0.55942857 }
+      { id: 'img1', x: 0.17333334, y: 0.08, width: 0.28, height: 0.42 },
+      { id: 'img2', x: 0.45333334, y: 0.08, width: 0.37333332, height: 0.84 },
+      { id: 'img3', x: 0.17333334, y: 0.5, width: 0.28, height: 0.42 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '8-98'

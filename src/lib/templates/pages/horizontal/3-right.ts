@@ -105,6 +105,18 @@ export const horizontalRight3ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '6-39-h'
   },
   {
+    id: '20-193-r-right',
+    name: '20-193-r (Right)',
+    imageCount: 3,
+    images: [
+      { id: 'img1', x: 0, y: 0.125, width: 0.25, height: 0.375 },
+      { id: 'img2', x: 0.25, y: 0.125, width: 0.75, height: 0.75 },
+      { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.375 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '20-193-r'
+  },
+  {
     id: '6-39-h-r-right',
     name: '6-39-h-r (Right)',
     imageCount: 3,
@@ -153,6 +165,18 @@ export const horizontalRight3ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '8-61'
   },
   {
+    id: '25-247-r-right',
+    name: '25-247-r (Right)',
+    imageCount: 3,
+    images: [
+      { id: 'img1', x: 0.119, y: 0.119, width: 0.254, height: 0.381 },
+      { id: 'img2', x: 0.373, y: 0.119, width: 0.508, height: 0.762 },
+      { id: 'img3', x: 0.119, y: 0.5, width: 0.254, height: 0.381 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '25-247-r'
+  },
+  {
     id: '5-41-h-sm-right',
     name: '5-41-h-sm (Right)',
     imageCount: 3,
@@ -175,6 +199,18 @@ export const horizontalRight3ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '10-21-h2-56-reversed'
+  },
+  {
+    id: '24-222-r-right',
+    name: '24-222-r (Right)',
+    imageCount: 3,
+    images: [
+      { id: 'img1', x: 0.1745000000000001, y: 0.0815, width: 0.279, height: 0.4185 },
+      { id: 'img2', x: 0.4535, y: 0.0815, width: 0.372, height: 0.837 },
+      { id: 'img3', x: 0.1745000000000001, y: 0.5, width: 0.279, height: 0.4185 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '24-222-r'
   },
   {
     id: '4-53-right',

@@ -93,6 +93,18 @@ export const squareLeft3ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '4-47-rv-r'
   },
   {
+    id: '6-51-left',
+    name: '6-51 (Left)',
+    imageCount: 3,
+    images: [
+      { id: 'img1', x: 0.13142858, y: 0.07, width: 0.73714284, height: 0.49142857 },
+      { id: 'img2', x: 0.13142858, y: 0.56142857, width: 0.36857142, height: 0.36857143 },
+      { id: 'img3', x: 0.5, y: 0.56142857, width: 0.36857142, height: 0.36857143 }
+    ],
+    classification: ['SQUARE'],
+    sourceSpreadId: '6-51'
+  },
+  {
     id: '5-50-r-left',
     name: '5-50-r (Left)',
     imageCount: 3,

@@ -29,14 +29,24 @@ export const verticalLeft1ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '1-71'
   },
   {
-    id: '6-02-H-sm-left',
-    name: '6-02-H-sm (Left)',
+    id: '2-43-left',
+    name: '2-43 (Left)',
     imageCount: 1,
     images: [
       { id: 'img1', x: 0.1125, y: 0.1125, width: 0.775, height: 0.775 }
     ],
     classification: ['VERTICAL'],
-    sourceSpreadId: '6-02-H-sm'
+    sourceSpreadId: '2-43'
+  },
+  {
+    id: '5-6-sm-left',
+    name: '5-6-sm (Left)',
+    imageCount: 1,
+    images: [
+      { id: 'img1', x: 0.11625, y: 0.11625, width: 0.7675, height: 0.7675 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '5-6-sm'
   },
   {
     id: '3-38-r-left',
@@ -87,16 +97,6 @@ export const verticalLeft1ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '1-69-2'
-  },
-  {
-    id: '2-47-left',
-    name: '2-47 (Left)',
-    imageCount: 1,
-    images: [
-      { id: 'img1', x: 0.19, y: 0.19, width: 0.62, height: 0.62 }
-    ],
-    classification: ['VERTICAL'],
-    sourceSpreadId: '2-47'
   },
   {
     id: '1-64-left',

@@ -29,14 +29,24 @@ export const verticalRight1ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '1-71-r'
   },
   {
-    id: '6-02-H-sm-r-right',
-    name: '6-02-H-sm-r (Right)',
+    id: '2-43-right',
+    name: '2-43 (Right)',
     imageCount: 1,
     images: [
       { id: 'img1', x: 0.11250000000000004, y: 0.1125, width: 0.775, height: 0.775 }
     ],
     classification: ['VERTICAL'],
-    sourceSpreadId: '6-02-H-sm-r'
+    sourceSpreadId: '2-43'
+  },
+  {
+    id: '5-6-sm-r-right',
+    name: '5-6-sm-r (Right)',
+    imageCount: 1,
+    images: [
+      { id: 'img1', x: 0.11624999999999996, y: 0.11625, width: 0.7675, height: 0.7675 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '5-6-sm-r'
   },
   {
     id: '3-38-right',
@@ -87,16 +97,6 @@ export const verticalRight1ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '1-70'
-  },
-  {
-    id: '2-47-right',
-    name: '2-47 (Right)',
-    imageCount: 1,
-    images: [
-      { id: 'img1', x: 0.18999999999999995, y: 0.19, width: 0.62, height: 0.62 }
-    ],
-    classification: ['VERTICAL'],
-    sourceSpreadId: '2-47'
   },
   {
     id: '1-64-r-right',

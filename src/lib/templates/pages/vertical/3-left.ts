@@ -33,18 +33,6 @@ export const verticalLeft3ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '5-30'
   },
   {
-    id: '6-18-left',
-    name: '6-18 (Left)',
-    imageCount: 3,
-    images: [
-      { id: 'img1', x: 0.02352942, y: 0.05, width: 0.95294116, height: 0.42352941 },
-      { id: 'img2', x: 0.02352942, y: 0.47352941, width: 0.47647058, height: 0.47647059 },
-      { id: 'img3', x: 0.5, y: 0.47352941, width: 0.47647058, height: 0.47647059 }
-    ],
-    classification: ['VERTICAL'],
-    sourceSpreadId: '6-18'
-  },
-  {
     id: '5-63-r-left',
     name: '5-63-r (Left)',
     imageCount: 3,
@@ -139,6 +127,18 @@ export const verticalLeft3ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '6-2-v-2'
+  },
+  {
+    id: '6-17-left',
+    name: '6-17 (Left)',
+    imageCount: 3,
+    images: [
+      { id: 'img1', x: 0.185, y: 0.08, width: 0.63, height: 0.28 },
+      { id: 'img2', x: 0.185, y: 0.36, width: 0.63, height: 0.28 },
+      { id: 'img3', x: 0.185, y: 0.64, width: 0.63, height: 0.28 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '6-17'
   },
   {
     id: '4-13-left',

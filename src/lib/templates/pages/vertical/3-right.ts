@@ -33,18 +33,6 @@ export const verticalRight3ImageTemplates: readonly PageTemplate[] = [
     sourceSpreadId: '5-28'
   },
   {
-    id: '6-17-right',
-    name: '6-17 (Right)',
-    imageCount: 3,
-    images: [
-      { id: 'img1', x: 0.023529420000000023, y: 0.05, width: 0.95294116, height: 0.42352941 },
-      { id: 'img2', x: 0.023529420000000023, y: 0.47352941, width: 0.47647058, height: 0.47647059 },
-      { id: 'img3', x: 0.5, y: 0.47352941, width: 0.47647058, height: 0.47647059 }
-    ],
-    classification: ['VERTICAL'],
-    sourceSpreadId: '6-17'
-  },
-  {
     id: '5-62-right',
     name: '5-62 (Right)',
     imageCount: 3,
@@ -163,6 +151,18 @@ export const verticalRight3ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '9-63'
+  },
+  {
+    id: '6-18-right',
+    name: '6-18 (Right)',
+    imageCount: 3,
+    images: [
+      { id: 'img1', x: 0.18500000000000005, y: 0.08, width: 0.63, height: 0.28 },
+      { id: 'img2', x: 0.18500000000000005, y: 0.36, width: 0.63, height: 0.28 },
+      { id: 'img3', x: 0.18500000000000005, y: 0.64, width: 0.63, height: 0.28 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '6-18'
   },
   {
     id: '4-12-right',

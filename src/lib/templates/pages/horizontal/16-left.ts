@@ -1,0 +1,36 @@
+/**
+ * Horizontal Left Page Templates - 16 Images
+ *
+ * Auto-generated from spread templates
+ * These templates are used for page-level template swapping
+ */
+
+import type { PageTemplate } from '../../../../types/templates';
+
+export const horizontalLeft16ImageTemplates: readonly PageTemplate[] = [
+  {
+    id: '18-171-r-left',
+    name: '18-171-r (Left)',
+    imageCount: 16,
+    images: [
+      { id: 'img1', x: 0.08, y: 0.08, width: 0.21, height: 0.21 },
+      { id: 'img2', x: 0.29, y: 0.08, width: 0.21, height: 0.21 },
+      { id: 'img3', x: 0.5, y: 0.08, width: 0.21, height: 0.21 },
+      { id: 'img4', x: 0.71, y: 0.08, width: 0.21, height: 0.21 },
+      { id: 'img5', x: 0.08, y: 0.29, width: 0.21, height: 0.21 },
+      { id: 'img6', x: 0.29, y: 0.29, width: 0.21, height: 0.21 },
+      { id: 'img7', x: 0.5, y: 0.29, width: 0.21, height: 0.21 },
+      { id: 'img8', x: 0.71, y: 0.29, width: 0.21, height: 0.21 },
+      { id: 'img9', x: 0.08, y: 0.5, width: 0.21, height: 0.21 },
+      { id: 'img10', x: 0.29, y: 0.5, width: 0.21, height: 0.21 },
+      { id: 'img11', x: 0.5, y: 0.5, width: 0.21, height: 0.21 },
+      { id: 'img12', x: 0.71, y: 0.5, width: 0.21, height: 0.21 },
+      { id: 'img13', x: 0.08, y: 0.71, width: 0.21, height: 0.21 },
+      { id: 'img14', x: 0.29, y: 0.71, width: 0.21, height: 0.21 },
+      { id: 'img15', x: 0.5, y: 0.71, width: 0.21, height: 0.21 },
+      { id: 'img16', x: 0.71, y: 0.71, width: 0.21, height: 0.21 }
+    ],
+    classification: ['HORIZONTAL'],
+    sourceSpreadId: '18-171-r'
+  }
+];
