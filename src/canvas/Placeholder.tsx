@@ -10,6 +10,7 @@ import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import type { ImageQualityInfo } from '../lib/printQuality';
 import { useEditorView } from '../project/editorView';
 import { radiusPtOf } from '../project/spreadPaper';
+import { chosenFrames } from '../project/surfaceMode';
 import type { ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
 import { HoverControls } from './controls/HoverControls';
@@ -92,7 +93,10 @@ function EmptyFrame({ isNarrow }: { isNarrow: boolean }) {
 
 /** Shown for frames that were selected as a group. */
 function SelectionOutline({ surface, place, radius }: { surface: Surface; place: FramePlace; radius: string | undefined }) {
-  const isShown = useEditorView(view => view.multiSelectMode && view.selectedPlaceholderIds.includes(place.id));
+  const isShown = useEditorView(view => {
+    const { multiSelectMode, selectedPlaceholderIds } = chosenFrames(view);
+    return multiSelectMode && selectedPlaceholderIds.includes(place.id);
+  });
   if (!isShown) return null;
   const { top, right, bottom, left } = surface.bleedAreaMode === 'hide' ? bleedInsets(surface, place) : { top: 0, right: 0, bottom: 0, left: 0 };
   return (

@@ -1,10 +1,11 @@
-import { createStore } from 'zustand/vanilla';
-import { updateImageTransform } from '../project/changes/placements';
+import { withCrop } from '../project/changes/placements';
 import { findSpread, type PlaceholderRef } from '../project/changes/spreadRecords';
+import { createDraft } from '../project/draft';
 import type { ProjectStore } from '../project/projectStore';
+import type { Project } from '../types/openProject';
 import type { ImageTransform } from '../types/spreads';
 
-interface Draft {
+interface CropDraft {
   at: PlaceholderRef;
   /** How the photo looks now. */
   crop: ImageTransform;
@@ -14,44 +15,26 @@ interface Draft {
 
 /** One gesture on one photo. */
 export interface CropGesture {
-  /** Answers false when the gesture is over: another one has begun, or the user did something else. */
+  /** Answers false when the gesture is over. */
   show(crop: ImageTransform, final?: ImageTransform): boolean;
   end(): void;
 }
 
-/**
- * The crop that is changing under the user's hand. The photo draws it at once; the project changes when the gesture ends,
- * so that one gesture is one undo step and nothing else is drawn meanwhile.
- */
+/** The crop that is changing under the user's hand. The photo draws it at once. */
 export function createCropDraft(store: ProjectStore) {
-  const state = createStore<{ draft: Draft | null }>(() => ({ draft: null }));
-  let running: CropGesture | undefined;
+  const draft = createDraft<CropDraft>(store, { label: 'Crop photo', apply });
 
   function begin(at: PlaceholderRef): CropGesture {
-    finish();
-    const gesture: CropGesture = {
-      show(crop, final = crop) {
-        if (running !== gesture) return false;
-        state.setState({ draft: { at, crop, final } });
-        return true;
-      },
-      end: () => running === gesture && finish(),
-    };
-    running = gesture;
-    return gesture;
+    const { show, end } = draft.begin();
+    return { show: (crop, final = crop) => show({ at, crop, final }), end };
   }
 
-  /** Stores the running gesture's result. Call it before anything else that the user does. */
-  function finish(): void {
-    running = undefined;
-    const { draft } = state.getState();
-    if (!draft) return;
-    const stored = storedCrop(store, draft.at);
-    if (stored && !isSameCrop(stored, draft.final)) updateImageTransform(store, draft.at, draft.final);
-    state.setState({ draft: null });
-  }
+  return { ...draft, begin };
+}
 
-  return { state, begin, finish };
+function apply(project: Project, { at, final }: CropDraft): Project {
+  const stored = storedCrop({ project }, at);
+  return stored && !isSameCrop(stored, final) ? withCrop(project, at, final) : project;
 }
 
 export function storedCrop({ project }: Pick<ProjectStore, 'project'>, { spreadId, placeholderId }: PlaceholderRef): ImageTransform | undefined {

@@ -1,5 +1,5 @@
 import type { ProjectStore } from '../project/projectStore';
-import { nothingHovered, setCanvasHoverInfo } from '../settings/statusBar';
+import { chooseFrames, chosenFrames } from '../project/surfaceMode';
 import { storedCrop } from './cropDraft';
 
 /** A small frame is hovered a little later and longer, so that the way to its controls doesn't end at once. */
@@ -12,7 +12,7 @@ export function createHover(store: ProjectStore) {
 
   /** The pointer is over a photo; every move of it may say so. */
   function enter(placeholderId: string, isCompact: boolean): void {
-    const knownId = waiting ? waiting.enteredId : store.view.getState().hoveredPlaceholder?.placeholderId;
+    const knownId = waiting ? waiting.enteredId : chosenFrames(store.view.getState()).hoveredPlaceholder?.placeholderId;
     if (knownId === placeholderId) return;
     stopWaiting();
     if (isCompact) waiting = { timer: setTimeout(() => set(placeholderId), enterMs), enteredId: placeholderId };
@@ -28,14 +28,12 @@ export function createHover(store: ProjectStore) {
   function set(placeholderId: string): void {
     stopWaiting();
     const isZoomed = (storedCrop(store, { spreadId: store.currentSpreadId, placeholderId })?.scale ?? 1) > 1;
-    store.view.setState({ hoveredPlaceholder: { placeholderId, isZoomed } });
-    setCanvasHoverInfo({ placeholderId, isZoomed });
+    chooseFrames(store.view, { hoveredPlaceholder: { placeholderId, isZoomed } });
   }
 
   function clear(): void {
     stopWaiting();
-    if (store.view.getState().hoveredPlaceholder) store.view.setState({ hoveredPlaceholder: null });
-    setCanvasHoverInfo(nothingHovered);
+    if (chosenFrames(store.view.getState()).hoveredPlaceholder) chooseFrames(store.view, { hoveredPlaceholder: null });
   }
 
   function stopWaiting(): void {

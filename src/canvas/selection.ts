@@ -4,13 +4,9 @@ import { findSpread } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import type { ProjectStore } from '../project/projectStore';
 import { surfaceBoxesOf } from '../project/spreadLayouts';
+import type { ChosenFrames } from '../project/surfaceMode';
 
-export interface Selection {
-  selectedPlaceholderIds: readonly string[];
-  multiSelectMode: boolean;
-}
-
-export const nothingSelected: Selection = { selectedPlaceholderIds: [], multiSelectMode: false };
+export type Selection = Pick<ChosenFrames, 'selectedPlaceholderIds' | 'multiSelectMode'>;
 
 type Press = Pick<MouseEvent, 'button' | 'shiftKey' | 'ctrlKey' | 'metaKey'>;
 

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { isSomethingOpen, isTyping } from '../lib/keyTargets';
 import { isKeyFor } from '../project/partUnderPointer';
+import { chooseFrames, chosenFrames, nothingSelected } from '../project/surfaceMode';
 import type { Canvas } from './canvas';
-import { group, nothingSelected, selectableIds } from './selection';
+import { group, selectableIds } from './selection';
 
 /** The keys that the design surface answers wherever the focus is, except while text is typed. Each press acts once. */
 export function useCanvasKeys(canvas: Canvas): void {
@@ -20,7 +21,7 @@ export function useCanvasKeys(canvas: Canvas): void {
 /** Escape ends one thing at a time: an open control, the selection, focus mode. */
 function stepBack({ state, store: { view } }: Canvas): boolean {
   if (state.getState().openControl) state.setState({ openControl: null });
-  else if (view.getState().selectedPlaceholderIds.length > 0) view.setState(nothingSelected);
+  else if (chosenFrames(view.getState()).selectedPlaceholderIds.length > 0) chooseFrames(view, nothingSelected);
   else if (view.getState().isFocusMode) view.setState({ isFocusMode: false });
   else return false;
   return true;
@@ -32,6 +33,6 @@ function isSelectAll({ key, ctrlKey, metaKey }: KeyboardEvent): boolean {
 
 function selectAll({ store }: Canvas): boolean {
   const photos = isKeyFor('canvas', store) ? selectableIds(store, { withFills: false }) : [];
-  if (photos.length > 0) store.view.setState(group(photos));
+  if (photos.length > 0) chooseFrames(store.view, group(photos));
   return photos.length > 0;
 }

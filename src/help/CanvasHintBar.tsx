@@ -1,10 +1,12 @@
 import { clsx } from 'clsx';
-import { useStatusBar } from '../settings/statusBar';
-import { canvasHint, multiSelectHint, type HintSituation } from './canvasHint';
+import { useEditorView } from '../project/editorView';
+import { useProjectState } from '../project/useProject';
+import { canvasHint, multiSelectHint } from './canvasHint';
 
 /** One line at the foot of the editor's side column. */
-export function CanvasHintBar(situation: HintSituation) {
-  const hint = canvasHint(situation, useStatusBar(({ canvasHoverInfo }) => canvasHoverInfo));
+export function CanvasHintBar({ isMultiSelectActive = false }: { isMultiSelectActive?: boolean }) {
+  const isCoverActive = useProjectState(({ project, currentSpreadId }) => project.spreads.find(({ id }) => id === currentSpreadId)?.isCover === true);
+  const hint = useEditorView(view => canvasHint({ ...view, isCoverActive, isMultiSelectActive }));
   return (
     <p
       lang="en"

@@ -1,17 +1,23 @@
 import { expect, test } from 'vitest';
+import { photosMode, type SurfaceMode } from '../project/surfaceMode';
 import { canvasHint, type HintSituation } from './canvasHint';
 
-const hovers = { nothing: null, photo: 'img1', template: 'template-hover' };
+const nothing: HintSituation = {
+  mode: photosMode, isTemplateHovered: false, hoveredSpreadId: null, selectedPhotoIds: [], isCoverActive: false, isMultiSelectActive: false,
+};
+const over = (isZoomed: boolean) => ({ ...photosMode, hoveredPlaceholder: { placeholderId: 'img1', isZoomed } });
+const editingCover = { ...photosMode, name: 'cover' } as const;
+const text: SurfaceMode = { name: 'text', textId: 't', isTyping: false, over: editingCover };
 
-test.each<[keyof typeof hovers, boolean, HintSituation, string]>([
-  ['photo', false, { isLayoutEditMode: true }, 'Template Editor:'],
-  ['photo', false, { isLayoutEditMode: true, isCoverActive: true }, 'Cover Editor:'],
-  ['photo', true, { imageSelectionCount: 3 }, 'Top: Drag to Swap | Bottom: Pan'],
-  ['template', false, { isCoverActive: true }, 'Use Up and Down'],
-  ['nothing', false, { imageSelectionCount: 3, isMultiSelectActive: true }, '3 images selected.'],
-  ['nothing', false, { isMultiSelectActive: true, isCoverActive: true }, 'Multi-select mode active'],
-  ['nothing', false, { isCoverActive: true }, 'Drop an image onto the front cover'],
-  ['nothing', false, {}, 'Shift + Select'],
-])('over %s (zoomed: %s) with %o: %s', (hover, isZoomed, situation, start) => {
-  expect(canvasHint(situation, { placeholderId: hovers[hover], isZoomed })).toMatch(new RegExp(`^${start.replace(/[|+.]/g, '\\$&')}`));
+test.each<[string, Partial<HintSituation>, string]>([
+  ['a photo while a layout is edited', { mode: { ...over(false), name: 'layout' } }, 'Template Editor:'],
+  ['a text of the cover while that is edited', { mode: text, isCoverActive: true }, 'Cover Editor:'],
+  ['a zoomed photo', { mode: over(true), selectedPhotoIds: ['a', 'b', 'c'] }, 'Top: Drag to Swap | Bottom: Pan'],
+  ['a layout of the tray', { isTemplateHovered: true, isCoverActive: true }, 'Use Up and Down'],
+  ['nothing, with photos selected', { selectedPhotoIds: ['a', 'b', 'c'], isMultiSelectActive: true }, '3 images selected.'],
+  ['nothing, while photos can be added to the selection', { isMultiSelectActive: true, isCoverActive: true }, 'Multi-select mode active'],
+  ['nothing on the cover', { isCoverActive: true }, 'Drop an image onto the front cover'],
+  ['nothing', {}, 'Shift + Select'],
+])('over %s', (_over, situation, start) => {
+  expect(canvasHint({ ...nothing, ...situation }).startsWith(start)).toBe(true);
 });

@@ -1,37 +1,36 @@
-import type { CanvasHoverInfo } from '../settings/statusBar';
+import type { EditorView } from '../project/editorView';
+import { chosenFrames } from '../project/surfaceMode';
 
-export interface HintSituation {
-  isLayoutEditMode?: boolean;
-  isEditingBackground?: boolean;
-  isCoverActive?: boolean;
-  isSpreadThumbnailHovered?: boolean;
-  /** Photos selected in the photo library. */
-  imageSelectionCount?: number;
-  isMultiSelectActive?: boolean;
+export interface HintSituation extends Pick<EditorView, 'mode' | 'isTemplateHovered' | 'hoveredSpreadId' | 'selectedPhotoIds'> {
+  isCoverActive: boolean;
+  /** In the photo library. */
+  isMultiSelectActive: boolean;
 }
 
 export const multiSelectHint = 'Multi-select mode active';
 
 /** What mouse and keys do just now; the first case that applies. */
-export function canvasHint(situation: HintSituation, { placeholderId, isZoomed }: CanvasHoverInfo): string {
-  const { isLayoutEditMode, isEditingBackground, isCoverActive, isSpreadThumbnailHovered, imageSelectionCount = 0, isMultiSelectActive } = situation;
-  if (isLayoutEditMode && isCoverActive) {
+export function canvasHint(situation: HintSituation): string {
+  const { mode, isTemplateHovered, hoveredSpreadId, selectedPhotoIds, isCoverActive, isMultiSelectActive } = situation;
+  const { hoveredPlaceholder } = chosenFrames(situation);
+  const doing = mode.name === 'text' ? mode.over.name : mode.name;
+  if (doing === 'cover') {
     return "Cover Editor: Drag the cover photo to move it, or drag its handles to resize. Press 'E' to exit with changes.";
   }
-  if (isLayoutEditMode) {
+  if (doing === 'layout') {
     return "Template Editor: Drag to move/resize placeholders. Right-click on placeholder to set aspect ratio. Copy / Paste image dimensions from one placeholder to another. Press 'E' to exit with changes.";
   }
-  if (isEditingBackground) {
+  if (doing === 'background') {
     return "Background Edit: Drop image to apply or replace. Click eye icon to show / hide foreground images. Adjust zoom/pan and click 'Apply' to exit.";
   }
-  if (isZoomed) return 'Top: Drag to Swap | Bottom: Pan';
-  if (placeholderId === 'template-hover') return 'Use Up and Down Arrow Keys to Change Templates.';
-  if (placeholderId) {
+  if (hoveredPlaceholder?.isZoomed) return 'Top: Drag to Swap | Bottom: Pan';
+  if (isTemplateHovered) return 'Use Up and Down Arrow Keys to Change Templates.';
+  if (hoveredPlaceholder) {
     return 'Top: Drag to Swap | Bottom: Pan | Space: Preview | Delete: Remove | Cmd (Mac) or Ctrl (Win) + click or click and drag to select multiple images';
   }
-  if (isSpreadThumbnailHovered) return 'Select and Drag to Reorder Spreads. Left & Right Arrow Keys to Navigate.';
-  if (imageSelectionCount === 1) return '1 image selected. Drag to canvas, spread tray or press delete to remove.';
-  if (imageSelectionCount > 1) return `${imageSelectionCount} images selected. Drag to canvas, spread tray or press delete to remove.`;
+  if (hoveredSpreadId !== null) return 'Select and Drag to Reorder Spreads. Left & Right Arrow Keys to Navigate.';
+  const count = selectedPhotoIds.length;
+  if (count > 0) return `${count} image${count === 1 ? '' : 's'} selected. Drag to canvas, spread tray or press delete to remove.`;
   if (isMultiSelectActive) return multiSelectHint;
   if (isCoverActive) return 'Drop an image onto the front cover, then press E to open the Cover Editor and arrange it.';
   return 'Shift + Select, Cmd (Mac) / Ctrl (Win) + Select, or click and drag to select multiple images in Photo Library or Spread Design.';

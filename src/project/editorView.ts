@@ -3,6 +3,7 @@ import { createStore } from 'zustand/vanilla';
 import type { ColorLabel, ImageFile } from '../types/photos';
 import type { PageSide, SpreadTemplate } from '../types/templates';
 import type { OpenQuestion } from './questions';
+import { photosMode, type SurfaceMode } from './surfaceMode';
 import { useProjectStore } from './useProject';
 
 /** Which part of the editor the keyboard acts on. */
@@ -13,6 +14,7 @@ export type EditorDialog = { type: 'missingFiles' };
 
 /** What the parts of the editor know of each other and nobody saves: selection, pointer, modes, the open question. */
 export interface EditorView {
+  mode: SurfaceMode;
   focusedPart: EditorPart | null;
   isFocusMode: boolean;
   isPhotoLibraryFullscreen: boolean;
@@ -23,16 +25,13 @@ export interface EditorView {
   photoFilters: Partial<PhotoFilters>;
   /** How large the photo library shows its photos; null: as usual for its place. */
   photoThumbnailSize: number | null;
-  /** Selected on the design surface, all of them on the current spread. */
-  selectedPlaceholderIds: readonly string[];
-  /** They were selected as a group (Shift, Ctrl, a frame drawn around them, "select all"), and show it. */
-  multiSelectMode: boolean;
   /** Selected in the spreads tray. */
   selectedSpreadIds: readonly string[];
 
-  /** Under the pointer. */
-  hoveredPlaceholder: { placeholderId: string; isZoomed: boolean } | null;
+  /** Under the pointer in the spreads tray. */
   hoveredSpreadId: string | null;
+  /** The pointer is over a layout of the templates tray. */
+  isTemplateHovered: boolean;
 
   /** The layout under the pointer in the templates tray, shown on the current spread until the pointer leaves. */
   preview: { template: SpreadTemplate; side?: PageSide } | null;
@@ -72,17 +71,16 @@ export interface ImportProgress {
 }
 
 const nothingYet: EditorView = {
+  mode: photosMode,
   focusedPart: null,
   isFocusMode: false,
   isPhotoLibraryFullscreen: false,
   selectedPhotoIds: [],
   photoFilters: {},
   photoThumbnailSize: null,
-  selectedPlaceholderIds: [],
-  multiSelectMode: false,
   selectedSpreadIds: [],
-  hoveredPlaceholder: null,
   hoveredSpreadId: null,
+  isTemplateHovered: false,
   preview: null,
   questions: [],
   dialog: null,

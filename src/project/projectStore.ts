@@ -1,8 +1,10 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
-import { isSame } from '../lib/records';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
+import { withoutGonePhotos } from './changes/spreadRecords';
 import { createEditorView } from './editorView';
+import { looksAlike } from './looksAlike';
+import { photosMode } from './surfaceMode';
 
 /** Steps kept for undo. They share their records with the project, so a step costs little. */
 const maxUndoSteps = 200;
@@ -37,13 +39,19 @@ export interface ProjectState {
 }
 
 export interface ChangeOptions {
-  /** Changes with the same group, one after the other, are one undo step: a slider while it moves. */
-  group?: string;
+  /** Changes that name the same step, one after the other, are one undo step. */
+  step?: unknown;
   /** Undo also gives photos their earlier files back. */
   restoresPhotoFiles?: boolean;
   /** The spread that is on screen after the change; undo goes back to the one before. */
   currentSpreadId?: string;
 }
+
+/**
+ * What can come while something is changing under the user's hand: a press of the pointer or a key, another spread, undo or redo,
+ * or that the project is read for good, to save it or to ask whether it must be saved.
+ */
+export type Interruption = PointerEvent | KeyboardEvent | 'otherSpread' | 'undo' | 'saving';
 
 export type ProjectStore = ReturnType<typeof createProjectStore>;
 
@@ -54,8 +62,9 @@ export type ProjectStore = ReturnType<typeof createProjectStore>;
 export function createProjectStore(project: Project, currentSpreadId = project.spreads[0]?.id ?? '') {
   const state: StoreApi<ProjectState> = createStore<ProjectState>(() => emptyHistory(project, currentSpreadId));
   const view = createEditorView();
-  const gestures = new Set<() => void>();
-  let openGroup: string | undefined;
+  const interruptionListeners = new Set<(interruption: Interruption) => void>();
+  let openStep: unknown;
+  let presses = 0;
 
   /** A user's change: one undo step, and the project is unsaved. Answers whether anything changed. */
   function change(label: string, update: (project: Project) => Project, options: ChangeOptions = {}): boolean {
@@ -63,8 +72,8 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     const after = update(before.project);
     const nextSpreadId = options.currentSpreadId ?? before.currentSpreadId;
     if (after === before.project && nextSpreadId === before.currentSpreadId) return false;
-    const continues = options.group !== undefined && options.group === openGroup;
-    openGroup = options.group;
+    const continues = options.step !== undefined && options.step === openStep;
+    openStep = options.step;
     const step: UndoStep = {
       label,
       project: before.project,
@@ -79,6 +88,14 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
       revision: before.revision + 1,
     });
     return true;
+  }
+
+  /**
+   * A user's change that goes on until the hand lets go: a slider whose effect shows everywhere, a key held down.
+   * All of one name are one undo step until the next press.
+   */
+  function slide(label: string, update: (project: Project) => Project): boolean {
+    return change(label, update, { step: `${label} ${presses}` });
   }
 
   /**
@@ -99,67 +116,64 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     state.setState({ project: update(project), undoSteps: undoSteps.map(inStep), redoSteps: redoSteps.map(inStep), revision: revision + 1 });
   }
 
-  /** Ends a group, so that the next change is a step of its own even under the same name. */
-  function endGroup(): void {
-    openGroup = undefined;
+  /** For what is stored when the user's hand rests. Answers what stops listening. */
+  function onInterruption(listener: (interruption: Interruption) => void): () => void {
+    interruptionListeners.add(listener);
+    return () => interruptionListeners.delete(listener);
   }
 
-  /** For what changes under the user's hand and is stored when the hand rests: `finish` stores it now. Answers what ends that. */
-  function onFinishGestures(finish: () => void): () => void {
-    gestures.add(finish);
-    return () => gestures.delete(finish);
+  function interrupt(interruption: Interruption): void {
+    const isHeld = typeof interruption !== 'string' && 'repeat' in interruption && interruption.repeat;
+    if (!isHeld) presses++;
+    for (const listener of interruptionListeners) listener(interruption);
   }
 
-  /** Call before the project is read for good: to save it, or to ask whether it must be saved. Undo and redo do it themselves. */
+  /** Call before the project is read for good: to save it, or to ask whether it must be saved. */
   function finishGestures(): void {
-    for (const finish of gestures) finish();
+    interrupt('saving');
   }
 
-  /** Goes back by one change that one can see: a step that leads to the same book is passed over. */
+  /** Answers the step that was taken back; nothing when there was none that one could see. */
   function undo(): UndoStep | undefined {
-    finishGestures();
-    const { undoSteps, redoSteps } = state.getState();
-    const step = undoSteps.at(-1);
-    if (!step) return undefined;
-    const hasChanged = restore(step, present => ({ undoSteps: undoSteps.slice(0, -1), redoSteps: [...redoSteps, present] }));
-    return hasChanged ? step : undo();
+    return travel('undoSteps', 'redoSteps');
   }
 
   function redo(): UndoStep | undefined {
-    finishGestures();
-    const { undoSteps, redoSteps } = state.getState();
-    const step = redoSteps.at(-1);
-    if (!step) return undefined;
-    const hasChanged = restore(step, present => ({ undoSteps: [...undoSteps, present], redoSteps: redoSteps.slice(0, -1) }));
-    return hasChanged ? step : redo();
+    return travel('redoSteps', 'undoSteps');
   }
 
-  /** Answers whether the book looks different now. */
-  function restore(step: UndoStep, stacks: (present: UndoStep) => Pick<ProjectState, 'undoSteps' | 'redoSteps'>): boolean {
+  /** Takes steps from one pile to the other until something looks different. */
+  function travel(from: 'undoSteps' | 'redoSteps', to: 'undoSteps' | 'redoSteps'): UndoStep | undefined {
+    interrupt('undo');
+    openStep = undefined;
     const before = state.getState();
-    openGroup = undefined;
-    const kept = Object.fromEntries(keptByUndo.map(field => [field, before.project[field]])) as Pick<Project, (typeof keptByUndo)[number]>;
-    const restored: Project = { ...step.project, ...kept };
-    state.setState({
-      project: step.restoresPhotoFiles ? { ...restored, images: withEarlierFiles(before.project.images, step.project.images) } : restored,
-      currentSpreadId: step.currentSpreadId,
-      ...stacks({ ...step, project: before.project, currentSpreadId: before.currentSpreadId }),
-      revision: before.revision + 1,
-      undoGeneration: before.undoGeneration + 1,
-    });
-    const hasTurned = step.currentSpreadId !== before.currentSpreadId;
-    if (hasTurned) view.setState({ selectedSpreadIds: [step.currentSpreadId] });
-    return hasTurned || !isSame(before.project, state.getState().project);
+    if (before[from].length === 0) return undefined;
+    const piles = { undoSteps: [...before.undoSteps], redoSteps: [...before.redoSteps] };
+    let { project, currentSpreadId } = before;
+    let step: UndoStep | undefined;
+    let isSeen = false;
+    while (!isSeen && (step = piles[from].pop())) {
+      piles[to].push({ ...step, project, currentSpreadId });
+      project = restored(step, project);
+      currentSpreadId = step.currentSpreadId;
+      isSeen = currentSpreadId !== before.currentSpreadId || !looksAlike(project, before.project);
+    }
+    const revision = before.revision + (isSeen ? 1 : 0);
+    state.setState({ project, currentSpreadId, ...piles, revision, undoGeneration: before.undoGeneration + 1 });
+    if (currentSpreadId !== before.currentSpreadId) view.setState({ selectedSpreadIds: [currentSpreadId] });
+    return isSeen ? step : undefined;
   }
 
   /** Another project takes the place of this one; its history starts anew. */
   function replace(next: Project, nextSpreadId = next.spreads[0]?.id ?? ''): void {
-    openGroup = undefined;
+    openStep = undefined;
     state.setState({ ...emptyHistory(next, nextSpreadId), undoGeneration: state.getState().undoGeneration + 1 }, true);
   }
 
   function showSpread(spreadId: string): void {
-    if (state.getState().currentSpreadId !== spreadId) state.setState({ currentSpreadId: spreadId });
+    if (state.getState().currentSpreadId === spreadId) return;
+    interrupt('otherSpread'); // first, so that undo comes back to the spread where the gesture was
+    state.setState({ currentSpreadId: spreadId });
   }
 
   /** Call with the revision that was written, not with the present one: the user goes on working while a save runs. */
@@ -168,7 +182,9 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   }
 
   state.subscribe((now, before) => {
-    if (now.currentSpreadId !== before.currentSpreadId) view.setState({ selectedPlaceholderIds: [], hoveredPlaceholder: null, preview: null });
+    if (now.currentSpreadId === before.currentSpreadId) return;
+    interrupt('otherSpread');
+    view.setState({ mode: photosMode, preview: null });
   });
 
   return {
@@ -184,7 +200,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     get isUnsaved() {
       return isUnsaved(state.getState());
     },
-    change, adjust, adjustEverywhere, endGroup, onFinishGestures, finishGestures, undo, redo, replace, showSpread, markSaved,
+    change, slide, adjust, adjustEverywhere, onInterruption, interrupt, finishGestures, undo, redo, replace, showSpread, markSaved,
   };
 }
 
@@ -194,6 +210,13 @@ export function isUnsaved({ revision, savedRevision }: ProjectState): boolean {
 
 function emptyHistory(project: Project, currentSpreadId: string): ProjectState {
   return { project, currentSpreadId, undoSteps: [], redoSteps: [], revision: 0, savedRevision: 0, undoGeneration: 0 };
+}
+
+/** The project as it was before a step. What undo doesn't touch stays as it is, and frames of photos removed since are empty. */
+function restored({ project: earlier, restoresPhotoFiles }: UndoStep, present: Project): Project {
+  const kept = Object.fromEntries(keptByUndo.map(field => [field, present[field]])) as Pick<Project, (typeof keptByUndo)[number]>;
+  const images = restoresPhotoFiles ? withEarlierFiles(present.images, earlier.images) : present.images;
+  return withoutGonePhotos({ ...earlier, ...kept, images });
 }
 
 /** Photos point at their earlier files again; photos added or removed since stay added or removed. */

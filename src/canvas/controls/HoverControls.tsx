@@ -4,6 +4,7 @@ import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import type { FramePlace } from '../../lib/spreads/framesOnSpread';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
+import { chosenFrames } from '../../project/surfaceMode';
 import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
@@ -25,7 +26,7 @@ interface HoverControlsProps {
 
 /** The controls of a photo, while the pointer is over it or its rotation track is open. */
 export const HoverControls = memo(function HoverControls(props: HoverControlsProps) {
-  const isHovered = useEditorView(view => view.hoveredPlaceholder?.placeholderId === props.place.id);
+  const isHovered = useEditorView(view => chosenFrames(view).hoveredPlaceholder?.placeholderId === props.place.id);
   const isTurning = useCanvasState(({ openControl }) => openControl?.kind === 'rotation' && openControl.placeholderId === props.place.id);
   const isCovered = useEditorView(isSurfaceCovered);
   return (isHovered || isTurning) && !isCovered && <Controls {...props} isTurning={isTurning} />;

@@ -4,6 +4,7 @@ import { isPageCompatibleLayout } from '../../lib/spreads/pageMode';
 import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/pageTemplates';
 import type { RemoveMode } from '../../project/changes/removePhotos';
 import { slotsOf } from '../../project/spreadLayouts';
+import { chosenFrames } from '../../project/surfaceMode';
 import type { Spread } from '../../types/spreads';
 import { Menu, type MenuEntry } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
@@ -26,7 +27,7 @@ export function PhotoMenu({ spread, children }: { spread: Spread; children: Reac
     const clickedId = (event.target as Element).closest<HTMLElement>('[data-placeholder-id]')?.dataset['placeholderId'];
     event.preventDefault();
     if (clickedId === undefined || withPhotos(canvas, [clickedId]).length === 0) return;
-    const { multiSelectMode, selectedPlaceholderIds } = canvas.store.view.getState();
+    const { multiSelectMode, selectedPlaceholderIds } = chosenFrames(canvas.store.view.getState());
     setMenu({ at: { x: event.clientX, y: event.clientY }, clickedId, selectedIds: multiSelectMode ? selectedPlaceholderIds : [] });
   }
 

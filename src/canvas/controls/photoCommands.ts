@@ -1,12 +1,12 @@
 import { notify } from '../../lib/notify';
 import { isGrayscale, resetTransform } from '../../lib/spreads/spreads';
-import { updateSpreadImages } from '../../project/changes/placements';
+import { updateSpread, updateSpreadImages, withPlacements } from '../../project/changes/placements';
 import { removePhotos, type RemoveMode } from '../../project/changes/removePhotos';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { photoOf } from '../../project/derived';
+import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import type { Placement } from '../../types/spreads';
 import type { Canvas } from '../canvas';
-import { nothingSelected } from '../selection';
 import { shownPhoto } from '../shownPhoto';
 
 /** Puts a photo back into its frame as it first came, except that a mirrored one stays mirrored. */
@@ -39,16 +39,13 @@ export function toggleGrayscale({ store }: Canvas, placeholderId: string): void 
 }
 
 export function flipHorizontally({ store }: Canvas, placeholderIds: readonly string[]): void {
-  const spreadId = store.currentSpreadId;
-  const flipped = withPhotos({ store }, placeholderIds);
-  store.endGroup();
-  for (const placement of flipped) {
-    const { transform = { scale: 1, focalX: 0.5, focalY: 0.5 } } = placement;
-    const mirrored = { ...transform, flipH: !transform.flipH };
-    updateSpreadImages(store, { spreadId, placeholderId: placement.placeholderId }, { ...placement, transform: mirrored }, { group: 'flip' });
-  }
-  store.endGroup();
-  if (flipped.length > 0) notify('info', flipped.length > 1 ? `${flipped.length} images flipped horizontally` : 'Image flipped horizontally');
+  const flipped = withPhotos({ store }, placeholderIds).map(placement => {
+    const { transform = resetTransform } = placement;
+    return { ...placement, transform: { ...transform, flipH: !transform.flipH } };
+  });
+  if (flipped.length === 0) return;
+  store.change('Flip photos', project => updateSpread(project, store.currentSpreadId, spread => withPlacements(spread, flipped)));
+  notify('info', flipped.length > 1 ? `${flipped.length} images flipped horizontally` : 'Image flipped horizontally');
 }
 
 /** The placements among the given frames that hold a photo. */
@@ -68,7 +65,7 @@ export function removeImagesWithMode({ store }: Pick<Canvas, 'store'>, placehold
   if (placeholderIds.length === 0) return;
   const photoCount = withPhotos({ store }, placeholderIds).length;
   const colorCount = placeholderIds.length - photoCount;
-  store.view.setState({ ...nothingSelected, hoveredPlaceholder: null });
+  chooseFrames(store.view, { ...nothingSelected, hoveredPlaceholder: null });
   removePhotos(store, { spreadId: store.currentSpreadId, placeholderIds }, mode);
   if (photoCount === 0) notify('info', colorCount > 1 ? `${colorCount} color fills removed.` : 'Color fill removed.');
   else if (photoCount === 1 && colorCount > 0) notify('info', 'Image and color fill removed.');

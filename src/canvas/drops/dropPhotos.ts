@@ -10,6 +10,7 @@ import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { slotsOf } from '../../project/spreadLayouts';
+import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import type { ImageFile } from '../../types/photos';
 import type { DropAction } from './dropOffers';
 
@@ -67,7 +68,7 @@ export function movePlacedPhotos(store: ProjectStore, spreadId: string, dragged:
   if (action.type !== 'page') return;
   const from = [{ spreadId, placeholderIds: placed.map(photo => photo.placeholderId) }];
   if (placePhotosOnPage(store, spreadId, action.side, { photoIds: placed.map(({ photo }) => photo.id), from })) {
-    store.view.setState({ selectedPlaceholderIds: [], multiSelectMode: false }); // their frames are gone
+    chooseFrames(store.view, nothingSelected); // their frames are gone
   }
 }
 

@@ -4,12 +4,13 @@ import { showDragImage } from '../../lib/dragImage';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { photoOf } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
+import { chosenFrames } from '../../project/surfaceMode';
 import { framesInFractions, pageOf } from './dropOffers';
 
 /** The photo of the grabbed frame, or all of the selection that the frame belongs to, come along with the pointer. */
 export function takePhotosAlong(store: ProjectStore, event: DragEvent, frame: HTMLElement): readonly CanvasPhoto[] {
   const grabbedId = frame.dataset['placeholderId']!;
-  const { selectedPlaceholderIds } = store.view.getState();
+  const { selectedPlaceholderIds } = chosenFrames(store.view.getState());
   const isGroup = selectedPlaceholderIds.length > 1 && selectedPlaceholderIds.includes(grabbedId);
   const photos = placedPhotos(store, isGroup ? selectedPlaceholderIds : [grabbedId]);
   if (isGroup) writeCanvasPhotos(event, photos);

@@ -1,7 +1,8 @@
 import { clamp } from '../../lib/records';
+import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import { followPointer } from '../../ui/followPointer';
 import type { GestureSurface } from '../canvas';
-import { currentFrames, framesWithin, group, nothingSelected, selectableIds } from '../selection';
+import { currentFrames, framesWithin, group, selectableIds } from '../selection';
 
 /** Below this the pointer has only trembled. */
 const smallestPx = 5;
@@ -17,8 +18,7 @@ export function startMarquee(
   drawn: HTMLElement,
 ): void {
   const { view } = store;
-  if (press.shiftKey) view.setState({ multiSelectMode: true });
-  else view.setState(nothingSelected);
+  chooseFrames(view, press.shiftKey ? { multiSelectMode: true } : nothingSelected);
 
   const allowed = new Set(selectableIds(store, { withFills: true }));
   const frames = currentFrames(store).filter(({ id }) => allowed.has(id));
@@ -44,7 +44,7 @@ export function startMarquee(
       const touched = framesWithin(frames, { xPt, yPt, widthPt, heightPt });
       if (touched.join() === hits) return;
       hits = touched.join();
-      view.setState({ selectedPlaceholderIds: touched, ...(touched.length > 0 && group(touched)) });
+      chooseFrames(view, { selectedPlaceholderIds: touched, ...(touched.length > 0 && group(touched)) });
     });
   }
 

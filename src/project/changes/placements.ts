@@ -9,11 +9,6 @@ import { slotsOf } from '../spreadLayouts';
 import { type InitialFit, newPhotoTransform } from './crops';
 import { emptied, findSpread, type PlaceholderRef } from './spreadRecords';
 
-export interface WriteOptions {
-  /** Writes of one group, one after the other, are one undo step: a slider while it moves. `store.endGroup()` ends it. */
-  group?: string;
-}
-
 /** What a frame holds, without its id. The frame loses the style fields that are left out, except its fill and corners. */
 export type PlacementContent = Omit<Placement, 'placeholderId'>;
 
@@ -22,7 +17,7 @@ export function updateSpreadImages(
   store: ProjectStore,
   { spreadId, placeholderId }: PlaceholderRef,
   content: PlacementContent | null,
-  { clearColorFill = false, ...options }: WriteOptions & { clearColorFill?: boolean } = {},
+  { clearColorFill = false }: { clearColorFill?: boolean } = {},
 ): void {
   store.change(
     content ? 'Change photo' : 'Remove photo',
@@ -39,7 +34,6 @@ export function updateSpreadImages(
         const after = intoFrame(before, { ...content, placeholderId });
         return withPlacements(spread, [clearColorFill ? withoutColorFill(after) : after]);
       }),
-    options,
   );
   store.view.setState({ selectedPhotoIds: [] });
 }
@@ -49,22 +43,24 @@ export function intoFrame({ colorFill, cornerRadiusPt }: Partial<Placement>, con
   return { ...(colorFill && { colorFill }), ...(cornerRadiusPt !== undefined && { cornerRadiusPt }), ...content };
 }
 
-/** Stores the crop of a placed photo: once, at the end of a gesture. Without `fit` it fills its frame. */
-export function updateImageTransform(store: ProjectStore, { spreadId, placeholderId }: PlaceholderRef, crop: ImageTransform): void {
-  store.change('Crop photo', project =>
-    updateSpread(project, spreadId, spread => {
-      const placement = spread.images.find(candidate => candidate.placeholderId === placeholderId);
-      if (!placement) return spread;
-      const { scale, focalX = 0.5, focalY = 0.5, fit = 'cover', rotation = 0 } = crop;
-      const { flipH = placement.transform?.flipH, fillBaseScale = placement.transform?.fillBaseScale } = crop;
-      const transform: ImageTransform = {
-        scale, focalX, focalY, fit, rotation,
-        ...(flipH !== undefined && { flipH }),
-        ...(fillBaseScale !== undefined && { fillBaseScale }),
-      };
-      return withPlacements(spread, [{ ...placement, transform }]);
-    }),
-  );
+export function updateImageTransform(store: ProjectStore, at: PlaceholderRef, crop: ImageTransform): void {
+  store.change('Crop photo', project => withCrop(project, at, crop));
+}
+
+/** The project with a new crop of a placed photo. Without `fit` it fills its frame. */
+export function withCrop(project: Project, { spreadId, placeholderId }: PlaceholderRef, crop: ImageTransform): Project {
+  return updateSpread(project, spreadId, spread => {
+    const placement = spread.images.find(candidate => candidate.placeholderId === placeholderId);
+    if (!placement) return spread;
+    const { scale, focalX = 0.5, focalY = 0.5, fit = 'cover', rotation = 0 } = crop;
+    const { flipH = placement.transform?.flipH, fillBaseScale = placement.transform?.fillBaseScale } = crop;
+    const transform: ImageTransform = {
+      scale, focalX, focalY, fit, rotation,
+      ...(flipH !== undefined && { flipH }),
+      ...(fillBaseScale !== undefined && { fillBaseScale }),
+    };
+    return withPlacements(spread, [{ ...placement, transform }]);
+  });
 }
 
 /** For a photo that left the library while it was dragged. */
@@ -75,14 +71,14 @@ export function placePhoto(
   store: ProjectStore,
   at: PlaceholderRef,
   photoId: string,
-  { fit = 'cover', ...options }: WriteOptions & { fit?: InitialFit } = {},
+  { fit = 'cover' }: { fit?: InitialFit } = {},
 ): boolean {
   const photo = photosById(store.project).get(photoId);
   if (!photo) {
     notify('error', photoGoneText);
     return false;
   }
-  updateSpreadImages(store, at, { imageId: photo.id, transform: newPhotoTransform(photo, fit) }, options);
+  updateSpreadImages(store, at, { imageId: photo.id, transform: newPhotoTransform(photo, fit) });
   return true;
 }
 
@@ -144,7 +140,7 @@ function placementsOf(project: Project, spreadId: string, ...placeholderIds: str
   return placeholderIds.map(id => images.find(({ placeholderId }) => placeholderId === id));
 }
 
-function updateSpread(project: Project, spreadId: string, update: (spread: Spread) => Spread): Project {
+export function updateSpread(project: Project, spreadId: string, update: (spread: Spread) => Spread): Project {
   const before = project.spreads.find(({ id }) => id === spreadId);
   const after = before && update(before);
   if (!after || after === before) return project;

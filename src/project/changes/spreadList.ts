@@ -7,11 +7,14 @@ import type { Spread } from '../../types/spreads';
 import { photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton, type Question } from '../questions';
+import { whenModeAllows } from '../surfaceMode';
 import { insertSpreads, newSpread, withoutSpreads } from './spreadRecords';
 
 /** The user picked a spread in the tray. Undo goes back to the one before. */
 export function selectSpread(store: ProjectStore, spreadId: string): void {
-  if (store.project.spreads.some(({ id }) => id === spreadId)) store.change('Show spread', project => project, { currentSpreadId: spreadId });
+  whenModeAllows(store.view, () => {
+    if (store.project.spreads.some(({ id }) => id === spreadId)) store.change('Show spread', project => project, { currentSpreadId: spreadId });
+  });
 }
 
 /** Turns to the neighbouring spread. Going on from the last one adds one if the user wants that. */
@@ -30,17 +33,21 @@ export function navigateToCover(store: ProjectStore): void {
 
 /** Shows a spread without an undo step. */
 function turnTo(store: ProjectStore, spreadId: string): void {
-  store.showSpread(spreadId);
-  selectAlone(store, spreadId);
+  whenModeAllows(store.view, () => {
+    store.showSpread(spreadId);
+    selectAlone(store, spreadId);
+  });
 }
 
 /** A blank spread at the end of the book. */
 export function addSpread(store: ProjectStore): void {
-  const spread = newSpread(store.project);
-  const append = (project: Project): Project => insertSpreads(project, project.spreads.length, [spread]);
-  store.change('Add spread', append, { currentSpreadId: spread.id });
-  selectAlone(store, spread.id);
-  notify('success', 'Added new spread');
+  whenModeAllows(store.view, () => {
+    const spread = newSpread(store.project);
+    const append = (project: Project): Project => insertSpreads(project, project.spreads.length, [spread]);
+    store.change('Add spread', append, { currentSpreadId: spread.id });
+    selectAlone(store, spread.id);
+    notify('success', 'Added new spread');
+  });
 }
 
 /** Spreads in their new order. The cover stays first. */

@@ -24,7 +24,17 @@ const cleaned = new WeakMap<Spread, { library: Project['images']; spread: Spread
  */
 export function findSpread(project: Project, spreadId: string): Spread | undefined {
   const stored = project.spreads.find(({ id }) => id === spreadId);
-  if (!stored?.images.some(placement => isOrphan(project, placement))) return stored;
+  return stored && withoutOrphans(project, stored);
+}
+
+/** The project with the frames of photos that have left the library empty. */
+export function withoutGonePhotos(project: Project): Project {
+  const spreads = project.spreads.map(spread => withoutOrphans(project, spread));
+  return spreads.every((spread, index) => spread === project.spreads[index]) ? project : { ...project, spreads };
+}
+
+function withoutOrphans(project: Project, stored: Spread): Spread {
+  if (!stored.images.some(placement => isOrphan(project, placement))) return stored;
   const known = cleaned.get(stored);
   if (known?.library === project.images) return known.spread;
   const spread = { ...stored, images: stored.images.map(placement => (isOrphan(project, placement) ? emptied(placement) : placement)) };

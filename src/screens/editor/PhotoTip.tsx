@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
+import { chosenFrames } from '../../project/surfaceMode';
 import { useProjectState } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 
@@ -12,7 +13,7 @@ const leaveMs = 1000;
 /** Explains how a placed photo is moved, until the user has dismissed it. */
 export function PhotoTip() {
   const isOn = useUserSetting('showOnboardingTooltips');
-  const hoveredId = useEditorView(view => view.hoveredPlaceholder?.placeholderId);
+  const hoveredId = useEditorView(view => chosenFrames(view).hoveredPlaceholder?.placeholderId);
   const sessionKey = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
   const [shownId, setShownId] = useState<string>();
   if (hoveredId !== undefined && hoveredId !== shownId) setShownId(hoveredId);

@@ -7,6 +7,7 @@ import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import { isUnsaved, type ProjectState, type ProjectStore } from '../../project/projectStore';
 import { isDialogOpen } from '../../project/questions';
+import type { ModeName } from '../../project/surfaceMode';
 import { notifyTemplateCycling, toggleImageNumbers } from '../../settings/imageNumbers';
 import type { SettingName, UserSettings } from '../../settings/settingsTable';
 import { toggleTheme } from '../../settings/theme';
@@ -32,6 +33,8 @@ export interface Command {
   /** The application menu has the command too, and answers its keys. */
   isInMenu?: true;
   isAvailable?: (state: ProjectState) => boolean;
+  /** What the user must be doing on the design surface; anything, where that is missing. */
+  modes?: readonly ModeName[];
   /** Also works while the photo library covers the window. */
   worksInLibrary?: true;
   worksWhileTyping?: true;
@@ -46,6 +49,9 @@ type FlagName = { [Name in SettingName]: UserSettings[Name] extends boolean ? Na
 const hasCoverOnScreen = ({ project, currentSpreadId }: ProjectState): boolean => project.spreads[0]?.isCover === true && project.spreads[0].id === currentSpreadId;
 const isOnSpread = (state: ProjectState): boolean => !hasCoverOnScreen(state);
 
+/** Keys that would change the layout, or leave it, while it is edited by hand. */
+const outsideLayoutEditing = { modes: ['photos', 'background', 'text'] } as const;
+
 const menu = menuCommands(isMac);
 
 /** Every command of the editor, one a line. Header, keys and help read it here; what the menu has too is named in `menuCommands`. */
@@ -58,12 +64,12 @@ export const commands = {
   importImages: { ...menu.importImages, isInMenu: true, run: ({ store }) => addImages(store) },
   toggleTheme: { ...menu.toggleTheme, isInMenu: true, run: toggleTheme },
 
-  previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', repeats: true, run: ({ store }) => turnPages(store, 'prev') },
-  nextSpread: { label: 'Next spread', keys: 'ArrowRight', repeats: true, run: ({ store }, isHeld) => turnPages(store, 'next', isHeld) },
-  previousLeftPage: { label: 'Previous layout of the left page', keys: '-', repeats: true, run: ({ store }) => cyclePage(store, 'left', 'previous') },
-  nextLeftPage: { label: 'Next layout of the left page', keys: '=', repeats: true, run: ({ store }) => cyclePage(store, 'left', 'next') },
-  previousRightPage: { label: 'Previous layout of the right page', keys: '[', repeats: true, run: ({ store }) => cyclePage(store, 'right', 'previous') },
-  nextRightPage: { label: 'Next layout of the right page', keys: ']', repeats: true, run: ({ store }) => cyclePage(store, 'right', 'next') },
+  previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', repeats: true, ...outsideLayoutEditing, run: ({ store }) => turnPages(store, 'prev') },
+  nextSpread: { label: 'Next spread', keys: 'ArrowRight', repeats: true, ...outsideLayoutEditing, run: ({ store }, isHeld) => turnPages(store, 'next', isHeld) },
+  previousLeftPage: { label: 'Previous layout of the left page', keys: '-', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'left', 'previous') },
+  nextLeftPage: { label: 'Next layout of the left page', keys: '=', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'left', 'next') },
+  previousRightPage: { label: 'Previous layout of the right page', keys: '[', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'previous') },
+  nextRightPage: { label: 'Next layout of the right page', keys: ']', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'next') },
   deleteSelected: { label: 'Delete', keys: 'Delete', moreKeys: ['Backspace'], worksInLibrary: true, run: ({ store }) => deleteSelected(store) },
 
   focusMode: { label: 'Focus mode', keys: 'CmdOrCtrl+F', worksWhileTyping: true, run: ({ store }) => toggleFocusMode(store) },
@@ -71,7 +77,7 @@ export const commands = {
   fullscreen: { label: 'Fullscreen', keys: 'Shift+F', run: toggleFullscreen },
   maximize: { label: 'Maximize Window', keys: 'Shift+M', run: toggleMaximize },
 
-  fitPolicy: { label: 'Best fit or full library of layouts', keys: 'L', run: toggleFitPolicy },
+  fitPolicy: { label: 'Best fit or full library of layouts', keys: 'L', ...outsideLayoutEditing, run: toggleFitPolicy },
   bookGutter: { label: 'Book gutter', keys: 'g', isAvailable: isOnSpread, run: () => toggle('showBookGutter', 'Book gutter') },
   filenames: { label: 'Filenames in the photo library', keys: 'f', run: () => toggle('showFilenames') },
   imageNumbers: { label: 'Image numbering', keys: 'n', run: () => notify('info', `Image numbering: ${shown(toggleImageNumbers())}`) },

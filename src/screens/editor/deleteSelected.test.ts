@@ -2,18 +2,21 @@ import { expect, test } from 'vitest';
 import { asked, openBook, photosOn, spread } from '../../../test/book';
 import type { EditorView } from '../../project/editorView';
 import { templateMap } from '../../project/spreadLayouts';
+import { type ChosenFrames, photosMode } from '../../project/surfaceMode';
 import { deleteSelected } from './deleteSelected';
 
 const two = [...templateMap.values()].find(({ images }) => images.length === 2)!;
 const [first, second] = two.images.map(({ id }) => id) as [string, string];
 
+const chosen = (frames: Partial<ChosenFrames>) => ({ mode: { ...photosMode, ...frames } });
+
 const cases: { name: string; view: Partial<EditorView>; asks?: string; left?: string[] }[] = [
-  { name: 'the photo under the pointer', view: { hoveredPlaceholder: { placeholderId: second, isZoomed: false } }, left: ['a'] },
-  { name: '… and not the one that was clicked before', view: { selectedPlaceholderIds: [first], hoveredPlaceholder: { placeholderId: second, isZoomed: false } }, left: ['a'] },
-  { name: 'a selected group, not the photo under the pointer', view: { selectedPlaceholderIds: [first], multiSelectMode: true, hoveredPlaceholder: { placeholderId: second, isZoomed: false } }, left: ['b'] },
-  { name: 'photos selected in the library, after asking', view: { focusedPart: 'photos', selectedPhotoIds: ['b'], selectedPlaceholderIds: [first] }, asks: 'Remove Image?' },
+  { name: 'the photo under the pointer', view: chosen({ hoveredPlaceholder: { placeholderId: second, isZoomed: false } }), left: ['a'] },
+  { name: '… and not the one that was clicked before', view: chosen({ selectedPlaceholderIds: [first], hoveredPlaceholder: { placeholderId: second, isZoomed: false } }), left: ['a'] },
+  { name: 'a selected group, not the photo under the pointer', view: chosen({ selectedPlaceholderIds: [first], multiSelectMode: true, hoveredPlaceholder: { placeholderId: second, isZoomed: false } }), left: ['b'] },
+  { name: 'photos selected in the library, after asking', view: { focusedPart: 'photos', selectedPhotoIds: ['b'], ...chosen({ selectedPlaceholderIds: [first] }) }, asks: 'Remove Image?' },
   { name: 'photos of the full-screen library only from spreads', view: { focusedPart: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] }, left: ['a'] },
-  { name: 'selected spreads while the pointer is on their tray', view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'], selectedPlaceholderIds: [first] }, asks: 'Delete Spread?' },
+  { name: 'selected spreads while the pointer is on their tray', view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'], ...chosen({ selectedPlaceholderIds: [first] }) }, asks: 'Delete Spread?' },
   { name: 'nothing without a hint', view: { selectedSpreadIds: ['s2'] } },
 ];
 

@@ -5,15 +5,17 @@ import { removePhotosFromSpreads } from '../../project/changes/removePhotos';
 import { askToDeleteSpreads } from '../../project/changes/spreadList';
 import { imageSpreadNumberMap } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
+import { chosenFrames } from '../../project/surfaceMode';
 
 /** Deletes what the pointer, the focus and the selections together point at. False: that is nothing. */
 export function deleteSelected(store: ProjectStore): boolean {
   const view = store.view.getState();
-  const { focusedPart, selectedPlaceholderIds, hoveredPlaceholder, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } = view;
+  const { selectedPlaceholderIds, hoveredPlaceholder, multiSelectMode } = chosenFrames(view);
+  const { focusedPart, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } = view;
   const hasFrames = selectedPlaceholderIds.length > 0;
 
   // nothing shows which photo was clicked last, and the pointer may be over another one by now
-  if (hoveredPlaceholder && !(view.multiSelectMode && hasFrames)) return removeFromSpread(store, [hoveredPlaceholder.placeholderId]);
+  if (hoveredPlaceholder && !(multiSelectMode && hasFrames)) return removeFromSpread(store, [hoveredPlaceholder.placeholderId]);
   if (hoveredPlaceholder || (focusedPart === 'canvas' && hasFrames)) return removeFromSpread(store, selectedPlaceholderIds);
   if (focusedPart === 'photos' && selectedPhotoIds.length > 0) {
     const placed = imageSpreadNumberMap(store.project);

@@ -13,6 +13,7 @@ export function listenForKeys(editor: Editor): () => void {
     const command = Object.values<Command>(commands).find(candidate => keysOf(candidate).some(keys => isPressed(event, keys)));
     if (!command || (typing ? !command.worksWhileTyping : event.defaultPrevented)) return;
     if ((isInLibrary && !command.worksInLibrary) || isSomethingOpen()) return;
+    if (command.modes?.includes(view.getState().mode.name) === false) return;
     if (command.isAvailable?.(state.getState()) === false) return;
     if ((event.repeat && !command.repeats) || command.run(editor, event.repeat) !== false) event.preventDefault();
   }

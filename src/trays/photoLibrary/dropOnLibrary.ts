@@ -4,6 +4,7 @@ import { removePhotos } from '../../project/changes/removePhotos';
 import { photosById } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
+import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 
 /** Files join the library; photos from the design surface leave their spread. */
 export function takesDrop(drag: Pick<DragEvent, 'dataTransfer'>): boolean {
@@ -18,7 +19,7 @@ export function dropOnLibrary(store: ProjectStore, drop: Pick<DragEvent, 'dataTr
     return;
   }
   if (returned.some(({ spreadId }) => spreadId !== first.spreadId)) return notify('warning', 'Cannot remove images from multiple spreads at once');
-  store.view.setState({ selectedPlaceholderIds: [], multiSelectMode: false });
+  chooseFrames(store.view, nothingSelected);
   removePhotos(store, { spreadId: first.spreadId, placeholderIds: returned.map(({ placeholderId }) => placeholderId) });
   notify('success', returned.length === 1 ? 'Image returned to tray' : `${returned.length} images returned to tray`);
 }

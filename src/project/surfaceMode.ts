@@ -1,0 +1,91 @@
+import type { EditorView, EditorViewStore } from './editorView';
+
+/** The frames of the current spread that the user has in hand. */
+export interface ChosenFrames {
+  /** In the order in which they were selected. */
+  selectedPlaceholderIds: readonly string[];
+  /** They were selected as a group (Shift, Ctrl, a frame drawn around them, "select all"), and show it. */
+  multiSelectMode: boolean;
+  /** The photo under the pointer. */
+  hoveredPlaceholder: { placeholderId: string; isZoomed: boolean } | null;
+}
+
+interface AnyMode {
+  /**
+   * Asked before the user goes on to another spread or mode. It says itself why that can't be, or asks.
+   * Undo, quitting and opening another project are never held up.
+   */
+  mayLeave?(): boolean | Promise<boolean>;
+}
+
+/** Photos are placed, moved and cropped. */
+export interface PhotosMode extends AnyMode, ChosenFrames {
+  name: 'photos';
+}
+
+/** The placeholders of a spread are moved and resized. */
+export interface LayoutMode extends AnyMode, ChosenFrames {
+  name: 'layout';
+}
+
+/** The same for the cover's photo, with spine and material. */
+export interface CoverMode extends AnyMode, ChosenFrames {
+  name: 'cover';
+}
+
+/** The photo behind the spread is moved and zoomed. */
+export interface BackgroundMode extends AnyMode {
+  name: 'background';
+  /** The placed photos stay in sight meanwhile. */
+  showsPhotos: boolean;
+}
+
+/** A text is selected or typed. What was going on before lies beneath it, and goes on afterwards. */
+export interface TextMode extends AnyMode {
+  name: 'text';
+  textId: string;
+  isTyping: boolean;
+  over: PhotosMode | CoverMode;
+}
+
+/** What the user is doing on the design surface. It ends with the spread. */
+export type SurfaceMode = PhotosMode | LayoutMode | CoverMode | BackgroundMode | TextMode;
+export type ModeName = SurfaceMode['name'];
+
+export const nothingSelected = { selectedPlaceholderIds: [], multiSelectMode: false } as const satisfies Partial<ChosenFrames>;
+const nothingChosen: ChosenFrames = { ...nothingSelected, hoveredPlaceholder: null };
+
+/** Where every spread begins. */
+export const photosMode: PhotosMode = { name: 'photos', ...nothingChosen };
+
+export function chosenFrames({ mode }: Pick<EditorView, 'mode'>): ChosenFrames {
+  if (mode.name === 'text') return mode.over;
+  return mode.name === 'background' ? nothingChosen : mode;
+}
+
+export function chooseFrames(view: EditorViewStore, change: Partial<ChosenFrames>): void {
+  const { mode } = view.getState();
+  if (mode.name === 'text') view.setState({ mode: { ...mode, over: { ...mode.over, ...change } } });
+  else if (mode.name !== 'background') view.setState({ mode: { ...mode, ...change } });
+}
+
+/** Goes on with `act` if the present mode lets the user go: at once, or when its question is answered. */
+export function whenModeAllows(view: EditorViewStore, act: () => void): void {
+  const answer = view.getState().mode.mayLeave?.() ?? true;
+  if (answer === true) act();
+  else if (answer) void answer.then(mayLeave => mayLeave && act());
+}
+
+/** `then` follows if the present mode gives way. */
+export function enterMode(view: EditorViewStore, mode: SurfaceMode, then?: () => void): void {
+  whenModeAllows(view, () => {
+    view.setState({ mode });
+    then?.();
+  });
+}
+
+/** Back to the photos, or to what lies beneath a text. */
+export function leaveMode(view: EditorViewStore, then?: () => void): void {
+  const { mode } = view.getState();
+  enterMode(view, mode.name === 'text' ? mode.over : photosMode, then);
+}
