@@ -3,6 +3,7 @@ import type { SizedPhoto } from '../src/lib/justified/layoutCandidate';
 import { pickTemplateForImages } from '../src/lib/justified/pickTemplate';
 import { allSpreadTemplates } from '../src/lib/templates/catalogue';
 import { buildVudadOrororSpreads } from '../src/lib/vudadOroror/buildSpreads';
+import { weddingPhotos } from '../test/weddingPhotos';
 
 const [spreadAspectRatio, gapX, gapY] = [3, 0.0046, 0.0139];
 const aspects = [3 / 2, 2 / 3, 3 / 2, 3 / 2, 2 / 3, 1, 4 / 3, 3 / 4];
@@ -40,14 +41,7 @@ for (const count of [125, 500]) {
   report(
     `Vudad Ororor for ${count} photos`,
     () => {
-      const photos = newPhotos(count).map(({ id, naturalWidth: width, naturalHeight: height }, i) => ({
-        id,
-        width,
-        height,
-        dateTaken: i * 60_000 + Math.floor(i / 17) * 3_600_000,
-        isPortrait: height > width,
-        isGrayscale: i % 40 < 5,
-      }));
+      const photos = weddingPhotos(count, ++shot);
       return () => buildVudadOrororSpreads(photos, 'horizontal', spreadAspectRatio, { policy: 'best', gapX, gapY });
     },
     5,

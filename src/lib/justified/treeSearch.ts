@@ -12,9 +12,15 @@ export function* candidateTrees(from: number, to: number, random: RandomSource):
   else for (let drawn = 0; drawn < randomTreeCount; drawn++) yield randomLayoutTree(from, to, random);
 }
 
-export function enumerateLayoutTrees(from: number, to: number): LayoutTree[] {
+/** Trees by the photos that they hold: the same ones serve every search. */
+const enumeratedTrees = new Map<string, readonly LayoutTree[]>();
+
+export function enumerateLayoutTrees(from: number, to: number): readonly LayoutTree[] {
   if (to - from === 1) return [{ leaf: from }];
+  const known = enumeratedTrees.get(`${from}-${to}`);
+  if (known) return known;
   const trees: LayoutTree[] = [];
+  enumeratedTrees.set(`${from}-${to}`, trees);
   for (let split = from + 1; split < to; split++) {
     const seconds = enumerateLayoutTrees(split, to);
     for (const first of enumerateLayoutTrees(from, split)) {

@@ -1,9 +1,8 @@
 import { describe, expect, test } from 'vitest';
-import { isGeneratedTemplateId } from '../justified/generatedTemplates';
+import { judgeBook, planOptions, weddingPhotos } from '../../../test/weddingPhotos';
 import { buildVudadOrororSpreads } from './buildSpreads';
 import { groupGrayscalePhotos } from './grayscaleGroups';
-import { hasOrientationMismatch } from './orientationFit';
-import { toSizedPhoto, type VudadOrororPhoto } from './planSpreads';
+import type { VudadOrororPhoto } from './planSpreads';
 
 const minute = 60_000;
 
@@ -40,17 +39,25 @@ describe.each(books)('a $dimension book', ({ dimension, aspect }) => {
     expect(plan.filter(({ imageCount }) => imageCount === 1 || imageCount > 4).length).toBeLessThan(plan.length / 2);
   });
 
-  test('puts black-and-white photos on spreads of their own and no photo across its orientation', () => {
-    for (const { template, imageIds } of plan) {
-      const onSpread = imageIds.map(id => photos.find(photo => photo.id === id)!);
-      expect(new Set(onSpread.map(({ isGrayscale }) => isGrayscale)).size).toBe(1);
-      expect(isGeneratedTemplateId(template.id) || !hasOrientationMismatch(template, onSpread.map(toSizedPhoto), aspect)).toBe(true);
+  test('keeps black-and-white photos together, apart from a lone one', () => {
+    for (const { imageIds, imageCount } of plan) {
+      const grayscale = imageIds.filter(id => photos.find(photo => photo.id === id)!.isGrayscale).length;
+      expect([0, 1, imageCount]).toContain(grayscale);
     }
   });
 
-  test('repeats no template within four spreads', () => {
-    const ids = buildVudadOrororSpreads(photos, dimension, aspect).map(({ template }) => template.id);
-    expect(ids.filter((id, i) => ids.slice(Math.max(0, i - 4), i).includes(id))).toEqual([]);
+  test('reads in order and shows the photos whole', () => {
+    const wedding = weddingPhotos(150);
+    const options = planOptions(dimension);
+    const found = judgeBook(buildVudadOrororSpreads(wedding, dimension, options.spreadAspect, options.fit), wedding, dimension);
+    expect(found).toMatchObject({ withEmptyPage: 0, withEmptyFrame: 0, split: 0 });
+    expect(found.inOrder).toBeGreaterThan(0.95);
+    expect(found.cropped).toBeLessThan(0.05);
+  });
+
+  test('repeats no layout within four spreads', () => {
+    const layouts = plan.map(({ template }) => template.id + JSON.stringify(template.images));
+    expect(layouts.filter((layout, i) => layouts.slice(Math.max(0, i - 4), i).includes(layout))).toEqual([]);
   });
 });
 

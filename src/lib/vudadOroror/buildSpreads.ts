@@ -1,8 +1,8 @@
 import type { BookDimension } from '../../types/templates';
 import { isTemplateForDimension } from '../templates/classification';
+import { createDesignJudge, type FitOptions } from './designJudge';
 import { groupGrayscalePhotos } from './grayscaleGroups';
-import { type FitOptions, replaceMismatchedTemplate } from './orientationFit';
-import { buildVudadOrororInstructions, divideIntoSpreads, toSizedPhoto, type VudadOrororInstruction, type VudadOrororPhoto } from './planSpreads';
+import { aspectOf, buildVudadOrororInstructions, divideIntoSpreads, type VudadOrororInstruction, type VudadOrororPhoto } from './planSpreads';
 import { vudadOrororTemplatePool } from './templatePool';
 
 /**
@@ -22,34 +22,37 @@ export function buildVudadOrororSpreads(
     return [];
   }
 
+  const judge = createDesignJudge(templates, spreadAspect, fit);
+  const positions = new Map(photos.map((photo, i) => [photo, i]));
   let preferLarger = true;
-  const plan = buildVudadOrororInstructions(divideAll(), templates, spreadAspect);
-  if (!fit || fit.policy === 'off') return plan;
-  const sizedPhotos = new Map(photos.map(photo => [photo.id, toSizedPhoto(photo)]));
-  return plan.map(instruction => {
-    const onSpread = instruction.imageIds.map(id => sizedPhotos.get(id)!);
-    return { ...instruction, template: replaceMismatchedTemplate(instruction.template, onSpread, dimension, spreadAspect, fit) };
-  });
+  return buildVudadOrororInstructions(divideAll(), judge);
 
   function divideAll(): VudadOrororPhoto[][] {
-    const colour = photos.filter(photo => !photo.isGrayscale);
-    if (colour.length === 0 || colour.length === photos.length) return divide(photos);
-    const colourSpreads = divide(colour);
-    /** How many colour photos come before each colour spread, and how many there are. */
+    if (photos.every(({ isGrayscale }) => isGrayscale)) return divide(photos);
+    const groups = groupGrayscalePhotos(photos).filter(({ indices }) => indices.length > 1 || fillsSpread(photos[indices[0]!]!));
+    const grouped = new Set(groups.flatMap(({ indices }) => indices));
+    const others = photos.filter((_, i) => !grouped.has(i));
+    const spreads = divide(others);
+    /** How many of the other photos come before each of their spreads, and how many there are. */
     const boundaries = [0];
-    for (const { length } of colourSpreads) boundaries.push(boundaries.at(-1)! + length);
+    for (const { length } of spreads) boundaries.push(boundaries.at(-1)! + length);
 
     const blocks: VudadOrororPhoto[][][] = boundaries.map(() => []);
-    for (const { indices } of groupGrayscalePhotos(photos)) {
-      const colourBefore = photos.slice(0, indices[0]).filter(photo => !photo.isGrayscale).length;
-      const distances = boundaries.map(boundary => Math.abs(boundary - colourBefore));
+    for (const { indices } of groups) {
+      const othersBefore = others.filter(photo => positions.get(photo)! < indices[0]!).length;
+      const distances = boundaries.map(boundary => Math.abs(boundary - othersBefore));
       blocks[distances.indexOf(Math.min(...distances))]!.push(...divide(indices.map(i => photos[i]!)));
     }
-    return blocks.flatMap((block, i) => [...block, ...colourSpreads.slice(i, i + 1)]);
+    return blocks.flatMap((block, i) => [...block, ...spreads.slice(i, i + 1)]);
+  }
+
+  /** Whether a lone photo looks well on a spread of its own. Otherwise it stays among its neighbours. */
+  function fillsSpread(photo: VudadOrororPhoto): boolean {
+    return judge.templatesFor([aspectOf(photo)])[0]!.flaws < 1;
   }
 
   function divide(part: readonly VudadOrororPhoto[]): VudadOrororPhoto[][] {
-    const { spreads, nextPreferLarger } = divideIntoSpreads(part, templates, spreadAspect, preferLarger);
+    const { spreads, nextPreferLarger } = divideIntoSpreads(part, judge, preferLarger);
     preferLarger = nextPreferLarger;
     return spreads;
   }

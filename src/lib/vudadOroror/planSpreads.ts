@@ -1,8 +1,7 @@
 import type { SpreadTemplate } from '../../types/templates';
 import { sum } from '../justified/cells';
-import { cropAmount, imageAspect, type SizedPhoto } from '../justified/layoutCandidate';
-import { scoreTemplateForImages } from '../justified/rankLayouts';
-import { groupByCount } from './templatePool';
+import { imageAspect, type SizedPhoto } from '../justified/layoutCandidate';
+import type { DesignJudge, JudgedDesign } from './designJudge';
 
 /** A selected photo as the planner of new spreads sees it. */
 export interface VudadOrororPhoto {
@@ -15,6 +14,8 @@ export interface VudadOrororPhoto {
   lastModified?: number | null | undefined;
   isPortrait: boolean;
   isGrayscale: boolean;
+  /** Where the subject stands across the photo, 0..1. */
+  subjectX?: number | undefined;
 }
 
 /** One new spread. */
@@ -34,10 +35,15 @@ const maxPhotos = 6;
 const minSpreadsToRepeat = 5;
 const rememberedSpreads = 20;
 
-/** What counts against a spread: each photo away from the rhythm, a leap in time inside it, photos that no template suits. */
-const cost = { offRhythm: 0.35, timeLeap: 3, crop: 3 };
+/** What counts against a spread besides the flaws of its designs: each photo away from the rhythm, a leap in time inside it. */
+const cost = { offRhythm: 0.5, timeLeap: 3 };
+
+/** A template with more flaws crops, splits or repeats something: then a layout made for the photos is likely to be better. */
+const bearableFlaws = 1.2;
 
 export const toSizedPhoto = ({ id, width, height }: VudadOrororPhoto): SizedPhoto => ({ id, naturalWidth: width, naturalHeight: height });
+
+export const aspectOf = (photo: VudadOrororPhoto): number => imageAspect(toSizedPhoto(photo));
 
 /**
  * Photos in their order, shared out over spreads: cut where the time leaps, full and quiet ones in turn, shapes together
@@ -45,14 +51,12 @@ export const toSizedPhoto = ({ id, width, height }: VudadOrororPhoto): SizedPhot
  */
 export function divideIntoSpreads(
   photos: readonly VudadOrororPhoto[],
-  templates: readonly SpreadTemplate[],
-  spreadAspect: number,
+  judge: DesignJudge,
   preferLarger: boolean,
 ): { spreads: VudadOrororPhoto[][]; nextPreferLarger: boolean } {
   if (photos.length < minPhotos) return { spreads: [[...photos]], nextPreferLarger: !preferLarger };
   const leaps = timeLeaps(photos);
-  const aspects = photos.map(photo => imageAspect(toSizedPhoto(photo)));
-  const misfit = misfitMeter(groupByCount(templates), spreadAspect);
+  const aspects = photos.map(aspectOf);
   /** The cheapest way to lay out the photos before each position, by the step of the rhythm that comes next. */
   const plans: Map<number, { total: number; size: number }>[] = Array.from({ length: photos.length + 1 }, () => new Map());
   plans[0]!.set(preferLarger ? 0 : 1, { total: 0, size: 0 });
@@ -60,7 +64,7 @@ export function divideIntoSpreads(
     if (plan.size === 0) return;
     for (let size = minPhotos; size <= Math.min(maxPhotos, photos.length - from); size++) {
       const leapsInside = sum(leaps.slice(from, from + size - 1));
-      const own = cost.timeLeap * leapsInside + cost.crop * misfit(aspects.slice(from, from + size));
+      const own = cost.timeLeap * leapsInside + typicalFlaws(judge.templatesFor(aspects.slice(from, from + size)));
       for (const [step, { total }] of plan) {
         const newTotal = total + own + cost.offRhythm * Math.abs(size - rhythm[step]!);
         const nextStep = (step + 1) % rhythm.length;
@@ -83,19 +87,50 @@ export function divideIntoSpreads(
   return { spreads, nextPreferLarger };
 }
 
-/** A template for each spread, in the order of the book, so that no layout comes back soon. */
-export function buildVudadOrororInstructions(
-  spreads: readonly (readonly VudadOrororPhoto[])[],
-  templates: readonly SpreadTemplate[],
-  spreadAspect: number,
-): VudadOrororInstruction[] {
-  const byCount = groupByCount(templates);
+/**
+ * A layout for each spread, in the order of the book, so that none comes back soon: a template, or one made for the photos
+ * where the templates left do them harm.
+ */
+export function buildVudadOrororInstructions(spreads: readonly (readonly VudadOrororPhoto[])[], judge: DesignJudge): VudadOrororInstruction[] {
   const usedTemplates: SpreadTemplate[] = [];
   return spreads.map(photos => {
-    const template = chooseTemplate(photos.map(toSizedPhoto), templatesFor(photos.length, byCount), spreadAspect, usedTemplates);
+    const aspects = photos.map(aspectOf);
+    const subjects = photos.map(({ subjectX }) => subjectX);
+    const recent = usedTemplates.slice(-rememberedSpreads).toReversed();
+    const flawsNow = (design: JudgedDesign): number => design.flaws + judge.subjectFlaws(design, aspects, subjects) + repetition(design.template, recent);
+    let chosen = leastFlawed(judge.templatesFor(aspects), flawsNow);
+    if (chosen.flaws > bearableFlaws && photos.every(({ width, height }) => width > 0 && height > 0)) {
+      const justified = leastFlawed(judge.justifiedFor(aspects), flawsNow);
+      if (justified.flaws < chosen.flaws) chosen = justified;
+    }
+    const template = chosen.template!;
     usedTemplates.push(template);
     return { template, imageCount: photos.length, imageIds: photos.map(({ id }) => id) };
   });
+}
+
+/** Of designs that stand best first, by their own flaws. */
+function leastFlawed(designs: readonly JudgedDesign[], flawsNow: (design: JudgedDesign) => number): { template?: SpreadTemplate; flaws: number } {
+  let best: ReturnType<typeof leastFlawed> = { flaws: Infinity };
+  for (const design of designs) {
+    if (design.flaws >= best.flaws) break;
+    const flaws = flawsNow(design);
+    if (flaws < best.flaws) best = { template: design.template, flaws };
+  }
+  return best;
+}
+
+/** What it costs to use a layout again, by the layouts used before it, the last one first. */
+function repetition(template: SpreadTemplate, recent: readonly SpreadTemplate[]): number {
+  const spreadsSince = recent.findIndex(used => looksAlike(template, used)) + 1;
+  if (spreadsSince === 0) return 0;
+  return (spreadsSince < minSpreadsToRepeat ? 10 : 2) / spreadsSince;
+}
+
+/** What a spread of these photos will probably cost: the best design isn't free each time. */
+function typicalFlaws(designs: readonly JudgedDesign[]): number {
+  const best = designs.slice(0, 3);
+  return Math.min(bearableFlaws, sum(best.map(({ flaws }) => flaws)) / best.length);
 }
 
 /** How much longer than usual the time between each photo and the next is: 0 for the usual pace, 1 for a hundred times that. */
@@ -104,51 +139,6 @@ function timeLeaps(photos: readonly VudadOrororPhoto[]): number[] {
   const pauses = times.slice(1).map((time, i) => (time === null || times[i] == null ? 0 : Math.abs(time - times[i])));
   const usual = Math.max(30_000, pauses.toSorted((a, b) => a - b)[Math.floor(pauses.length / 2)]!);
   return pauses.map(pause => Math.min(1, Math.max(0, Math.log(pause / usual) / Math.log(100))) ** 2);
-}
-
-/** Estimates how much the best template crops some photos. Only shapes count, so the answers serve many photos. */
-function misfitMeter(byCount: ReadonlyMap<number, readonly SpreadTemplate[]>, spreadAspect: number) {
-  const slotAspects = new Map<number, number[][]>();
-  const known = new Map<string, number>();
-  return (aspects: readonly number[]): number => {
-    const sorted = aspects.toSorted((a, b) => a - b);
-    const key = sorted.map(aspect => aspect.toFixed(2)).join();
-    const answer = known.get(key);
-    if (answer !== undefined) return answer;
-    const candidates =
-      slotAspects.get(sorted.length) ??
-      templatesFor(sorted.length, byCount).map(({ images }) =>
-        images.map(({ width, height }) => (width * spreadAspect) / height).sort((a, b) => a - b),
-      );
-    slotAspects.set(sorted.length, candidates);
-    const crops = candidates.map(slots => sorted.reduce((total, aspect, i) => total + cropAmount(aspect, slots[i]!), 0) / sorted.length);
-    const least = Math.min(...crops);
-    known.set(key, least);
-    return least;
-  };
-}
-
-/** Templates with one slot for each photo, or else the next larger ones. */
-function templatesFor(count: number, byCount: ReadonlyMap<number, readonly SpreadTemplate[]>): readonly SpreadTemplate[] {
-  const counts = [...byCount.keys()].filter(slots => slots >= count);
-  return byCount.get(Math.min(...counts)) ?? [];
-}
-
-/** Weighs what a template crops and leaves empty against how lately a layout like it was used. */
-function chooseTemplate(
-  photos: readonly SizedPhoto[],
-  templates: readonly SpreadTemplate[],
-  spreadAspect: number,
-  usedTemplates: readonly SpreadTemplate[],
-): SpreadTemplate {
-  const recent = usedTemplates.slice(-rememberedSpreads).toReversed();
-  const judged = templates.map(template => {
-    const { worstCrop, meanCrop, coverage } = scoreTemplateForImages(template, photos, spreadAspect).metrics;
-    const spreadsSince = recent.findIndex(used => looksAlike(template, used)) + 1;
-    const repetition = spreadsSince === 0 ? 0 : spreadsSince < minSpreadsToRepeat ? 100 : 2 / spreadsSince;
-    return { template, flaws: worstCrop + 2 * meanCrop + 0.3 * (1 - coverage) + repetition };
-  });
-  return judged.reduce((best, candidate) => (candidate.flaws < best.flaws ? candidate : best)).template;
 }
 
 /** Nearly the same frames, as drawn or mirrored. */

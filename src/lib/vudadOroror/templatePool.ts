@@ -6,9 +6,6 @@ export const vudadOrororTemplatePool: readonly SpreadTemplate[] = allSpreadTempl
   ({ images: { length } }) => length >= 1 && length <= 10,
 );
 
-/** The pool by number of slots. */
-export const vudadOrororTemplatesByCount = groupByCount(vudadOrororTemplatePool);
-
 export function groupByCount(templates: readonly SpreadTemplate[]): ReadonlyMap<number, readonly SpreadTemplate[]> {
   const groups = new Map<number, SpreadTemplate[]>();
   for (const template of templates) {

@@ -95,7 +95,7 @@ export function refuse(sentence: string): false {
   return false;
 }
 
-function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dateModified, isGrayscale = false }: ImageFile) {
+function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dateModified, isGrayscale = false, faceData }: ImageFile) {
   return {
     id,
     width: naturalWidth,
@@ -104,5 +104,6 @@ function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dateModifi
     lastModified: dateModified,
     isPortrait: naturalHeight > naturalWidth,
     isGrayscale,
+    subjectX: faceData?.focalX,
   };
 }
