@@ -7,6 +7,7 @@ import { createBridge } from './bridge/bridge';
 import { registerDerivativeRequests } from './caches/derivativeRequests';
 import { config } from './config';
 import type { Folders, Host, OpenProject, Service } from './context';
+import { registerDesigns } from './designs/designs';
 import { registerDialogRequests } from './dialogs/dialogRequests';
 import { createLog, logStrayErrors } from './log/log';
 import { registerPageLog } from './log/pageLog';
@@ -51,6 +52,7 @@ function services({ windows }: Desktop): Service[] {
     registerStaleCheck,
     registerPhotoChanges,
     registerImageInformation,
+    registerDesigns,
     host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, devToolsDigest: config.devToolsUnlockDigest }),
     createQuitFlow,
   ];

@@ -1,8 +1,9 @@
-import { mkdirSync, readFileSync, renameSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 import { isRecord } from '../../src/lib/records';
 import type { Log, Preferences, UserPreferences } from '../context';
+import { setAside } from '../files/setAside';
 import { writeFileSafelySync } from '../files/writeFileSafely';
 
 const defaults: UserPreferences = {
@@ -46,7 +47,7 @@ export function createPreferences(userDataFolder: string, log: Log): Preferences
   return preferences;
 }
 
-/** A file that isn't a JSON object is kept under another name, for whoever wants to look at it. */
+/** A file that isn't a JSON object is set aside. */
 function readStored(file: string, log: Log): object {
   let text: string;
   try {
@@ -61,9 +62,7 @@ function readStored(file: string, log: Log): object {
   } catch {
     // set aside below
   }
-  const aside = file.replace(/\.json$/, `.damaged-${Date.now()}.json`);
-  renameSync(file, aside);
-  log.warn('[Main Process] The preferences were damaged and start anew. The old file is now', aside);
+  log.warn('[Main Process] The preferences were damaged and start anew. The old file is now', setAside(file));
   return {};
 }
 

@@ -1,8 +1,10 @@
+import type { CoverPreset } from './cover';
 import type * as desktop from './desktop';
 import type * as files from './files';
 import type { ProjectData } from './project';
 import type { Result } from './results';
 import type * as shell from './shell';
+import type { CustomPageTemplate, CustomTemplate } from './templates';
 
 /**
  * Everything that crosses between pages and host, one entry a line. A page calls the entry's name on `hostBridge()`;
@@ -70,6 +72,18 @@ export const bridgeRequests = {
   updateIndividualPath: request('file:update-individual-path', 2, shape<(originalPath: string, newPath: string) => files.RelinkRecord>()),
   selectFile: request('dialog:select-file', 1, shape<(options?: shell.OpenDialogOptions) => string | null>()),
   selectDirectory: request('dialog:select-directory', 1, shape<(options?: shell.OpenDialogOptions) => string | null>()),
+
+  // layouts and cover designs that the user keeps for all projects; what is loaded is as it was stored, unchecked
+  loadCustomTemplates: request('templates:loadCustom', 0, shape<() => { templates?: unknown; pageTemplates?: unknown }>()),
+  saveCustomTemplate: request('templates:saveCustom', 1, shape<(template: CustomTemplate) => Result<{ template: CustomTemplate }>>()),
+  deleteCustomTemplate: request('templates:deleteCustom', 1, shape<(id: string) => Result>()),
+  renameCustomTemplate: request('templates:renameCustom', 2, shape<(id: string, name: string) => Result<{ template: CustomTemplate }>>()),
+  saveCustomPageTemplate: request('templates:saveCustomPage', 1, shape<(template: CustomPageTemplate) => Result<{ template: CustomPageTemplate }>>()),
+  deleteCustomPageTemplate: request('templates:deleteCustomPage', 1, shape<(id: string) => Result>()),
+  renameCustomPageTemplate: request('templates:renameCustomPage', 2, shape<(id: string, name: string) => Result<{ template: CustomPageTemplate }>>()),
+  loadCoverPresets: request('coverPresets:load', 0, shape<() => { presets?: unknown }>()),
+  saveCoverPreset: request('coverPresets:save', 1, shape<(preset: CoverPreset) => Result<{ preset: CoverPreset }>>()),
+  deleteCoverPreset: request('coverPresets:delete', 1, shape<(id: string) => Result>()),
 };
 
 /** The host tells a page something. */

@@ -1,3 +1,6 @@
+import type { PlaceholderRect } from './templates';
+import type { TextOverlay } from './text';
+
 export type CoverTexture =
   | { kind: 'builtin'; textureId: string; color: string; scale?: number }
   | { kind: 'color'; color: string }
@@ -28,4 +31,16 @@ export interface CoverConfig {
   imageCutoutDepth?: number;
   cutoutWallColor?: string;
   coverType?: 'hardcover' | 'softcover';
+}
+
+/** A cover design that the user saved for other projects: all but the photo. */
+export interface CoverPreset {
+  id: string;
+  name: string;
+  coverConfig: CoverConfig;
+  layout: readonly PlaceholderRect[];
+  textOverlays: readonly TextOverlay[];
+  /** ISO times, set by the host. */
+  createdAt?: string;
+  updatedAt?: string;
 }

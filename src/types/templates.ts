@@ -66,14 +66,17 @@ export type PageSide = 'left' | 'right';
 export interface CustomTemplate {
   id: string;
   name: string;
-  layout: PlaceholderRect[];
-  classification: readonly LayoutClass[];
-  /** Spread width / height of the book it was drawn for. */
+  layout: readonly PlaceholderRect[];
+  /** The shape of the book it was drawn for. */
+  classification: LayoutClass;
+  /** Width / height of that book's spreads, or of its pages for a page template. */
   authoredRatio?: number;
+  /** ISO times, set by the host. */
   createdAt?: string;
   updatedAt?: string;
 }
 
+/** The same for one page, its slots in fractions of the page. */
 export interface CustomPageTemplate extends CustomTemplate {
   imageCount: number;
   pageSide: PageSide;

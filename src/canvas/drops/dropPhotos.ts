@@ -1,10 +1,9 @@
 import { type CanvasPhoto, type DraggedTemplate } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
-import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
 import { type AddedPhotos, placePhotosOnPage, placePhotosOnSpread } from '../../project/changes/addPhotos';
 import { chooseSpreadTemplate, findTemplate } from '../../project/changes/applyTemplate';
 import { addedNotice } from '../../project/changes/library';
-import { choosePage } from '../../project/changes/pageTemplates';
+import { choosePage, findPageTemplate } from '../../project/changes/pageTemplates';
 import { movePhoto, photoGoneText, placePhoto, swapPhotos } from '../../project/changes/placements';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
@@ -73,7 +72,7 @@ export function movePlacedPhotos(store: ProjectStore, spreadId: string, dragged:
 }
 
 export function applyDroppedTemplate(store: ProjectStore, { templateId, page }: DraggedTemplate): void {
-  const pageTemplate = page && lookupPageTemplate(templateId);
+  const pageTemplate = page && findPageTemplate(templateId);
   if (page && pageTemplate) return void choosePage(store, pageTemplate, page);
   const template = page ? undefined : findTemplate(templateId);
   if (template) void chooseSpreadTemplate(store, template);

@@ -9,6 +9,7 @@ import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
 import { allSpreadTemplates } from '../../lib/templates/catalogue';
 import type { Placement, Spread } from '../../types/spreads';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { findCustomTemplate } from '../customTemplates';
 import { bookShape, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, bold, cancelButton, okButton, type Question } from '../questions';
@@ -19,9 +20,10 @@ import { type Book, findSpread, putSpread, withLayout } from './spreadRecords';
 /** More photos than this fit on no template. */
 export const maxTemplatePhotos = 26;
 
-/** The built-in, generated or starred layout with this id. */
+/** The built-in, generated or starred layout with this id, or one of the user's own. */
 export function findTemplate(templateId: string): SpreadTemplate | undefined {
-  return templateMap.get(templateId) ?? generatedTemplateRegistry.get(templateId) ?? parseFavoriteLayout(templateId) ?? undefined;
+  const known = templateMap.get(templateId) ?? generatedTemplateRegistry.get(templateId) ?? parseFavoriteLayout(templateId);
+  return known ?? findCustomTemplate(templateId);
 }
 
 /** The user chose a template. Asks first when photos would have to leave the spread. */

@@ -4,10 +4,12 @@ import { getPageTemplateCandidates, pageLayoutCandidates } from '../../lib/justi
 import { promoteFullBleedSingle } from '../../lib/justified/fullBleedSingle';
 import { notify } from '../../lib/notify';
 import { getSidePageTemplateId, isPageCompatible, isPageCompatibleLayout, pageOfSlot } from '../../lib/spreads/pageMode';
+import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
 import { cyclePageTemplate as cycleBuiltIn, type SpreadLayout } from '../../lib/templates/pageTemplates';
 import { userSetting } from '../../settings/userSettings';
 import type { Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { findCustomPageTemplate } from '../customTemplates';
 import { bookShape } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, bold, cancelButton } from '../questions';
@@ -20,6 +22,11 @@ import { type Book, findSpread, putSpread } from './spreadRecords';
 
 /** How far apart two slots may lie (fractions of the page) and still be the same. */
 const slotTolerance = 0.005;
+
+/** The page layout with this id, or one of the user's own; its slots are in fractions of the page. */
+export function findPageTemplate(templateId: string): SpreadLayout | undefined {
+  return lookupPageTemplate(templateId) ?? findCustomPageTemplate(templateId);
+}
 
 /** The user chose a layout (slots in fractions of the page) for one page. Asks first when photos would have to leave it. */
 export async function choosePage(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): Promise<void> {
