@@ -9,6 +9,7 @@ import { config } from './config';
 import type { Folders, Host, OpenProject, Service } from './context';
 import { registerDesigns } from './designs/designs';
 import { registerDialogRequests } from './dialogs/dialogRequests';
+import { registerExternalEditors } from './editors/externalEditors';
 import { createLog, logStrayErrors } from './log/log';
 import { registerPageLog } from './log/pageLog';
 import { createMenu } from './menu/menu';
@@ -53,6 +54,7 @@ function services({ windows }: Desktop): Service[] {
     registerPhotoChanges,
     registerImageInformation,
     registerDesigns,
+    registerExternalEditors,
     host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, devToolsDigest: config.devToolsUnlockDigest }),
     createQuitFlow,
   ];

@@ -73,6 +73,15 @@ export const bridgeRequests = {
   selectFile: request('dialog:select-file', 1, shape<(options?: shell.OpenDialogOptions) => string | null>()),
   selectDirectory: request('dialog:select-directory', 1, shape<(options?: shell.OpenDialogOptions) => string | null>()),
 
+  // external editors and the versions that are made for them
+  getExternalEditors: request('app:getExternalEditors', 0, shape<() => files.ExternalEditorSlots>()),
+  setExternalEditor: request('app:setExternalEditor', 2, shape<(slot: number, path: string | null) => Result<{ path: string | null }>>()),
+  /** For every slot. When the editor can't be started, the call fails with a sentence for the user. */
+  editInPhotoshop: request('app:editInPhotoshop', 2, shape<(filePaths: string | string[], slot?: number) => void>()),
+  getNonDestructiveEditing: request('app:getNonDestructiveEditing', 0, shape<() => boolean>()),
+  setNonDestructiveEditing: request('app:setNonDestructiveEditing', 1, shape<(enabled: boolean) => { success: true }>()),
+  createEditVersion: request('images:createEditVersion', 1, shape<(filePath: string) => Result<{ newPath: string }>>()),
+
   // layouts and cover designs that the user keeps for all projects; what is loaded is as it was stored, unchecked
   loadCustomTemplates: request('templates:loadCustom', 0, shape<() => { templates?: unknown; pageTemplates?: unknown }>()),
   saveCustomTemplate: request('templates:saveCustom', 1, shape<(template: CustomTemplate) => Result<{ template: CustomTemplate }>>()),

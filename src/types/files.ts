@@ -123,3 +123,6 @@ export interface RelinkRecord {
   originalPath: string;
   newPath: string | null;
 }
+
+/** The programs that photos can be sent to, always three. Null: none was chosen; the first one is then Photoshop, wherever it is. */
+export type ExternalEditorSlots = (string | null)[];

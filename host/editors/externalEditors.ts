@@ -1,0 +1,86 @@
+import { access } from 'node:fs/promises';
+import { extname } from 'node:path';
+import type { ExternalEditorSlots } from '../../src/types/files';
+import { fail } from '../../src/types/results';
+import type { Host, Preferences } from '../context';
+import { fileErrorText } from '../files/fileErrorText';
+import { sanitizePath } from '../log/sanitize';
+import { extensionOf, validateImagePath } from '../paths/pathGuards';
+import { watchPhoto } from '../photos/photoChanges';
+import { copyAsNextVersion } from './editVersions';
+import { canRun, launchEditor } from './launchEditor';
+
+const slots = [0, 1, 2] as const;
+
+/** Photos are sent to the user's photo editors, and the book follows what those save. */
+export function registerExternalEditors(host: Host): void {
+  const { bridge, log, openProject, platform, preferences } = host;
+
+  bridge.handle('app:getExternalEditors', () => readExternalEditors(preferences));
+
+  bridge.handle('app:setExternalEditor', async (_page, slot: unknown, path: unknown) => {
+    if (!isSlot(slot)) return fail('Invalid editor slot.');
+    const program = typeof path === 'string' && path !== '' ? path : null;
+    if (program !== null) {
+      if (!['.app', '.exe'].includes(extensionOf(program))) return fail('Path must be an .app (macOS) or .exe (Windows) file');
+      if (!(await canRun(program))) return fail('File not found or not executable');
+    }
+    preferences.set('externalEditors', readExternalEditors(preferences).with(slot, program));
+    return { success: true, path: program };
+  });
+
+  bridge.handle('app:editInPhotoshop', async (_page, filePaths: unknown, editor: unknown) => {
+    const given: unknown[] | undefined = Array.isArray(filePaths) ? filePaths : typeof filePaths === 'string' && filePaths ? [filePaths] : undefined;
+    if (!given) throw new Error('Invalid file path(s) provided.');
+    const photos = given.map(path => {
+      const checked = validateImagePath(path, log);
+      if (checked.valid) return checked.normalizedPath;
+      log.warn('[Security] editInPhotoshop blocked non-image file:', sanitizePath(String(path)));
+      throw new Error(`Invalid file type: ${extname(String(path)) || 'unknown'}`);
+    });
+    if (photos.length === 0) return;
+
+    const slot = isSlot(editor) ? editor : 0;
+    const program = readExternalEditors(preferences)[slot] ?? null;
+    if (!program && slot > 0) throw new Error('No editor is configured in that slot.');
+    await launchEditor(program, photos, platform);
+    for (const photo of photos) watchPhoto(host, photo);
+  });
+
+  bridge.handle('app:getNonDestructiveEditing', () => preferences.get('nonDestructiveEditing') !== false);
+
+  bridge.handle('app:setNonDestructiveEditing', (_page, enabled: unknown) => {
+    preferences.set('nonDestructiveEditing', Boolean(enabled));
+    return { success: true };
+  });
+
+  bridge.handle('images:createEditVersion', async (_page, path) => {
+    const project = openProject.current;
+    if (!project) return fail('No project is open.');
+    const checked = validateImagePath(path, log);
+    if (!checked.valid) return fail(checked.error);
+    const photo = checked.normalizedPath;
+    const isThere = await access(photo).then(() => true, () => false);
+    if (!isThere) return fail('The photo file could not be found.');
+    try {
+      return { success: true, newPath: await copyAsNextVersion(photo, project.folder) };
+    } catch (cause) {
+      log.info('[Main Process] No new version:', photo, cause);
+      return fail(fileErrorText(cause) || 'Failed to create a new version of the photo.');
+    }
+  });
+}
+
+/** Whatever the preferences file holds: three programs, or null where the user chose none. */
+export function readExternalEditors(preferences: Preferences): ExternalEditorSlots {
+  const stored: unknown = preferences.get('externalEditors');
+  const pathIn = (slot: number): string | null => {
+    const path: unknown = Array.isArray(stored) ? stored[slot] : undefined;
+    return typeof path === 'string' && path !== '' ? path : null;
+  };
+  return slots.map(pathIn);
+}
+
+function isSlot(value: unknown): value is (typeof slots)[number] {
+  return slots.some(slot => slot === value);
+}
