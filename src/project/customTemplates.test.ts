@@ -45,9 +45,9 @@ test("a layout of the user's own is saved, found, applied and deleted", async ()
 
   const template = findTemplate(`custom-${saved!.id}`)!;
   const store = openBook([spread('one', '3-0-v', ['a', 'b'])]);
-  chooseSpreadTemplate(store, template);
+  await chooseSpreadTemplate(store, template);
   const [laidOut] = store.project.spreads;
-  expect(slotsOf(store.project, laidOut!).map(({ x, width }) => ({ x, width })).toSorted((a, b) => a.x - b.x)).toEqual([{ x: 0.05, width: 0.3 }, { x: 0.6, width: 0.35 }]);
+  expect(slotsOf(laidOut!).map(({ x, width }) => ({ x, width })).toSorted((a, b) => a.x - b.x)).toEqual([{ x: 0.05, width: 0.3 }, { x: 0.6, width: 0.35 }]);
   expect(photosOn(store, 'one').toSorted()).toEqual(['a', 'b']);
 
   expect(await renameCustomTemplate(template.id, 'x')).toEqual({ success: false, error: 'Template not found' });
@@ -61,8 +61,8 @@ test('a page layout counts its own slots and is applied to its page', async () =
   const [saved] = file.pageTemplates as CustomPageTemplate[];
   expect(saved).toMatchObject({ imageCount: 1, pageSide: 'right', authoredRatio: 1.25 });
   const store = openBook([spread('one', '1-1', ['a', 'b'])]);
-  choosePage(store, findPageTemplate(`custom-page-${saved!.id}`)!, 'right');
-  expect(slotsOf(store.project, store.project.spreads[0]!).some(({ x, width }) => Math.abs(x - 0.525) < 1e-9 && width === 0.15)).toBe(true);
+  await choosePage(store, findPageTemplate(`custom-page-${saved!.id}`)!, 'right');
+  expect(slotsOf(store.project.spreads[0]!).some(({ x, width }) => Math.abs(x - 0.525) < 1e-9 && width === 0.15)).toBe(true);
 });
 
 test('layouts that can not be laid out are not offered', async () => {
