@@ -78,10 +78,18 @@ export const vendorSizes: readonly VendorEntry[] = [
     ],
   },
   {
+    name: 'Dreambookspro',
+    sizes: [
+      { id: 'dreambookspro-basic-20x20cm', category: 'square', title: 'Basic 20×20 cm', dimensions: '7.874 × 7.874' },
+    ],
+  },
+  {
     name: 'Floricolor Europe',
     sizes: [
       { id: 'flori-eu-20x20', category: 'square', title: 'Album 8×8 (20×20cm)', dimensions: '7.874 × 7.874', bleed: '0.1181', safetyMargin: '0.28', dpi: 254 },
       { id: 'flori-eu-30x40', category: 'vertical', title: 'Album 30×40 cm', dimensions: '11.811 × 15.748' },
+      { id: 'flori-eu-eco-collection-kids-24x24cm', category: 'square', title: 'Eco Collection Kids 24×24 cm', dimensions: '9.4488 × 9.4488' },
+      { id: 'flori-eu-puer-collection-25x25cm', category: 'square', title: 'Puer Collection 25×25 cm', dimensions: '9.8425 × 9.8425' },
     ],
   },
   {
@@ -109,6 +117,94 @@ export const vendorSizes: readonly VendorEntry[] = [
     name: 'Zno',
     sizes: [
       { id: 'zno-layflat-6x6', category: 'square', title: 'Layflat 6×6', dimensions: '6 × 6' },
+    ],
+  },
+  {
+    name: 'MyAlbums',
+    sizes: [
+      { id: 'myalbums-flushmount-15x20cm', category: 'vertical', title: 'Flushmount 15×20 cm', dimensions: '5.9055 × 7.874' },
+      { id: 'myalbums-flushmount-18x24cm', category: 'vertical', title: 'Flushmount 18×24 cm', dimensions: '7.0866 × 9.4488' },
+      { id: 'myalbums-flushmount-23x30cm', category: 'vertical', title: 'Flushmount 23×30 cm', dimensions: '9.0551 × 11.811' },
+      { id: 'myalbums-flushmount-30x40cm', category: 'vertical', title: 'Flushmount 30×40 cm', dimensions: '11.811 × 15.748' },
+    ],
+  },
+  {
+    name: 'Málaga Color',
+    sizes: [
+      { id: 'malaga-libreto-15x15cm', category: 'square', title: 'Libreto 15×15 cm', dimensions: '6.1024 × 6.2992', bleed: '0.1969' },
+      { id: 'malaga-libreto-20x20cm', category: 'square', title: 'Libreto 20×20 cm', dimensions: '8.0709 × 8.2677', bleed: '0.1969' },
+      { id: 'malaga-libreto-24x24cm', category: 'square', title: 'Libreto 24×24 cm', dimensions: '9.6457 × 9.8425', bleed: '0.1969' },
+      { id: 'malaga-libreto-30x30cm', category: 'square', title: 'Libreto 30×30 cm', dimensions: '12.0079 × 12.2047', bleed: '0.1969' },
+      { id: 'malaga-libreto-20x15cm', category: 'horizontal', title: 'Libreto 20×15 cm', dimensions: '8.0709 × 6.2992', bleed: '0.1969' },
+      { id: 'malaga-libreto-30x20cm', category: 'horizontal', title: 'Libreto 30×20 cm', dimensions: '12.0079 × 8.2677', bleed: '0.1969' },
+      { id: 'malaga-libreto-30x24cm', category: 'horizontal', title: 'Libreto 30×24 cm', dimensions: '12.0079 × 9.8425', bleed: '0.1969' },
+      { id: 'malaga-libreto-15x20cm', category: 'vertical', title: 'Libreto 15×20 cm', dimensions: '6.1024 × 8.2677', bleed: '0.1969' },
+      { id: 'malaga-libreto-20x30cm', category: 'vertical', title: 'Libreto 20×30 cm', dimensions: '8.0709 × 12.2047', bleed: '0.1969' },
+      { id: 'malaga-libreto-24x30cm', category: 'vertical', title: 'Libreto 24×30 cm', dimensions: '9.6457 × 12.2047', bleed: '0.1969' },
+    ],
+  },
+  {
+    name: 'PhotobookConcept',
+    sizes: [
+      { id: 'photobookconcept-photo-book-8x8cm', category: 'square', title: 'Photo Book 8×8 cm', dimensions: '3.3071 × 3.3071', bleed: '0.1181' },
+      { id: 'photobookconcept-photo-book-17x17cm', category: 'square', title: 'Photo Book 17×17 cm', dimensions: '6.7717 × 6.7717', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-20x20cm', category: 'square', title: 'Photo Book 20×20 cm', dimensions: '7.874 × 7.874', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-22x22cm', category: 'square', title: 'Photo Book 22×22 cm', dimensions: '8.6614 × 8.6614', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-27x27cm', category: 'square', title: 'Photo Book 27×27 cm', dimensions: '10.6299 × 10.6299', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-30x30cm', category: 'square', title: 'Photo Book 30×30 cm', dimensions: '11.811 × 11.811', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-20x15cm', category: 'horizontal', title: 'Photo Book 20×15 cm', dimensions: '7.874 × 5.9055', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-27x20cm', category: 'horizontal', title: 'Photo Book 27×20 cm', dimensions: '10.6299 × 7.9921', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-15x20cm', category: 'vertical', title: 'Photo Book 15×20 cm', dimensions: '5.9055 × 7.9921', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-20x27cm', category: 'vertical', title: 'Photo Book 20×27 cm', dimensions: '7.874 × 10.6299', bleed: '0.1969' },
+      { id: 'photobookconcept-photo-book-22x30cm', category: 'vertical', title: 'Photo Book 22×30 cm', dimensions: '8.8583 × 12.0079', bleed: '0.1969' },
+    ],
+  },
+  {
+    name: 'Printstory',
+    sizes: [
+      { id: 'printstory-printbook-21x21cm', category: 'square', title: 'Printbook 21×21 cm', dimensions: '8.2677 × 8.2677' },
+      { id: 'printstory-printbook-25x25cm', category: 'square', title: 'Printbook 25×25 cm', dimensions: '10 × 10' },
+      { id: 'printstory-printbook-30x21cm', category: 'horizontal', title: 'Printbook 30×21 cm', dimensions: '11.2992 × 8.2677' },
+      { id: 'printstory-printbook-21x30cm', category: 'vertical', title: 'Printbook 21×30 cm', dimensions: '8.2677 × 11.4173' },
+    ],
+  },
+  {
+    name: 'Prodigi',
+    sizes: [
+      { id: 'prodigi-hardcover-9x9', category: 'square', title: 'Hardcover 9×9', dimensions: '9 × 9' },
+      { id: 'prodigi-hardcover-12x12', category: 'square', title: 'Hardcover 12×12', dimensions: '12 × 12' },
+      { id: 'prodigi-hardcover-11x9', category: 'horizontal', title: 'Hardcover 11×9', dimensions: '11 × 9' },
+      { id: 'prodigi-hardcover-a4-landscape', category: 'horizontal', title: 'Hardcover A4 Landscape', dimensions: '11.6929 × 8.2677' },
+      { id: 'prodigi-hardcover-9x11', category: 'vertical', title: 'Hardcover 9×11', dimensions: '9 × 11' },
+      { id: 'prodigi-hardcover-a4-portrait', category: 'vertical', title: 'Hardcover A4 Portrait', dimensions: '8.2677 × 11.6929' },
+      { id: 'prodigi-hardcover-a5-portrait', category: 'vertical', title: 'Hardcover A5 Portrait', dimensions: '5.8268 × 8.2677' },
+    ],
+  },
+  {
+    name: 'Professional Albums',
+    sizes: [
+      { id: 'professional-flush-mount-5x5', category: 'square', title: 'Flush Mount 5×5', dimensions: '5 × 5', safetyMargin: '0.25' },
+      { id: 'professional-flush-mount-10x10', category: 'square', title: 'Flush Mount 10×10', dimensions: '10 × 10', safetyMargin: '0.25' },
+      { id: 'professional-flush-mount-12x12', category: 'square', title: 'Flush Mount 12×12', dimensions: '12 × 12', safetyMargin: '0.25' },
+      { id: 'professional-flush-mount-9x12', category: 'vertical', title: 'Flush Mount 9×12', dimensions: '9 × 12', safetyMargin: '0.25' },
+    ],
+  },
+  {
+    name: 'Saal Digital',
+    sizes: [
+      { id: 'saal-photo-book-19x19cm', category: 'square', title: 'Photo Book 19×19 cm', dimensions: '7.4803 × 7.4803' },
+      { id: 'saal-photo-book-28x28cm', category: 'square', title: 'Photo Book 28×28 cm', dimensions: '11.0236 × 11.0236' },
+      { id: 'saal-professional-line-21x21cm', category: 'square', title: 'Professional Line 21×21 cm', dimensions: '8.2677 × 8.2677' },
+    ],
+  },
+  {
+    name: 'Shutterfly',
+    sizes: [
+      { id: 'shutterfly-photo-book-8x8', category: 'square', title: 'Photo Book 8×8', dimensions: '8 × 8' },
+      { id: 'shutterfly-photo-book-10x10', category: 'square', title: 'Photo Book 10×10', dimensions: '10 × 10' },
+      { id: 'shutterfly-photo-book-8x6', category: 'horizontal', title: 'Photo Book 8×6', dimensions: '8 × 6' },
+      { id: 'shutterfly-photo-book-11x8', category: 'horizontal', title: 'Photo Book 11×8', dimensions: '11 × 8' },
+      { id: 'shutterfly-photo-book-14x11', category: 'horizontal', title: 'Photo Book 14×11', dimensions: '14 × 11' },
     ],
   },
   {
