@@ -1,8 +1,8 @@
 const tables = /\/src\/lib\/templates\/(layouts|pages\/\w+)\/[^/]+\.ts$/;
 
 /**
- * Vite plugin: puts the template tables into the built pages as JSON text. The browser reads that several times faster
- * than the same records as program code, and it does so at every start.
+ * Vite plugin: puts the template tables into the built pages as JSON text, each slot as four numbers. The browser reads
+ * that several times faster than the same records as program code, and it does so at every start.
  */
 export function parsedTables() {
   return {
@@ -13,8 +13,19 @@ export function parsedTables() {
       if (!tables.test(id)) return undefined;
       const [, name, records] = /^export const (\w+)[^=]*= (\[[\s\S]*\]);\s*$/m.exec(code) ?? [];
       if (!records) throw new Error(`${id} holds no table of templates`);
-      const json = JSON.stringify(new Function(`return ${records}`)());
-      return { code: `export const ${name} = JSON.parse(${JSON.stringify(json)});`, map: null };
+      const packed = new Function(`return ${records}`)().map(template => ({ ...template, images: template.images.map(packSlot) }));
+      return { code: `export const ${name} = JSON.parse(${JSON.stringify(JSON.stringify(packed))}).map(${unpack});`, map: null };
     },
   };
 }
+
+function packSlot({ id, x, y, width, height }, index) {
+  if (id !== `img${index + 1}`) throw new Error(`"${id}" isn't the name of slot ${index + 1}`);
+  return [x, y, width, height];
+}
+
+/** Runs in the pages, as text. */
+const unpack = `template => ({
+  ...template,
+  images: template.images.map(([x, y, width, height], index) => ({ id: 'img' + (index + 1), x, y, width, height })),
+})`;
