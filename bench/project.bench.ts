@@ -5,7 +5,7 @@ import { updateImageTransform } from '../src/project/changes/placements';
 import { removePhotos } from '../src/project/changes/removePhotos';
 import { navigateSpread } from '../src/project/changes/spreadList';
 import { imageSpreadNumberMap } from '../src/project/derived';
-import { surfaceBoxesOf, templateMap } from '../src/project/spreadLayouts';
+import { framePlaces, templateMap } from '../src/project/spreadLayouts';
 
 /** A book of 60 spreads with 10 photos each, and 1,000 photos in its library. */
 const ids = Array.from({ length: 1000 }, (_, i) => `${i % 3 ? 'l' : 'p'}${i}`);
@@ -17,7 +17,7 @@ const store = openBook(spreads, { images });
 /** What the screen reads after every change. */
 store.state.subscribe(({ project, currentSpreadId }) => {
   imageSpreadNumberMap(project);
-  surfaceBoxesOf(project, project.spreads.find(({ id }) => id === currentSpreadId)!);
+  framePlaces(project, project.spreads.find(({ id }) => id === currentSpreadId)!);
 });
 
 function report(what: string, work: (run: number) => void): void {

@@ -1,9 +1,9 @@
 import { isValidColorFill } from '../lib/drawing/colorFill';
-import { framesOnSpread, type FramePlace } from '../lib/spreads/framesOnSpread';
+import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import { findSpread } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import type { ProjectStore } from '../project/projectStore';
-import { surfaceBoxesOf } from '../project/spreadLayouts';
+import { framePlaces } from '../project/spreadLayouts';
 import type { ChosenFrames } from '../project/surfaceMode';
 
 export type Selection = Pick<ChosenFrames, 'selectedPlaceholderIds' | 'multiSelectMode'>;
@@ -52,9 +52,9 @@ export function framesWithin(frames: readonly FramePlace[], area: Omit<FramePlac
     .map(({ id }) => id);
 }
 
-export function currentFrames({ project, currentSpreadId }: ProjectStore): FramePlace[] {
+export function currentFrames({ project, currentSpreadId }: ProjectStore): readonly FramePlace[] {
   const spread = project.spreads.find(({ id }) => id === currentSpreadId);
-  return spread ? framesOnSpread(surfaceBoxesOf(project, spread), spread, project.bookSize) : [];
+  return spread ? framePlaces(project, spread) : [];
 }
 
 /** What a drawn frame or "select all" may take: photos, and for the drawn frame colour fills too. */

@@ -1,8 +1,7 @@
 import { fitSize, isSize, wholeCrop, type Size } from '../lib/photoInFrame';
-import { framesOnSpread } from '../lib/spreads/framesOnSpread';
 import { findSpread, type PlaceholderRef } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
-import { surfaceBoxesOf } from '../project/spreadLayouts';
+import { framePlaces } from '../project/spreadLayouts';
 import type { ImageTransform } from '../types/spreads';
 import type { GestureSurface } from './canvas';
 
@@ -24,7 +23,7 @@ export function shownPhoto({ store, state }: Pick<GestureSurface, 'store' | 'sta
   const spread = findSpread(project, spreadId);
   const placement = spread?.images.find(candidate => candidate.placeholderId === placeholderId);
   const file = photoOf(project, placement);
-  const place = spread && framesOnSpread(surfaceBoxesOf(project, spread), spread, project.bookSize).find(({ id }) => id === placeholderId);
+  const place = spread && framePlaces(project, spread).find(({ id }) => id === placeholderId);
   if (!placement || !file || !place) return undefined;
   const pxPerPt = state.getState().widthPx / (2 * project.bookSize.widthPt);
   const frame = { width: place.widthPt * pxPerPt, height: place.heightPt * pxPerPt };

@@ -18,6 +18,14 @@ export function photosById({ images }: Pick<Project, 'images'>): ReadonlyMap<str
   return photos;
 }
 
+const paths = new WeakMap<readonly ImageFile[], ReadonlyMap<string, ImageFile>>();
+
+export function photosByPath({ images }: Pick<Project, 'images'>): ReadonlyMap<string, ImageFile> {
+  let photos = paths.get(images);
+  if (!photos) paths.set(images, (photos = new Map(images.map(photo => [photo.originalPath, photo]))));
+  return photos;
+}
+
 /** The photo of a placement. One that has left the library leaves its frame empty. */
 export function photoOf(project: Pick<Project, 'images'>, placement: Placement | undefined): ImageFile | undefined {
   return placement?.imageId === undefined ? undefined : photosById(project).get(placement.imageId);

@@ -1,3 +1,4 @@
+import { framesOnSpread, type FramePlace } from '../lib/spreads/framesOnSpread';
 import { adjustCustomLayoutForGap } from '../lib/templates/adjustCustomLayoutForGap';
 import { adjustLayoutForGap } from '../lib/templates/adjustLayoutForGap';
 import { horizontalGapFactor } from '../lib/templates/adjustTemplateForGap';
@@ -25,29 +26,23 @@ export function surfaceGap(imageGapPt: number): GapValue {
 }
 
 type LayoutInputs = readonly [slots: readonly PlaceholderRect[], imageGap: number, widthPt: number, heightPt: number, gutterGapRemoved: boolean];
-const surfaceBoxes = new WeakMap<Spread, { inputs: LayoutInputs; boxes: readonly AdjustedBox[] }>();
+const knownPlaces = new WeakMap<Spread, { inputs: LayoutInputs; places: readonly FramePlace[] }>();
 
-/**
- * The frames of a spread with the image gap opened, for the design surface: x and width run over ONE page width
- * for the whole spread, y and height over the page height. The same list comes back until something in it changed.
- */
-export function surfaceBoxesOf(project: Project, spread: Spread): readonly AdjustedBox[] {
-  const { widthPt, heightPt } = project.bookSize;
+/** Where the frames of a spread are drawn and printed, the image gap opened. The same list comes back until something in it changed. */
+export function framePlaces({ bookSize, imageGap }: Pick<Project, 'bookSize' | 'imageGap'>, spread: Spread): readonly FramePlace[] {
+  const [widthPt, heightPt] = [2 * bookSize.widthPt, bookSize.heightPt];
+  const { layout, templateId, gutterGapRemoved = false } = spread;
   const slots = slotsOf(spread);
-  const inputs: LayoutInputs = [slots, project.imageGap, widthPt, heightPt, spread.gutterGapRemoved ?? false];
-  const known = surfaceBoxes.get(spread);
-  if (known && inputs.every((input, index) => input === known.inputs[index])) return known.boxes;
+  const inputs: LayoutInputs = [slots, imageGap, widthPt, heightPt, gutterGapRemoved];
+  const known = knownPlaces.get(spread);
+  if (known && inputs.every((input, index) => input === known.inputs[index])) return known.places;
 
-  const gap = surfaceGap(project.imageGap);
-  const template = templateMap.get(spread.templateId);
-  const boxes = spread.layout
-    ? adjustCustomLayoutForGap(spread.layout, gap, widthPt, heightPt, spread.gutterGapRemoved)
-    : template && slots.length > 0
-      ? adjustLayoutForGap(template, gap, widthPt, heightPt, spread.gutterGapRemoved)
-      : [];
-  const drawn = withoutImageGap(boxes, spread, slots, widthPt, heightPt);
-  surfaceBoxes.set(spread, { inputs, boxes: drawn });
-  return drawn;
+  const boxes = layout
+    ? adjustCustomLayoutForGap(layout, imageGap, widthPt, heightPt, gutterGapRemoved)
+    : adjustLayoutForGap(templateMap.get(templateId) ?? noSlots, imageGap, widthPt, heightPt, gutterGapRemoved);
+  const places = framesOnSpread(withoutImageGap(boxes, spread, slots, widthPt, heightPt), spread, bookSize);
+  knownPlaces.set(spread, { inputs, places });
+  return places;
 }
 
 /** Frames that ignore the image gap get their plain slot back. */

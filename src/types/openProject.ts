@@ -8,6 +8,8 @@ import type { PageNumberingSettings } from './text';
 export interface ProjectBackground {
   /** Null: there is none. */
   readonly imagePath: string | null;
+  /** A smaller copy. Made anew whenever the project is opened: the file doesn't name it. */
+  readonly previewUrl?: string;
   readonly originalDimensions: PixelSize | null;
   readonly zoom: number;
   /** Percent. */

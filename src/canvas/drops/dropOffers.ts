@@ -1,9 +1,8 @@
 import type { CanvasPhoto } from '../../lib/dragData';
-import { framesOnSpread } from '../../lib/spreads/framesOnSpread';
 import { isPageCompatible, oppositePage } from '../../lib/spreads/pageMode';
 import { acrossFoldText } from '../../project/changes/layOutPages';
 import { photoOf } from '../../project/derived';
-import { surfaceBoxesOf } from '../../project/spreadLayouts';
+import { framePlaces } from '../../project/spreadLayouts';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
@@ -118,7 +117,7 @@ export interface Frame extends Area {
 
 export function framesInFractions(project: Project, spread: Spread): Frame[] {
   const { widthPt, heightPt } = project.bookSize;
-  return framesOnSpread(surfaceBoxesOf(project, spread), spread, project.bookSize).map(frame => ({
+  return framePlaces(project, spread).map(frame => ({
     id: frame.id,
     x: frame.xPt / (2 * widthPt),
     y: frame.yPt / heightPt,

@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { Image } from 'lucide-react';
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { resolvePlaceholderBorder } from '../../lib/drawing/borders';
 import { colorFillCss, isValidColorFill } from '../../lib/drawing/colorFill';
@@ -11,10 +11,10 @@ import { getImageFilter } from '../../lib/drawing/imageFilter';
 import { borderCss, clipPathCss, type FramedPhoto, photoOutline, roundBorderCss } from '../../lib/drawing/photoOutline';
 import { isSize, photoStyle } from '../../lib/photoInFrame';
 import { pictureAddress } from '../../lib/pictureAddress';
-import { type FramePlace, framesOnSpread } from '../../lib/spreads/framesOnSpread';
+import type { FramePlace } from '../../lib/spreads/framesOnSpread';
 import { spreadBackgroundColor } from '../../lib/spreads/spreads';
 import { photoOf } from '../../project/derived';
-import { surfaceBoxesOf } from '../../project/spreadLayouts';
+import { framePlaces } from '../../project/spreadLayouts';
 import { type Paper, paperOf, radiusPtOf } from '../../project/spreadPaper';
 import { useProject } from '../../project/useProject';
 import type { ImageFile } from '../../types/photos';
@@ -30,7 +30,7 @@ interface SpreadThumbnailProps {
 
 /** A spread drawn small from the project alone. It is drawn again when the spread changes, or what all spreads have in common. */
 export const SpreadThumbnail = memo(function SpreadThumbnail({ spread, width, height }: SpreadThumbnailProps) {
-  const places = usePlaces(spread);
+  const places = useProject(project => framePlaces(project, spread));
   const paper = useProject(useShallow(project => paperOf(project, spread, width)));
   const color = useProject(project => spreadBackgroundColor(spread, project.backgroundColor));
   if (places.length === 0) return <BlankSpread color={spread.isCover ? undefined : spread.backgroundColor} height={height} />;
@@ -50,12 +50,6 @@ export const SpreadThumbnail = memo(function SpreadThumbnail({ spread, width, he
     </div>
   );
 });
-
-function usePlaces(spread: Spread): readonly FramePlace[] {
-  const boxes = useProject(project => surfaceBoxesOf(project, spread));
-  const bookSize = useProject(project => project.bookSize);
-  return useMemo(() => framesOnSpread(boxes, spread, bookSize), [boxes, spread, bookSize]);
-}
 
 interface FrameProps {
   paper: Paper;
