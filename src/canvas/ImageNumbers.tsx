@@ -1,50 +1,43 @@
-import { photoInFrame, isSize } from '../lib/photoInFrame';
 import { mirrorPosition } from '../lib/drawing/flippedImage';
-import type { FramePlace } from '../lib/spreads/framesOnSpread';
-import { inReadingOrder } from '../lib/spreads/readingOrder';
 import { useShowImageNumbers } from '../settings/imageNumbers';
-import type { ImageFile } from '../types/photos';
-import type { Placement } from '../types/spreads';
+import { outlineStyle } from '../spread/pageStyles';
+import { photoNumbers } from '../spread/photoNumbers';
+import type { FrameLayer, SpreadPicture } from '../spread/picture';
 import { ImageNumberBadge } from './ImageNumberBadge';
 import { interfaceScale } from './ImageQualityBadge';
-import { framePercent } from './Placeholder';
 import type { Surface } from './surface';
 
-interface Frame {
-  place: FramePlace;
-  placement: Placement | undefined;
-  photo: ImageFile | undefined;
-}
-
 /** Numbers the photos of a spread, over all frames. */
-export function ImageNumbers({ surface, frames }: { surface: Surface; frames: readonly Frame[] }) {
+export function ImageNumbers({ surface, picture }: { surface: Surface; picture: SpreadPicture }) {
   if (!useShowImageNumbers()) return null;
-  const filled = inReadingOrder(frames.filter(({ photo }) => photo), surface.spreadWidthPt);
+  const frames = new Map(picture.layers.flatMap(layer => (layer.kind === 'frame' ? [[layer.id, layer]] : [])));
   return (
     <div className="pointer-events-none absolute inset-0 z-200">
-      {filled.map(({ place, placement, photo }, index) => (
-        <div key={place.id} className="absolute" style={framePercent(surface, place)}>
-          <ImageNumberBadge imageIndex={index + 1} placeholderId={place.id} {...situation(surface, place, placement!, photo!)} />
-        </div>
-      ))}
+      {photoNumbers(picture).map(({ id, text }) => {
+        const frame = frames.get(id)!;
+        return (
+          <div key={id} className="absolute" style={outlineStyle(frame.outline, picture)}>
+            <ImageNumberBadge imageIndex={Number(text)} placeholderId={id} {...situation(surface, frame)} />
+          </div>
+        );
+      })}
     </div>
   );
 }
 
-function situation(surface: Surface, place: FramePlace, { transform, individualBorder }: Placement, file: ImageFile) {
-  const { pxPerPt, borderSizePt, bleedAreaMode, bleedPx } = surface;
-  const box = { width: place.widthPt * pxPerPt, height: place.heightPt * pxPerPt };
-  const size = { width: file.naturalWidth ?? 0, height: file.naturalHeight ?? 0 };
-  const photo = isSize(size) ? photoInFrame(size, box, transform) : { left: 0, top: 0, ...box };
+function situation(surface: Surface, { outline: { rect: frame }, photo, border }: FrameLayer) {
+  const { pxPerPt, bleedAreaMode, bleedPx } = surface;
+  const { left, top, width, height } = photo!.rect;
+  const seenLeft = photo!.crop.flipH ? mirrorPosition(left, width, frame.width) : left;
   return {
-    photo: transform?.flipH ? { ...photo, left: mirrorPosition(photo.left, photo.width, box.width) } : photo,
-    box,
-    borderPt: individualBorder?.enabled ? individualBorder.size : borderSizePt,
+    photo: { left: seenLeft * pxPerPt, top: top * pxPerPt, width: width * pxPerPt, height: height * pxPerPt },
+    box: { width: frame.width * pxPerPt, height: frame.height * pxPerPt },
+    borderPt: border?.sizePt ?? 0,
     bleedAreaMode,
     bleedPx,
     scale: interfaceScale(surface),
     ...(bleedPx > 0 && {
-      trim: { boxLeft: place.xPt * pxPerPt, boxTop: place.yPt * pxPerPt, left: bleedPx, bottom: surface.spreadHeightPt * pxPerPt - bleedPx },
+      trim: { boxLeft: frame.left * pxPerPt, boxTop: frame.top * pxPerPt, left: bleedPx, bottom: surface.spreadHeightPt * pxPerPt - bleedPx },
     }),
   };
 }

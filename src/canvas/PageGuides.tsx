@@ -1,5 +1,7 @@
+import { clsx } from 'clsx';
 import { spreadHasContent } from '../lib/spreads/spreads';
 import { photosById } from '../project/derived';
+import { slotsOf } from '../project/spreadLayouts';
 import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import type { Spread } from '../types/spreads';
@@ -38,5 +40,11 @@ function GutterLine({ spread }: { spread: Spread }) {
   const photos = useProject(photosById);
   const hasContent = spreadHasContent(spread, id => photos.has(id));
   if (hasContent && !showBookGutter) return null;
-  return <div className="absolute inset-y-0 left-1/2 z-3 w-px opacity-45" style={{ background: hasContent ? '#c8c8c8' : '#b0b0b0' }} />;
+  const hasHint = slotsOf(spread).length === 0; // its words stand in the middle
+  return (
+    <div
+      className={clsx('absolute inset-y-0 left-1/2 z-3 w-px opacity-45', hasHint && '[mask:linear-gradient(black_calc(50%-3rem),transparent_0_calc(50%+3rem),black_0)]')}
+      style={{ background: hasContent ? '#c8c8c8' : '#b0b0b0' }}
+    />
+  );
 }

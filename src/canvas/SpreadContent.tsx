@@ -5,13 +5,16 @@ import { assessImageQuality, defaultTargetDpi } from '../lib/printQuality';
 import { photosById } from '../project/derived';
 import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
+import { layerKey, PageLayer } from '../spread/PageLayer';
+import { isBackdrop } from '../spread/spreadPicture';
+import { useSpreadPicture } from '../spread/useSpreadPicture';
 import type { Spread } from '../types/spreads';
 import { DropOffers } from './drops/DropOffers';
 import { ImageControlsPopover } from './controls/ImageControlsPopover';
 import { ImageNumbers } from './ImageNumbers';
 import { PhotoMenu } from './controls/PhotoMenu';
 import { Placeholder } from './Placeholder';
-import { isCompact, useSurface } from './surface';
+import { isCompact, sheetOf, useSurface } from './surface';
 import { useFramePlaces } from './useFramePlaces';
 import { useLayoutGlide } from './useLayoutGlide';
 
@@ -19,16 +22,19 @@ import { useLayoutGlide } from './useLayoutGlide';
 export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving: boolean }) {
   const surface = useSurface(spread);
   const places = useFramePlaces(spread);
+  const picture = useSpreadPicture(spread);
   const photos = useProject(photosById);
   const quality = useQuality(spread, places);
   const layer = useRef<HTMLDivElement>(null);
   useLayoutGlide(layer, places, surface);
 
   const placements = new Map(spread.images.map(placement => [placement.placeholderId, placement]));
-  const frames = places.map(place => {
-    const placement = placements.get(place.id);
-    return { place, placement, photo: placement?.imageId === undefined ? undefined : photos.get(placement.imageId) };
-  });
+  const frames = new Map(
+    places.map(place => {
+      const placement = placements.get(place.id);
+      return [place.id, { place, placement, photo: placement?.imageId === undefined ? undefined : photos.get(placement.imageId) }];
+    }),
+  );
 
   return (
     <PhotoMenu spread={spread}>
@@ -37,12 +43,16 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
         inert={isLeaving}
         className={clsx('absolute inset-0', isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]')}
       >
-        {frames.length === 0 && <EmptySpreadHint isCover={surface.isCover} />}
-        {frames.map(frame => (
-          <Placeholder key={frame.place.id} surface={surface} quality={quality.get(frame.place.id)} {...frame} />
-        ))}
-        <ImageNumbers surface={surface} frames={frames} />
-        {frames.map(
+        {frames.size === 0 && <EmptySpreadHint isCover={surface.isCover} />}
+        {picture.layers.map(layer =>
+          layer.kind === 'frame' ? (
+            <Placeholder key={layer.id} surface={surface} layer={layer} quality={quality.get(layer.id)} {...frames.get(layer.id)!} />
+          ) : (
+            !isBackdrop(layer) && <PageLayer key={layerKey(layer)} layer={layer} copy="preview" {...sheetOf(surface)} />
+          ),
+        )}
+        <ImageNumbers surface={surface} picture={picture} />
+        {[...frames.values()].map(
           ({ place, placement, photo }) =>
             placement && photo && isCompact(surface, place) && <ImageControlsPopover key={place.id} surface={surface} placement={placement} photo={photo} />,
         )}

@@ -1,6 +1,8 @@
 import { memo } from 'react';
-import { spreadBackgroundColor } from '../lib/spreads/spreads';
 import { useProject } from '../project/useProject';
+import { layerKey, PageLayer } from '../spread/PageLayer';
+import { sheetStyle } from '../spread/pageStyles';
+import { useBackdrop } from '../spread/useSpreadPicture';
 import type { Spread } from '../types/spreads';
 import { PageGuides } from './PageGuides';
 import { SpreadContent } from './SpreadContent';
@@ -13,13 +15,13 @@ interface SpreadFrameProps {
 
 /** One spread of the strip: its two pages as they will be printed. */
 export const SpreadFrame = memo(function SpreadFrame({ spread, shows }: SpreadFrameProps) {
-  const color = useProject(project => spreadBackgroundColor(spread, project.backgroundColor));
+  const { widthPt, heightPt } = useProject(project => project.bookSize);
+  const sheet = { widthPt: 2 * widthPt, heightPt };
   return (
-    <div
-      data-spread-id={spread.id}
-      className="relative h-full w-full shrink-0 overflow-clip"
-      style={{ background: `linear-gradient(${color}, ${color}), white` }} // as it looks on paper, where it lets that through
-    >
+    <div data-spread-id={spread.id} className="relative h-full w-full shrink-0 overflow-clip" style={sheetStyle(sheet)}>
+      {useBackdrop(spread).map(layer => (
+        <PageLayer key={layerKey(layer)} layer={layer} copy={shows === 'pagesOnly' ? 'thumbnail' : 'preview'} {...sheet} />
+      ))}
       {shows !== 'pagesOnly' && <SpreadContent spread={spread} isLeaving={shows === 'leavingContent'} />}
       <PageGuides spread={spread} isCurrent={shows === 'content'} />
     </div>

@@ -1,33 +1,35 @@
 import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import type { FrameOnSpread } from '../lib/drawing/frameEdges';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
-import { type Paper, paperOf } from '../project/spreadPaper';
 import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
+import type { SheetSize } from '../spread/pageStyles';
+import { type Paper, paperOf } from '../spread/spreadPicture';
 import type { Spread } from '../types/spreads';
 import { useCanvasState } from './canvas';
 
 /** The paper, and what the surface shows around it. The same record comes back until something in it changed. */
 export interface Surface extends Paper {
   spreadId: string;
+  pxPerPt: number;
   bleedAreaMode: 'hide' | 'indicate' | 'ignore';
   bleedPx: number;
 }
 
 export function useSurface(spread: Spread): Surface {
   const widthPx = useCanvasState(state => state.widthPx);
-  const paper = useProject(useShallow(project => paperOf(project, spread, widthPx)));
+  const paper = useProject(useShallow(project => paperOf(project, spread)));
+  const bleedPt = useProject(project => 72 * project.projectBleed);
   const mode = useUserSetting('bleedAreaMode');
   const spreadId = spread.id;
-  return useMemo(
-    () => ({ ...paper, spreadId, bleedAreaMode: paper.isCover ? 'ignore' : mode, bleedPx: paper.bleedPt * paper.pxPerPt }),
-    [paper, spreadId, mode],
-  );
+  return useMemo(() => {
+    const pxPerPt = widthPx > 0 && paper.spreadWidthPt > 0 ? widthPx / paper.spreadWidthPt : 1;
+    return { ...paper, spreadId, pxPerPt, bleedAreaMode: paper.isCover ? 'ignore' : mode, bleedPx: paper.isCover ? 0 : bleedPt * pxPerPt };
+  }, [paper, bleedPt, widthPx, spreadId, mode]);
 }
 
-export function frameOnSurface({ spreadWidthPt, spreadHeightPt, bleedActive, suppressGutterBorders }: Surface, place: FramePlace): FrameOnSpread {
-  return { ...place, spreadWidthPt, spreadHeightPt, bleedActive, suppressGutterBorders };
+export function sheetOf({ spreadWidthPt, spreadHeightPt }: Surface): SheetSize {
+  return { widthPt: spreadWidthPt, heightPt: spreadHeightPt };
 }
 
 const edgePt = 2;

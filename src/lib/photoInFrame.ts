@@ -1,5 +1,5 @@
 import type { ImageTransform, Placement } from '../types/spreads';
-import { imageTransformCss, mirrorPosition } from './drawing/flippedImage';
+import { mirrorPosition } from './drawing/flippedImage';
 import type { EdgeFlags } from './drawing/frameEdges';
 import { clamp } from './records';
 
@@ -25,7 +25,7 @@ export function wholeCrop({ scale = 1, focalX = 0.5, focalY = 0.5, fit = 'cover'
 /**
  * Where a photo lies in its frame, in the frame's unit: its focal point is at the frame's centre.
  * A photo that covers its frame never lets an edge of it show empty. The photo is then turned about the frame's centre
- * and mirrored, as `photoStyle` does; `seenInFrame` knows where it is seen.
+ * and mirrored; `seenInFrame` knows where it is seen.
  */
 export function photoInFrame(photo: Size, frame: Size, crop?: Crop): Rect {
   const { scale, focalX, focalY, fit } = wholeCrop(crop);
@@ -61,40 +61,8 @@ function scaled({ width, height }: Size, scale: number): Size {
   return { width: width * scale, height: height * scale };
 }
 
-interface PhotoStyle {
-  /** An element as large as the frame, which turns and mirrors the photo. */
-  turned: { position: 'absolute'; inset: 0; transform: string };
-  /** The photo inside it, in percent of the frame: right at any size on the screen. */
-  picture: { position: 'absolute'; left: string; top: string; width: string; height: string; maxWidth: 'none'; objectFit: 'fill' | 'contain' };
-}
-
-/** How a page shows a photo in its frame, of which only the shape counts. Without a known size the photo is shown whole. */
-export function photoStyle(photo: Size | undefined, frame: Size, crop?: Crop): PhotoStyle {
-  const { rotation, flipH } = wholeCrop(crop);
-  const turned = { position: 'absolute', inset: 0, transform: rotation !== 0 || flipH ? imageTransformCss(rotation, flipH) : 'none' } as const;
-  const common = { position: 'absolute', maxWidth: 'none', objectFit: 'fill' } as const;
-  if (!photo || !isSize(photo) || !isSize(frame)) {
-    return { turned, picture: { ...common, left: '0%', top: '0%', width: '100%', height: '100%', objectFit: 'contain' } };
-  }
-  const { left, top, width, height } = photoInFrame(photo, frame, crop);
-  return {
-    turned,
-    picture: {
-      ...common,
-      left: percent(left, frame.width),
-      top: percent(top, frame.height),
-      width: percent(width, frame.width),
-      height: percent(height, frame.height),
-    },
-  };
-}
-
 export function isSize({ width, height }: Size): boolean {
   return width > 0 && height > 0;
-}
-
-function percent(part: number, whole: number): string {
-  return `${Number(((part / whole) * 100).toFixed(4))}%`;
 }
 
 /** The part of its frame that a photo takes up before it is turned, and the sides on which it reaches the frame's edge. */

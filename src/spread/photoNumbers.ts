@@ -1,28 +1,36 @@
 import type { FrameLayer, PhotoPicture, SpreadPicture } from './picture';
 
+/** The number by which a client names a photo, and the lower left corner of its label on the spread. */
 export interface PhotoNumber {
   /** Of the frame. */
   id: string;
-  number: number;
-  /** The lower left corner of the number's box: in the corner of what is seen of the photo, clear of a thick border. Undefined: nothing of it is seen. */
-  corner: { leftPt: number; bottomPt: number } | undefined;
+  text: string;
+  leftPt: number;
+  bottomPt: number;
 }
 
 const insetPt = 4;
 const thickBorderPt = 4;
 const widestBorderPt = 15;
 
-/** The numbers by which clients name photos: the left page first, then from top to bottom, then from left to right. */
+/**
+ * Photos are numbered over both pages: the left one first, then from top to bottom, then from left to right. The label lies in the
+ * corner of what is seen of the photo, clear of a thick border.
+ */
 export function photoNumbers({ layers, widthPt }: SpreadPicture): PhotoNumber[] {
   const frames = layers.filter(layer => layer.kind === 'frame').filter(hasPhoto);
   const page = ({ outline: { rect } }: FrameLayer) => (rect.left + rect.width / 2 < widthPt / 2 ? 0 : 1);
   const place = ({ outline: { rect } }: FrameLayer) => 1000 * rect.top + rect.left; // what is level but for a hair goes from left to right
   return frames
     .toSorted((a, b) => page(a) - page(b) || place(a) - place(b))
-    .map((frame, index) => ({ id: frame.id, number: index + 1, corner: cornerOf(frame) }));
+    .flatMap((frame, index) => {
+      const corner = cornerOf(frame);
+      return corner ? [{ id: frame.id, text: String(index + 1), ...corner }] : [];
+    });
 }
 
-function cornerOf({ outline: { rect: frame }, photo, border }: PhotoFrame): PhotoNumber['corner'] {
+/** Nothing when nothing of the photo is seen. */
+function cornerOf({ outline: { rect: frame }, photo, border }: PhotoFrame): Pick<PhotoNumber, 'leftPt' | 'bottomPt'> | undefined {
   const { rect, crop } = photo;
   const photoLeft = crop.flipH ? frame.width - rect.left - rect.width : rect.left;
   const [left, bottom] = [Math.max(0, photoLeft), Math.min(frame.height, rect.top + rect.height)];

@@ -70,6 +70,12 @@ test.each<{ name: string; placement: Partial<Placement>; hidesFill: boolean }>([
   expect(frameOf(spreadOf([{ imageId: 'a', colorFill: red, ...placement }], {}, [shape]))).toMatchObject({ fill: red, photo: { hidesFill } });
 });
 
+test('a photo whose size isn\'t known is shown whole', () => {
+  const project = book({ images: [{ id: 'a', name: 'a', originalPath: '/a.jpg' }] });
+  const { photo: shown } = frameOf(spreadOf([{ imageId: 'a', transform: crop({ scale: 2, rotation: 90 }) }]), project);
+  expect(shown).toMatchObject({ rect: { left: 0, top: 0, width: 400.5, height: 300.5 }, crop: { scale: 1, fit: 'contain', rotation: 90 }, hidesFill: false });
+});
+
 test('a turned photo shown whole off its middle keeps round corners, upright', () => {
   const { photo: shown } = frameOf(spreadOf([{ imageId: 'a', transform: crop({ scale: 0.5, focalX: 0.7, fit: 'contain', rotation: 20 }), cornerRadiusPt: 10 }]));
   expect(shown?.clip).toEqual({ rect: shown?.rect, radii: { tl: 10, tr: 10, br: 10, bl: 10 } });
@@ -136,11 +142,11 @@ test('photos are numbered by page, then from the top, then from the left, also o
   const layout = Object.entries(places).map(([id, [x = 0, y = 0]]) => ({ id, x, y, width: 0.1, height: 0.1 }));
   const images = layout.filter(({ id }) => id !== 'empty').map(({ id: placeholderId }) => ({ placeholderId, imageId: 'a' }));
   const numbers = photoNumbers(spreadPicture(book({ bookSize: { ...bookSize, heightPt: 1700 } }), { id: 's', templateId: 'own', layout, images }));
-  expect(numbers.map(({ id, number }) => `${number} ${id}`)).toEqual(['1 left top, first', '2 left top, second', '3 left bottom', '4 right top', '5 right bottom']);
+  expect(numbers.map(({ id, text }) => `${text} ${id}`)).toEqual(['1 left top, first', '2 left top, second', '3 left bottom', '4 right top', '5 right bottom']);
 });
 
 test('a number stands in the corner of what is seen of a mirrored photo, clear of a thick border', () => {
   const individualBorder = { enabled: true, size: 6, color: '#000000', anchor: 'image' } as const;
   const spread = spreadOf([{ imageId: 'a', individualBorder, transform: crop({ scale: 0.5, focalX: 0, fit: 'contain', flipH: true }) }]);
-  expect(photoNumbers(spreadPicture(book({ imageGap: 8 }), spread))[0]?.corner).toEqual({ leftPt: 160 + 4 + 6, bottomPt: expect.closeTo(150 + 650 / 3 - 4 - 6) });
+  expect(photoNumbers(spreadPicture(book({ imageGap: 8 }), spread))).toEqual([{ id: 'img1', text: '1', leftPt: 160 + 4 + 6, bottomPt: expect.closeTo(150 + 650 / 3 - 4 - 6) }]);
 });

@@ -1,7 +1,7 @@
 import type { Placement } from '../../types/spreads';
 import { bordersFrame, photoInFrame, seenInFrame, type Rect, type Size } from '../photoInFrame';
-import { borderInsetShadow, type ResolvedBorder } from './borders';
-import { computeCornerRadii, cornerRadiiCss, scaleCornerRadii, type CornerRadii } from './corners';
+import type { ResolvedBorder } from './borders';
+import { computeCornerRadii, type CornerRadii } from './corners';
 import { mirrorPosition } from './flippedImage';
 import { borderEdges, type EdgeFlags, type FrameOnSpread } from './frameEdges';
 
@@ -51,48 +51,4 @@ export function photoOutline({ frame, placement, photo, border, radiusPt }: Fram
   const isDrawn = (side: keyof EdgeFlags) => ofFrame[side] || !reaches[side];
   const drawn = { top: isDrawn('top'), right: isDrawn('right'), bottom: isDrawn('bottom'), left: isDrawn('left') };
   return { ...clip, border: { ...border, rect: seen, radii, edges: drawn } };
-}
-
-/** For an element as large as the frame that holds the photo. */
-export function clipPathCss(clip: PhotoOutline['clip'], { widthPt, heightPt }: Pick<FrameOnSpread, 'widthPt' | 'heightPt'>, pxPerPt: number): string {
-  if (!clip) return 'none';
-  const { rect, radii } = clip;
-  const insets = [
-    rect.top / heightPt,
-    (widthPt - rect.left - rect.width) / widthPt,
-    (heightPt - rect.top - rect.height) / heightPt,
-    rect.left / widthPt,
-  ];
-  return `inset(${insets.map(percent).join(' ')} round ${cornerRadiiCss(scaleCornerRadii(radii, pxPerPt))})`;
-}
-
-/** For an element inside the frame that shows nothing but the border. */
-export function borderCss(border: PhotoOutline['border'], { widthPt, heightPt }: Pick<FrameOnSpread, 'widthPt' | 'heightPt'>, pxPerPt: number) {
-  const place = { left: '0%', top: '0%', width: '100%', height: '100%', ...noBorder };
-  if (!border) return { ...place, display: 'none' };
-  const { rect, radii, edges, sizePt, color } = border;
-  return {
-    ...place,
-    display: 'block',
-    left: percent(rect.left / widthPt),
-    top: percent(rect.top / heightPt),
-    width: percent(rect.width / widthPt),
-    height: percent(rect.height / heightPt),
-    ...roundBorderCss(scaleCornerRadii(radii, pxPerPt), sizePt * pxPerPt, color, edges),
-  };
-}
-
-const noBorder = { boxShadow: 'none', borderStyle: 'solid', borderColor: 'transparent', borderWidth: '0', borderRadius: '0' };
-
-/** A border inside an element: bars where the corners are square, else a line that follows them. */
-export function roundBorderCss(radiiPx: CornerRadii, sizePx: number, color: string, edges: EdgeFlags): typeof noBorder {
-  if (Math.max(radiiPx.tl, radiiPx.tr, radiiPx.br, radiiPx.bl) === 0) {
-    return { ...noBorder, boxShadow: borderInsetShadow(sizePx, color, edges) ?? 'none' };
-  }
-  const widths = [edges.top, edges.right, edges.bottom, edges.left].map(isDrawn => (isDrawn ? `${sizePx}px` : '0'));
-  return { ...noBorder, borderColor: color, borderWidth: widths.join(' '), borderRadius: cornerRadiiCss(radiiPx) };
-}
-
-function percent(share: number): string {
-  return `${Number((share * 100).toFixed(4))}%`;
 }

@@ -4,7 +4,7 @@ import { convertGapToFractions } from '../../lib/justified/gapFractions';
 import { generatedTemplatePrefix } from '../../lib/justified/generatedTemplates';
 import { moveSlots } from '../../lib/layoutEdit/moveSlots';
 import { onNotice } from '../../lib/notify';
-import { slotsOf, surfaceBoxesOf } from '../spreadLayouts';
+import { framePlaces, slotsOf } from '../spreadLayouts';
 import { deletePlaceholders, dropPhotosIntoLayout, editLayout } from './editLayout';
 import { gutterGapState, toggleGutterGap } from './gutterGap';
 
@@ -17,9 +17,9 @@ test('a justified layout that was edited has the same image gap across and down,
   editLayout(store, 'one', 'Move placeholder', layout => moveSlots({ layout, dx: 0.4, dy: 0, isShiftHeld: true, switches: null, leftLimit: 0 }, ['11'], '11').layout);
   store.adjust(project => ({ ...project, imageGap: 24 }));
   const [one] = store.project.spreads;
-  const [first, below, beside] = surfaceBoxesOf(store.project, one!);
-  const across = beside!.adjustedX_pt - first!.adjustedX_pt - first!.adjustedWidth_pt;
-  expect([2 * across, below!.adjustedY_pt - first!.adjustedY_pt - first!.adjustedHeight_pt]).toEqual([expect.closeTo(24), expect.closeTo(24)]);
+  const [first, below, beside] = framePlaces(store.project, one!);
+  const across = beside!.xPt - first!.xPt - first!.widthPt;
+  expect([across, below!.yPt - first!.yPt - first!.heightPt]).toEqual([expect.closeTo(24), expect.closeTo(24)]);
   expect(one?.templateId).toBe(`edited-${generatedTemplatePrefix}columns`);
 });
 
@@ -48,13 +48,13 @@ test('several photos dropped into a layout are one step, and asked about once', 
 test('the gap at the fold goes and comes back, each in one step', () => {
   const store = openBook([spread('one', '2-0', ['a', 'b']), spread('two', '1-1', ['c'])]);
   const gapAtFold = (): number => {
-    const [left, right] = surfaceBoxesOf(store.project, store.project.spreads[0]!);
-    return right!.adjustedX_pt - left!.adjustedX_pt - left!.adjustedWidth_pt;
+    const [left, right] = framePlaces(store.project, store.project.spreads[0]!);
+    return right!.xPt - left!.xPt - left!.widthPt;
   };
   toggleGutterGap(store);
   expect(gapAtFold()).toBeCloseTo(0);
   toggleGutterGap(store);
-  expect(gapAtFold()).toBeCloseTo(4);
+  expect(gapAtFold()).toBeCloseTo(8);
   store.undo();
   store.undo();
   expect(store.project.spreads[0]).not.toHaveProperty('layout');

@@ -18,29 +18,22 @@ interface SpreadItemProps {
   /** As the user knows the spread; the cover has none. */
   number: number;
   geometry: StripGeometry;
-  mark: SpreadMark | undefined;
+  isCurrent: boolean;
+  selected: 'alone' | 'inGroup' | undefined;
   /** On its way to another place. */
   isDragged: boolean;
   isDropTarget: boolean;
 }
 
-/** A spread may be current or selected; once several are selected the selection stands out. */
-const marks = {
-  alone: 'shadow-[0_0_0_2px_var(--color-ink)]',
-  inGroup: 'shadow-[0_0_0_2px_var(--color-accent)]',
-  currentInGroup: 'shadow-[0_0_0_3px_var(--color-accent-text)]',
-};
-
-export type SpreadMark = keyof typeof marks;
-
 const dropToAdd: DropZone = { icon: 'add', label: 'Drop to Add', x: 0, y: 0, width: 1, height: 1 };
 
 /** A spread in the strip: click it, drag it to another place, drop photos on it. */
-export const SpreadItem = memo(function SpreadItem({ spread, index, number, geometry, mark, isDragged, isDropTarget }: SpreadItemProps) {
+export const SpreadItem = memo(function SpreadItem({ spread, index, number, geometry, isCurrent, selected, isDragged, isDropTarget }: SpreadItemProps) {
   const { id, isCover = false } = spread;
   const { setNodeRef, listeners, transform, transition } = useSortable({ id, disabled: { draggable: isCover } });
   const isHovered = useEditorView(view => view.hoveredSpreadId === id);
   const { width, height } = geometry.thumbnail;
+  const isMarked = selected === 'inGroup' || (selected === 'alone' && !isCurrent);
   const name = isCover ? 'Cover' : `Spread ${number}`;
   return (
     <div
@@ -48,9 +41,10 @@ export const SpreadItem = memo(function SpreadItem({ spread, index, number, geom
       {...listeners}
       role="option"
       aria-label={name}
-      aria-selected={mark !== undefined}
+      aria-selected={selected !== undefined}
+      aria-current={isCurrent || undefined}
       data-spread-id={id}
-      className={clsx('absolute rounded-sm', mark ? marks[mark] : 'shadow-[0_0_0_1px_var(--color-line-strong)] hover:shadow-[0_0_0_1px_var(--color-faint)]', isDragged && 'opacity-50')}
+      className={clsx('absolute flex items-center', isDragged && 'opacity-50')}
       style={{
         width,
         height,
@@ -59,20 +53,30 @@ export const SpreadItem = memo(function SpreadItem({ spread, index, number, geom
         transition,
       }}
     >
-      <div className="h-full w-full overflow-hidden rounded-sm">
-        <SpreadThumbnail spread={spread} width={width} height={height} />
-      </div>
-      <span
-        className="pointer-events-none absolute bottom-1 left-1 rounded-sm bg-black/60 leading-tight font-medium text-white tabular-nums"
-        style={{ fontSize: Math.max(8, Math.min(11, 0.09 * height)), padding: `${Math.max(1, 0.02 * height)}px ${Math.max(3, 0.04 * width)}px` }}
-      >
-        {isCover ? name : number}
-      </span>
-      {isHovered && !isCover && <HoverControls spreadId={id} number={number} />}
-      {isDropTarget && <DropZones zones={[dropToAdd]} active={dropToAdd} />}
+      <SpreadThumbnail spread={spread} className={clsx('rounded-sm', ringOf({ isCurrent, isMarked }))}>
+        {isMarked && <div className="pointer-events-none absolute inset-0 rounded-[inherit] bg-accent/25" />}
+        <span
+          className={clsx(
+            'pointer-events-none absolute bottom-1 left-1 rounded-sm leading-tight font-medium tabular-nums',
+            isCurrent ? 'bg-accent text-accent-ink' : 'bg-black/60 text-white',
+          )}
+          style={{ fontSize: Math.max(8, Math.min(11, 0.09 * height)), padding: `${Math.max(1, 0.02 * height)}px ${Math.max(3, 0.04 * width)}px` }}
+        >
+          {isCover ? name : number}
+        </span>
+        {isHovered && !isCover && <HoverControls spreadId={id} number={number} />}
+        {isDropTarget && <DropZones zones={[dropToAdd]} active={dropToAdd} />}
+      </SpreadThumbnail>
     </div>
   );
 });
+
+/** The current spread has a strong ring and number, selected ones the colour of selections: a spread may be both. */
+function ringOf({ isCurrent, isMarked }: { isCurrent: boolean; isMarked: boolean }): string {
+  if (isCurrent) return 'shadow-[0_0_0_2px_var(--color-ink)]';
+  if (isMarked) return 'shadow-[0_0_0_2px_var(--color-accent)]';
+  return 'shadow-[0_0_0_1px_var(--color-line-strong)] hover:shadow-[0_0_0_1px_var(--color-faint)]';
+}
 
 /** Only the spread under the pointer has them: in a strip that scrolls fast they would cost more than they are worth. */
 function HoverControls({ spreadId, number }: { spreadId: string; number: number }) {

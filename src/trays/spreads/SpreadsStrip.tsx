@@ -9,7 +9,7 @@ import { Menu, type MenuEntry } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
 import { AddSpreadButton } from './AddSpreadButton';
 import { startMarquee } from './marquee';
-import { deleteFromTray, SpreadItem, type SpreadMark } from './SpreadItem';
+import { deleteFromTray, SpreadItem } from './SpreadItem';
 import { SpreadThumbnail } from './SpreadThumbnail';
 import { gapPx, startOf, type StripGeometry, stripGeometry } from './stripGeometry';
 import { useCurrentInView, useIndexesInView, useShownSize } from './stripView';
@@ -91,12 +91,6 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
     return spreads[0]?.isCover === true && spreads[0].id === spreadId;
   }
 
-  function markOf(spreadId: string): SpreadMark | undefined {
-    const isSelected = selectedIds.includes(spreadId);
-    if (selectedIds.length > 1) return spreadId === currentId ? 'currentInGroup' : isSelected ? 'inGroup' : undefined;
-    return spreadId === currentId || isSelected ? 'alone' : undefined;
-  }
-
   const { isVertical, thumbnail } = geometry;
   const lengthPx = startOf(spreads.length, geometry) + geometry.length + gapPx / 2;
   const insertAt = move ? move.index : target && 'index' in target ? target.index : undefined;
@@ -130,7 +124,8 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
                     index={index}
                     number={spreadNumberLabel(index, spreads)}
                     geometry={geometry}
-                    mark={markOf(spread.id)}
+                    isCurrent={spread.id === currentId}
+                    selected={selectedIds.includes(spread.id) ? (selectedIds.length > 1 ? 'inGroup' : 'alone') : undefined}
                     isDragged={move?.spreadIds.has(spread.id) ?? false}
                     isDropTarget={target !== undefined && 'spreadId' in target && target.spreadId === spread.id}
                   />
@@ -144,8 +139,8 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
         </SortableContext>
         <DragOverlay dropAnimation={null}>
           {dragged && (
-            <div className="relative opacity-90 shadow-lg" style={thumbnail}>
-              <SpreadThumbnail spread={dragged} {...thumbnail} />
+            <div className="relative flex items-center opacity-90" style={thumbnail}>
+              <SpreadThumbnail spread={dragged} className="shadow-lg" />
               {move.spreadIds.size > 1 && (
                 <span className="absolute -top-2 -right-2 min-w-5 rounded-full bg-accent px-1.5 py-0.5 text-center text-xs font-bold text-accent-ink">{move.spreadIds.size}</span>
               )}

@@ -1,0 +1,78 @@
+import { ImageOff } from 'lucide-react';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { contentStyles } from './pageStyles';
+import type { FramePicture, PictureFile } from './picture';
+import { type PhotoCopy, usePhotoAddress } from './usePhotoAddress';
+
+interface FrameContentProps {
+  frame: FramePicture;
+  copy: PhotoCopy;
+  /** For a frame that changes under the user's hand: is handed what draws it at once, without React, and answers what ends that. */
+  follow?: ((draw: (frame: FramePicture) => void) => () => void) | undefined;
+}
+
+type LoadState = 'shown' | 'unreadable';
+
+/** Fill, photo and border of a frame, for an element that has its outline. */
+export const FrameContent = memo(function FrameContent({ frame, copy, follow }: FrameContentProps) {
+  const { fill, photo, border } = frame;
+  const root = useRef<HTMLDivElement>(null);
+  const [loaded, setLoaded] = useState<{ path: string; state: LoadState }>();
+  const state = loaded?.path === photo?.file.originalPath ? loaded?.state : undefined;
+
+  useLayoutEffect(() => {
+    function draw(now: FramePicture): void {
+      for (const [part, style] of Object.entries(contentStyles(now, state === 'shown'))) {
+        Object.assign(root.current!.querySelector<HTMLElement>(`[data-part=${part}]`)?.style ?? {}, style);
+      }
+    }
+    draw(frame);
+    return follow?.(draw);
+  }, [frame, follow, state]);
+
+  return (
+    <div ref={root} className="pointer-events-none absolute inset-0">
+      {fill && <div data-part="fill" className="absolute inset-0" />}
+      {photo && (
+        <div data-part="clip" className="absolute inset-0">
+          <div data-part="turned" className="absolute inset-0">
+            <Photo
+              key={photo.file.originalPath} // another photo's picture would stay in sight, distorted
+              file={photo.file}
+              copy={copy}
+              onLoaded={next => setLoaded({ path: photo.file.originalPath, state: next })}
+            />
+          </div>
+        </div>
+      )}
+      {state === 'unreadable' && (
+        <div className="absolute inset-0 grid place-items-center bg-[#e4e4e4] text-[#8a8a8a]">
+          <ImageOff className="size-6 max-w-1/2" aria-label="This photo can't be shown" />
+        </div>
+      )}
+      {border && <div data-part="border" className="absolute" />}
+    </div>
+  );
+});
+
+interface PhotoProps {
+  file: PictureFile;
+  copy: PhotoCopy;
+  onLoaded(state: LoadState): void;
+}
+
+function Photo({ file, copy, onLoaded }: PhotoProps) {
+  const address = usePhotoAddress(file, copy);
+  return (
+    <img
+      data-part="picture"
+      src={address}
+      onLoad={() => onLoaded('shown')}
+      onError={() => onLoaded('unreadable')}
+      alt=""
+      draggable={false}
+      decoding="async"
+      className="absolute max-w-none"
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { memo, type ReactNode } from 'react';
+import { FrameContent } from './FrameContent';
+import { outlineStyle, type SheetSize } from './pageStyles';
+import type { BackgroundLayer, FrameLayer, Layer } from './picture';
+import type { PhotoCopy } from './usePhotoAddress';
+
+interface PageLayerProps<Painted extends Layer = Layer> extends SheetSize {
+  layer: Painted;
+  copy: PhotoCopy;
+}
+
+/** How each kind of layer is drawn with elements of the page, inside one that has `sheetStyle`. */
+const painters: { [Kind in Layer['kind']]: (props: PageLayerProps<Extract<Layer, { kind: Kind }>>) => ReactNode } = {
+  paper: ({ layer }) => <div className="absolute inset-0" style={{ background: layer.color }} />,
+  background: paintFrame,
+  frame: paintFrame,
+  text: () => null, // texts can't be written yet
+};
+
+/** One layer of a spread that is only looked at. It is drawn again when the layer is another one. */
+export const PageLayer = memo(function PageLayer(props: PageLayerProps) {
+  const paint = painters[props.layer.kind] as (props: PageLayerProps) => ReactNode;
+  return paint(props);
+});
+
+export function layerKey(layer: Layer): string {
+  return 'id' in layer ? `${layer.kind} ${layer.id}` : layer.kind;
+}
+
+function paintFrame({ layer, copy, ...sheet }: PageLayerProps<FrameLayer | BackgroundLayer>): ReactNode {
+  const isEmpty = !layer.fill && !layer.photo;
+  return (
+    <div className={isEmpty ? 'absolute bg-[#f0f0f0]' : 'absolute overflow-clip'} style={outlineStyle(layer.outline, sheet)}>
+      {!isEmpty && <FrameContent frame={layer} copy={copy} />}
+    </div>
+  );
+}
