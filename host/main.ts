@@ -22,6 +22,8 @@ import { registerStaleCheck } from './photos/staleCheck';
 import { createPreferences } from './preferences/preferences';
 import { createProjectFiles } from './projects/projectFiles';
 import { createQuitFlow } from './quit/quitFlow';
+import { registerReturnedPhotos } from './returns/returnedPhotos';
+import { registerReturnFolder } from './returns/returnFolder';
 import { startDesktop, type Desktop } from './shell/desktop';
 import { endProcess } from './shell/endProcess';
 import { registerFolderListing } from './shell/folderListing';
@@ -55,6 +57,8 @@ function services({ windows }: Desktop): Service[] {
     registerImageInformation,
     registerDesigns,
     registerExternalEditors,
+    registerReturnFolder,
+    registerReturnedPhotos,
     host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, devToolsDigest: config.devToolsUnlockDigest }),
     createQuitFlow,
   ];

@@ -1,42 +1,74 @@
 import { constants } from 'node:fs';
-import { access, chmod, copyFile, mkdir, stat } from 'node:fs/promises';
+import { access, chmod, copyFile, link, mkdir, stat } from 'node:fs/promises';
 import { join, parse } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 
 /** In the project's folder: what editors save there never touches the user's own photos. */
-export const editedImagesFolder = 'Edited Images';
-/** The name that looks free can belong to something that can't be seen, such as a broken link. */
+const editedImagesFolder = 'Edited Images';
+/** A name that looks free can belong to something that can't be seen, such as a broken link. */
 const MAX_VERSION_ATTEMPTS = 50;
 
 /** "IMG_1234 (v2).jpg", or the next number that is free; a version counts on from its photo's own name. */
 export async function nextVersionPath(folder: string, photo: string): Promise<string> {
   const { name, ext } = parse(photo);
   const base = name.replace(/ \(v\d+\)$/, '');
-  for (let version = 2; ; version++) {
-    const path = join(folder, `${base} (v${version})${ext}`);
-    if (!(await exists(path))) return path;
+  return firstFree(2, version => join(folder, `${base} (v${version})${ext}`));
+}
+
+/** "IMG_1234.jpg", or "IMG_1234 2.jpg" and so on while that name is taken. */
+export async function freeImportPath(folder: string, photo: string): Promise<string> {
+  const { name, ext } = parse(photo);
+  return firstFree(1, number => join(folder, number === 1 ? `${name}${ext}` : `${name} ${number}${ext}`));
+}
+
+async function firstFree(start: number, pathOf: (number: number) => string): Promise<string> {
+  for (let number = start; ; number++) {
+    const path = pathOf(number);
+    if (await access(path).then(() => false, () => true)) return path;
   }
 }
 
-/** Copies a photo into the project under its next version's name, and answers the copy's path. No file is ever written over. */
-export async function copyAsNextVersion(photo: string, projectFolder: string): Promise<string> {
+/** Puts a file into the project's edited images, and answers its path there. `place` fails with EEXIST when the name was taken meanwhile. */
+async function claimName(
+  file: string,
+  projectFolder: string,
+  nextPath: (folder: string, file: string) => Promise<string>,
+  place: (file: string, path: string) => Promise<void>,
+): Promise<string> {
   const folder = join(projectFolder, editedImagesFolder);
   await mkdir(folder, { recursive: true });
   for (let attempt = 0; attempt < MAX_VERSION_ATTEMPTS; attempt++) {
-    const path = await nextVersionPath(folder, photo);
+    const path = await nextPath(folder, file);
     try {
-      await copyFile(photo, path, constants.COPYFILE_EXCL);
+      await place(file, path);
+      return path;
     } catch (cause) {
       if (errorCode(cause) !== 'EEXIST') throw cause;
-      continue;
     }
-    const { mode } = await stat(path);
-    await chmod(path, mode | 0o200); // a photo from a locked card is write-protected, and the editor couldn't save
-    return path;
   }
   throw new Error('Could not find a free version name in Edited Images.');
 }
 
-function exists(path: string): Promise<boolean> {
-  return access(path).then(() => true, () => false);
+/** Copies a photo into the project under its next version's name. No file is ever written over. */
+export async function copyAsNextVersion(photo: string, projectFolder: string): Promise<string> {
+  const path = await claimName(photo, projectFolder, nextVersionPath, copyOnlyNew);
+  const { mode } = await stat(path);
+  await chmod(path, mode | 0o200); // a photo from a locked card is write-protected, and the editor couldn't save
+  return path;
+}
+
+/** Gives a file another name in the project, as a version or as a photo of its own. The old name is for the caller to remove. */
+export function linkIntoProject(file: string, projectFolder: string, as: 'version' | 'import'): Promise<string> {
+  return claimName(file, projectFolder, as === 'version' ? nextVersionPath : freeImportPath, async (from, path) => {
+    try {
+      await link(from, path);
+    } catch (cause) {
+      if (errorCode(cause) === 'EEXIST') throw cause;
+      await copyOnlyNew(from, path); // another disk, or one that has no links
+    }
+  });
+}
+
+function copyOnlyNew(from: string, path: string): Promise<void> {
+  return copyFile(from, path, constants.COPYFILE_EXCL);
 }

@@ -2,7 +2,7 @@ import type { CoverPreset } from './cover';
 import type * as desktop from './desktop';
 import type * as files from './files';
 import type { ProjectData } from './project';
-import type { Result } from './results';
+import type { Canceled, Result } from './results';
 import type * as shell from './shell';
 import type { CustomPageTemplate, CustomTemplate } from './templates';
 
@@ -82,6 +82,16 @@ export const bridgeRequests = {
   setNonDestructiveEditing: request('app:setNonDestructiveEditing', 1, shape<(enabled: boolean) => { success: true }>()),
   createEditVersion: request('images:createEditVersion', 1, shape<(filePath: string) => Result<{ newPath: string }>>()),
 
+  // the Return Folder; the last argument is the file that a photo had first, before its edited versions
+  getReturnFolder: request('app:getReturnFolder', 0, shape<() => string | null>()),
+  chooseReturnFolder: request('app:chooseReturnFolder', 0, shape<() => { success: true; path: string } | Canceled>()),
+  useDefaultReturnFolder: request('app:useDefaultReturnFolder', 0, shape<() => Result<{ path: string }>>()),
+  clearReturnFolder: request('app:clearReturnFolder', 0, shape<() => { success: true }>()),
+  listReturnFolderFiles: request('returnFolder:listFiles', 0, shape<() => files.ReturnFolderEvent[]>()),
+  applyReturnedImage: request('returnFolder:applyReturnedImage', 3, shape<(handoffPath: string, targetPath: string, sourcePath?: string) => Result>()),
+  versionReturnedImage: request('returnFolder:versionReturnedImage', 3, shape<(handoffPath: string, targetPath: string, sourcePath?: string) => Result<{ newPath: string }>>()),
+  importReturnedImage: request('returnFolder:importReturnedImage', 1, shape<(handoffPath: string) => Result<{ newPath: string }>>()),
+
   // layouts and cover designs that the user keeps for all projects; what is loaded is as it was stored, unchecked
   loadCustomTemplates: request('templates:loadCustom', 0, shape<() => { templates?: unknown; pageTemplates?: unknown }>()),
   saveCustomTemplate: request('templates:saveCustom', 1, shape<(template: CustomTemplate) => Result<{ template: CustomTemplate }>>()),
@@ -120,6 +130,7 @@ export const bridgeEvents = {
   onDroppedFilesProgress: event('dropped-files-progress', shape<files.HostImportProgress | null>()),
   onPreviewProcessing: event('preview-processing', shape<files.PreviewProcessing>()),
   onPreviewGenerated: event('preview-generated', shape<files.PreviewGenerated>()),
+  onReturnFileDetected: event('return-folder:file-detected', shape<files.ReturnFolderEvent>()),
   onFileUpdated: event('app:file-updated', shape<files.FileUpdated>()),
   onFileUpdateError: event('app:file-update-error', shape<files.FileUpdateError>()),
 };

@@ -126,3 +126,9 @@ export interface RelinkRecord {
 
 /** The programs that photos can be sent to, always three. Null: none was chosen; the first one is then Photoshop, wherever it is. */
 export type ExternalEditorSlots = (string | null)[];
+
+/** An image that an editor exported into the Return Folder. */
+export interface ReturnFolderEvent {
+  path: string;
+  basename: string;
+}

@@ -1,0 +1,116 @@
+import { createHash } from 'node:crypto';
+import { access, mkdir, readFile, stat, unlink } from 'node:fs/promises';
+import { basename, dirname, join, resolve } from 'node:path';
+import { fail, type Result } from '../../src/types/results';
+import type { Host } from '../context';
+import { linkIntoProject } from '../editors/editVersions';
+import { fileErrorText } from '../files/fileErrorText';
+import { writeFileSafely } from '../files/writeFileSafely';
+import { imageErrorText, openImage, readImageMetadata } from '../images/images';
+import { captureTimeOf, readCaptureTags } from '../images/photoTags';
+import { sanitizePath } from '../log/sanitize';
+import { extensionOf, validateImagePath } from '../paths/pathGuards';
+import { handleFileChange } from '../photos/photoChanges';
+
+const SELF_OWNED_ERROR = 'This file is the project photo itself. Choose a Return Folder that does not contain your project originals.';
+
+/** An image of the Return Folder takes the place of its photo, becomes a version of it, or comes in as a photo of its own. Each leaves the folder. */
+export function registerReturnedPhotos(host: Host): void {
+  const { bridge, folders, log, openProject, preferences } = host;
+
+  /** The file that a page means, when it lies directly in the Return Folder. */
+  function checkReturned(path: unknown, request: string, { needsProject }: { needsProject: boolean }): Result<{ file: string }> {
+    const folder = preferences.get('returnFolderPath');
+    if (!folder) return fail('Return folder is not configured.');
+    if (needsProject && !openProject.current) return fail('No project is open.');
+    const checked = validateImagePath(path, log);
+    if (!checked.valid) return fail(checked.error);
+    const file = checked.normalizedPath;
+    if (dirname(file) === resolve(folder)) return { success: true, file };
+    log.warn(`[Security] ${request} blocked handoff outside return folder:`, sanitizePath(file));
+    return fail('File is not inside the return folder.');
+  }
+
+  /** The same file under another name, such as a link, counts too. */
+  async function isSelfOwnedSource(file: string, candidate: unknown): Promise<boolean> {
+    if (typeof candidate !== 'string' || candidate === '') return false;
+    const checked = validateImagePath(candidate, log);
+    if (!checked.valid) return false;
+    if (checked.normalizedPath === file) return true;
+    const [a, b] = await Promise.all([file, checked.normalizedPath].map(path => stat(path, { bigint: true }).catch(() => undefined)));
+    return a !== undefined && b !== undefined && a.dev === b.dev && a.ino === b.ino;
+  }
+
+  bridge.handle('returnFolder:applyReturnedImage', async (_page, handoffPath, targetPath, sourcePath) => {
+    const returned = checkReturned(handoffPath, 'applyReturnedImage', { needsProject: false });
+    if (!returned.success) return returned;
+    const checked = validateImagePath(targetPath, log);
+    if (!checked.valid) return fail(checked.error);
+    const [{ file }, photo] = [returned, checked.normalizedPath];
+    const isThere = await access(photo).then(() => true, () => false);
+    if (!isThere) return fail('The original file no longer exists.');
+    if ((await isSelfOwnedSource(file, photo)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
+    if (formatOf(file) !== formatOf(photo)) return fail('The returned file format differs from the original.');
+    try {
+      if (await isOtherPhoto(file, photo)) {
+        return fail(`"${basename(file)}" was taken at another time than the photo of that name in your project, so it wasn't written over it.`);
+      }
+      await (await openImage(file)).resize(16).toBuffer(); // fails when only a part of the file was exported
+      const backups = join(folders.userData, 'return_backups');
+      await mkdir(backups, { recursive: true });
+      await writeFileSafely(join(backups, backupName(photo)), await readFile(photo));
+      await writeFileSafely(photo, await readFile(file));
+      await unlink(file);
+    } catch (cause) {
+      return fail(imageErrorText(cause) || 'Failed to apply the returned image.');
+    }
+    handleFileChange(host, photo, { quiet: true });
+    return { success: true };
+  });
+
+  bridge.handle('returnFolder:versionReturnedImage', async (_page, handoffPath, targetPath, sourcePath) => {
+    const returned = checkReturned(handoffPath, 'versionReturnedImage', { needsProject: true });
+    if (!returned.success) return returned;
+    const { file } = returned;
+    if ((await isSelfOwnedSource(file, targetPath)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
+    return moveIntoProject(file, 'version', 'Failed to save the returned image as a new version.');
+  });
+
+  bridge.handle('returnFolder:importReturnedImage', async (_page, handoffPath) => {
+    const returned = checkReturned(handoffPath, 'importReturnedImage', { needsProject: true });
+    return returned.success ? moveIntoProject(returned.file, 'import', 'Failed to import the returned image.') : returned;
+  });
+
+  async function moveIntoProject(file: string, as: 'version' | 'import', failure: string): Promise<Result<{ newPath: string }>> {
+    const project = openProject.current;
+    if (!project) return fail('No project is open.');
+    try {
+      const newPath = await linkIntoProject(file, project.folder, as);
+      await unlink(file);
+      return { success: true, newPath };
+    } catch (cause) {
+      return fail(fileErrorText(cause) || failure);
+    }
+  }
+}
+
+/** Cameras use each name again, so the next wedding has an IMG_0001.JPG too. A file without a capture time is taken at its name. */
+async function isOtherPhoto(file: string, photo: string): Promise<boolean> {
+  const returned = await readCaptureTime(file);
+  const present = await readCaptureTime(photo).catch(() => null);
+  return returned !== null && present !== null && returned !== present;
+}
+
+async function readCaptureTime(path: string): Promise<number | null> {
+  const metadata = await readImageMetadata(path);
+  const tags = await readCaptureTags(path, metadata).catch(() => undefined);
+  return tags ? captureTimeOf(tags.exif, 'DateTimeOriginal') : null;
+}
+
+function formatOf(path: string): string {
+  return extensionOf(path).replace('.jpeg', '.jpg').replace('.tiff', '.tif');
+}
+
+function backupName(photo: string): string {
+  return `${createHash('sha256').update(photo).digest('hex').slice(0, 12)}_${basename(photo)}`;
+}

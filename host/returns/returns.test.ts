@@ -1,0 +1,115 @@
+import { appendFileSync, existsSync, mkdirSync, readdirSync, readFileSync, renameSync, symlinkSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { createFakeHost, type FakeHost } from '../../test/fakeHost';
+import type { ReturnFolderEvent } from '../../src/types/files';
+import { registerPhotoChanges } from '../photos/photoChanges';
+import { registerReturnedPhotos } from './returnedPhotos';
+import { registerReturnFolder } from './returnFolder';
+
+interface Fixture extends FakeHost {
+  returns: string;
+  edited: string;
+}
+
+function start(): Fixture {
+  const host = createFakeHost();
+  const [returns, project] = [join(host.folder, 'Returns'), join(host.folder, 'Smith')];
+  [returns, project].forEach(folder => mkdirSync(folder));
+  host.preferences.set('returnFolderPath', returns);
+  host.openProject.set({ folder: project, file: join(project, 'Smith.ks') });
+  registerReturnedPhotos(host);
+  onTestFinished(registerPhotoChanges());
+  return Object.assign(host, { returns, edited: join(project, 'Edited Images') });
+}
+
+async function paint(path: string, background: string, takenAt = '2024:05:06 07:08:09'): Promise<string> {
+  await sharp({ create: { width: 4, height: 3, channels: 3, background } }).withExif({ IFD2: { DateTimeOriginal: takenAt } }).toFile(path);
+  return path;
+}
+
+const arrivals = (host: FakeHost) => host.events.filter(({ channel }) => channel === 'return-folder:file-detected').map(({ payload }) => (payload as ReturnFolderEvent).basename);
+
+test('a returned photo takes the place of its original, which is kept beside the preferences', async () => {
+  const host = start();
+  const photo = await paint(join(host.folder, 'a.jpg'), 'red');
+  const before = readFileSync(photo);
+  const returned = await paint(join(host.returns, 'A.JPEG'), 'blue');
+  const edited = readFileSync(returned);
+  expect(await host.request('returnFolder:applyReturnedImage', returned, photo)).toEqual({ success: true });
+  expect([readFileSync(photo).equals(edited), existsSync(returned)]).toEqual([true, false]);
+  const backups = join(host.folders.userData, 'return_backups');
+  const [backup] = readdirSync(backups);
+  expect(backup).toMatch(/^[\da-f]{12}_a\.jpg$/);
+  expect(readFileSync(join(backups, backup!)).equals(before)).toBe(true);
+});
+
+test('what could be another photo, or the photo itself, is refused and stays where it is', async () => {
+  const host = start();
+  const photo = await paint(join(host.folder, 'IMG_0001.jpg'), 'red');
+  const apply = async (returned: string) => {
+    const answer = await host.request('returnFolder:applyReturnedImage', returned, photo);
+    return answer.success ? 'written' : answer.error;
+  };
+  const nextWedding = await paint(join(host.returns, 'IMG_0001.jpg'), 'blue', '2025:01:01 00:00:00');
+  const half = join(host.returns, 'half.jpg');
+  writeFileSync(half, readFileSync(photo).subarray(0, -40));
+  const link = join(host.returns, 'link.jpg');
+  symlinkSync(photo, link);
+  const outside = await paint(join(host.folder, 'outside.jpg'), 'red');
+  const before = readFileSync(photo);
+
+  expect(await apply(nextWedding)).toContain('was taken at another time');
+  expect(await apply(half)).toBe('The file is damaged or incomplete.');
+  expect(await apply(link)).toContain('This file is the project photo itself.');
+  expect(await apply(await paint(join(host.returns, 'a.png'), 'red'))).toBe('The returned file format differs from the original.');
+  expect(await apply(outside)).toBe('File is not inside the return folder.');
+  expect(readFileSync(photo).equals(before)).toBe(true);
+  expect(readdirSync(host.returns)).toHaveLength(4);
+});
+
+test('versions and new photos take free names in the project', async () => {
+  const host = start();
+  mkdirSync(host.edited);
+  for (const taken of ['a (v2).jpg', 'b.jpg', 'b 2.jpg']) writeFileSync(join(host.edited, taken), taken);
+  const [a, b] = [await paint(join(host.returns, 'a.jpg'), 'red'), await paint(join(host.returns, 'b.jpg'), 'blue')];
+  expect(await host.request('returnFolder:versionReturnedImage', a, join(host.folder, 'on a drive that is away.jpg'))).toEqual({ success: true, newPath: join(host.edited, 'a (v3).jpg') });
+  expect(await host.request('returnFolder:importReturnedImage', b)).toEqual({ success: true, newPath: join(host.edited, 'b 3.jpg') });
+  expect([readdirSync(host.returns), readFileSync(join(host.edited, 'b 2.jpg'), 'utf8')]).toEqual([[], 'b 2.jpg']);
+});
+
+test('images are told of when they are whole, also those that lay there before and after the folder was away', async () => {
+  const host = start();
+  const growing = join(host.returns, 'growing.jpg');
+  for (const name of ['whole.JPG', 'text.txt']) writeFileSync(join(host.returns, name), 'x');
+  writeFileSync(growing, 'x');
+  const writing = setInterval(() => appendFileSync(growing, 'x'), 300);
+  onTestFinished(() => clearInterval(writing));
+  onTestFinished(registerReturnFolder(host) as () => Promise<void>);
+
+  expect(await host.request('returnFolder:listFiles')).toEqual([{ path: join(host.returns, 'whole.JPG'), basename: 'whole.JPG' }]);
+  expect(arrivals(host)).toEqual([]);
+  clearInterval(writing);
+  writeFileSync(join(host.returns, 'new.jpg'), 'x');
+  await vi.waitUntil(() => arrivals(host).length >= 2, { timeout: 10_000 });
+  expect(arrivals(host).toSorted()).toEqual(['growing.jpg', 'new.jpg']);
+
+  renameSync(host.returns, `${host.returns} away`);
+  await new Promise(done => setTimeout(done, 5500));
+  renameSync(`${host.returns} away`, host.returns);
+  await vi.waitUntil(() => arrivals(host).includes('whole.JPG'), { timeout: 15_000 });
+}, 40_000);
+
+test('the folder is chosen, and given up', async () => {
+  const host = start();
+  onTestFinished(registerReturnFolder(host) as () => Promise<void>);
+  const other = join(host.folder, 'Other');
+  mkdirSync(other);
+  host.choices.push(null, other);
+  expect(await host.request('app:chooseReturnFolder')).toEqual({ success: false, canceled: true });
+  expect(await host.request('app:chooseReturnFolder')).toEqual({ success: true, path: other });
+  expect(await host.request('app:clearReturnFolder')).toEqual({ success: true });
+  expect([await host.request('app:getReturnFolder'), await host.request('returnFolder:listFiles')]).toEqual([null, []]);
+  expect(await host.request('app:useDefaultReturnFolder')).toEqual({ success: true, path: join(host.folders.documents, 'Kestrolia Return Folder') });
+});
