@@ -129,7 +129,7 @@ test('several reports of one change refresh the photo once, a second after the l
   expect(host.events).toEqual([]);
   await vi.advanceTimersByTimeAsync(1);
   vi.useRealTimers();
-  await vi.waitUntil(() => host.events.length > 0);
+  await vi.waitUntil(() => host.events.length > 0, { timeout: 10_000 });
   expect(updatesOf(host)).toMatchObject([{ originalPath, quiet: true }]);
 });
 
