@@ -69,6 +69,10 @@ export interface Lifecycle {
   onRequest(ask: (what: 'quit' | 'close') => void): void;
   /** Closes all windows, lets the browser write the pages' storage, disposes the services and ends the program. */
   quit(): Promise<void>;
+  /** The same when the system ends the program (log-off, SIGTERM). Nobody can be asked then, so unsaved work is kept first. */
+  quitUnasked(): Promise<void>;
+  /** Says how unsaved work is kept, once. */
+  onQuitUnasked(keepWork: () => Promise<void>): void;
   closeProjectWindow(): Promise<void>;
 }
 

@@ -33,6 +33,8 @@ export interface FakeHost extends Host {
   /** Plays the desktop layer: the user wants to quit or to close the window. */
   wantsToLeave(what: 'quit' | 'close'): void;
   left: ('quit' | 'close')[];
+  /** What is done before the system ends the program. */
+  keepWork(): Promise<void>;
 }
 
 export function createFakeHost({ isPackaged = false, platform = process.platform }: Partial<Pick<Host, 'isPackaged' | 'platform'>> = {}): FakeHost {
@@ -116,6 +118,8 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
       requestQuit: () => askToLeave('quit'),
       onRequest: ask => (askToLeave = ask),
       quit: async () => void host.left.push('quit'),
+      quitUnasked: () => host.keepWork(),
+      onQuitUnasked: keepWork => (host.keepWork = keepWork),
       closeProjectWindow: async () => void host.left.push('close'),
     },
     request: async (channel, ...args) => {
@@ -134,6 +138,7 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
     opened: [],
     wantsToLeave: what => askToLeave(what),
     left: [],
+    keepWork: async () => undefined,
   };
   return host;
 }

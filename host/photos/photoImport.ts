@@ -52,7 +52,7 @@ export function registerPhotoImport({ bridge, dialogs, log, openProject }: Host)
     const { canceled, filePaths } = await dialogs.showOpenDialog(undefined, { filters: [pickerFilter], properties: ['openFile', 'multiSelections'] });
     if (canceled || filePaths.length === 0) return [];
     const tell = (progress: HostImportProgress | null): void => page.send('import-progress', progress);
-    return importPhotos(log, { paths: filePaths, projectFolder, leftOut: [], isDrop: false, tell });
+    return whileComingIn(importPhotos(log, { paths: filePaths, projectFolder, leftOut: [], isDrop: false, tell }));
   });
 
   bridge.handle('dialog:processDroppedFiles', async (page, items: unknown) => {
@@ -72,8 +72,16 @@ export function registerPhotoImport({ bridge, dialogs, log, openProject }: Host)
       refuse(endedInCloud ? inCloud : 'No valid image files found in the dropped items or folders.');
       return [];
     }
-    return importPhotos(log, { paths, projectFolder: project.folder, leftOut, isDrop: true, tell });
+    return whileComingIn(importPhotos(log, { paths, projectFolder: project.folder, leftOut, isDrop: true, tell }));
   });
+}
+
+/** Imports that haven't reached the page yet. The quit questions read it. */
+export const runningImports = new Set<Promise<unknown>>();
+
+function whileComingIn(photos: Promise<ImportedPhoto[]>): Promise<ImportedPhoto[]> {
+  runningImports.add(photos);
+  return photos.finally(() => runningImports.delete(photos));
 }
 
 /** Reads the photos one by one, then makes their thumbnails. A file that fails is reported, and the rest stays in order. */

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { mkdir, readdir, rm, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { isRecord } from '../../src/lib/records';
@@ -5,6 +6,7 @@ import type { NewerBackup } from '../../src/types/files';
 import type { Host, OpenProject } from '../context';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { writeFileSafely } from '../files/writeFileSafely';
+import { projectView } from '../menu/projectView';
 import { readProjectFile } from './readProjectFile';
 
 const BACKUP_INTERVAL_MS = 5 * 60_000;
@@ -14,16 +16,24 @@ const pageAnswerMs = 5000;
 /** A backup that was written so long after the time in its name is somebody's project now. */
 const laterWorkMs = 10 * 60_000;
 
+/** What most disks allow, without the time and the endings. */
+const longestNameBytes = 255 - '.backup.2026-03-07T09-05-30.ks'.length;
+
 type ProjectPlace = NonNullable<OpenProject['current']>;
 
 export interface Backups {
   /** Starts the five minutes anew. The first backup is made when they are over. */
   startTimer(): void;
   stopTimer(): void;
+  /** Asks the page for the project as it stands now, and writes that. */
+  backUpNow(): Promise<void>;
   /** Writes one now and removes the oldest beyond twenty. */
   write(project: ProjectPlace, data: object): Promise<void>;
-  /** The project was opened or saved: earlier backups hold nothing that its file lacks, or what the user gave up. */
-  forgetNewer(): void;
+  /**
+   * Call it when the page sends a state to save, and what it answers once that is in the project's file: backups of earlier
+   * states, whenever they end, hold nothing that the file lacks. When a project is opened they hold what the user gave up.
+   */
+  supersede(): () => void;
   /** The last backup of this project file since then. */
   loadNewer(file: string): Promise<NewerBackup | null>;
 }
@@ -32,43 +42,46 @@ export interface Backups {
 export function createBackups(host: Host): Backups {
   const { bridge, log, openProject, windows } = host;
   let timer: NodeJS.Timeout | undefined;
-  let newer: { path: string; project: ProjectPlace; savedAt: number } | undefined;
+  let newer: { path: string; project: ProjectPlace; savedAt: number; state: number } | undefined;
+  /** States are counted as the page sends them: backups and saves may end in another order. */
+  let lastState = 0;
+  let savedState = 0;
 
-  async function performBackup(): Promise<void> {
+  async function backUpNow(): Promise<void> {
     try {
-      const data = openProject.current && (await askPageForProject());
+      const answer = openProject.current && (await askPageForProject());
       const project = openProject.current; // only now: another one may have been opened while the page answered
-      if (project && data) await write(project, data);
+      if (project && answer) await write(project, answer.data, answer.state);
     } catch (cause) {
       log.info('[Backup] Failed:', cause);
     }
   }
 
-  /** Nothing when no editor is open, as then nobody answers. */
-  function askPageForProject(): Promise<object | undefined> {
+  /** Nothing when no editor is open, and when the last backup holds all there is. */
+  function askPageForProject(): Promise<{ data: object; state: number } | undefined> {
     const page = windows.getMainWindow();
-    if (!page?.isOpen) return Promise.resolve(undefined);
+    if (!page?.isOpen || projectView.current !== 'editor') return Promise.resolve(undefined);
     return new Promise(resolve => {
       const limit = setTimeout(() => finish(undefined), pageAnswerMs);
       const stopListening = bridge.listen('project-state-response', (from, data: unknown) => {
-        if (from.kind === 'project') finish(isRecord(data) ? data : undefined);
+        if (from.kind === 'project') finish(isRecord(data) ? { data, state: ++lastState } : undefined);
       });
-      function finish(data: object | undefined): void {
+      function finish(answer: { data: object; state: number } | undefined): void {
         clearTimeout(limit);
         stopListening();
-        resolve(data);
+        resolve(answer);
       }
       page.send('request-project-state-for-backup');
     });
   }
 
-  async function write(project: ProjectPlace, data: object): Promise<void> {
+  async function write(project: ProjectPlace, data: object, state = ++lastState): Promise<void> {
     const folder = join(project.folder, BACKUP_FOLDER_NAME);
     await mkdir(folder).catch(() => undefined); // it is there already, or the project's folder has gone, which must not begin anew
     const time = new Date();
     const path = join(folder, `${nameStart(project.file)}${time.toISOString().slice(0, 19).replaceAll(':', '-')}.ks`);
     await writeFileSafely(path, jsonInPieces(data));
-    newer = { path, project, savedAt: time.getTime() };
+    if (state > savedState) newer = { path, project, savedAt: time.getTime(), state };
     await rotateBackups(project);
   }
 
@@ -86,12 +99,17 @@ export function createBackups(host: Host): Backups {
   return {
     startTimer() {
       stopTimer();
-      timer = setInterval(performBackup, BACKUP_INTERVAL_MS);
+      timer = setInterval(backUpNow, BACKUP_INTERVAL_MS);
     },
     stopTimer,
-    write,
-    forgetNewer() {
-      newer = undefined;
+    backUpNow,
+    write: (project, data) => write(project, data),
+    supersede() {
+      const state = ++lastState;
+      return () => {
+        savedState = Math.max(savedState, state);
+        if (newer && newer.state < state) newer = undefined;
+      };
     },
     async loadNewer(file) {
       if (newer?.project.file !== file) return null;
@@ -120,6 +138,12 @@ async function isWorkedIn(backup: string): Promise<boolean> {
   return written - Date.parse(`${day}T${time.replaceAll('-', ':')}Z`) > laterWorkMs;
 }
 
+/** The name of the project, as far as a file name has room for it and what is added. */
 function nameStart(projectFile: string): string {
-  return `${basename(projectFile).replace(/\.ks$/, '')}.backup.`;
+  const name = basename(projectFile).replace(/\.ks$/, '');
+  const bytes = Buffer.from(name);
+  if (bytes.length <= longestNameBytes) return `${name}.backup.`;
+  const mark = createHash('sha256').update(name).digest('hex').slice(0, 8); // two long names may begin alike
+  const start = bytes.subarray(0, longestNameBytes - mark.length - 1).toString('utf8').replace(/\uFFFD+$/, ''); // half a character
+  return `${start}~${mark}.backup.`;
 }

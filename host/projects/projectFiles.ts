@@ -32,7 +32,7 @@ export function createProjectFiles(host: Host): Dispose {
   function makeCurrent(file: string): void {
     ownFiles.add(file);
     openProject.set({ folder: dirname(file), file });
-    backups.forgetNewer();
+    backups.supersede()();
     backups.startTimer();
   }
 
@@ -120,13 +120,14 @@ export function createProjectFiles(host: Host): Dispose {
     const checked = validateProjectData(data);
     if (!checked.valid) return fail(checked.error);
     if (openProject.current.file !== filePath) makeCurrent(filePath); // the page stayed with this one
+    const forgetOlderBackups = backups.supersede();
     try {
       await writeFileSafely(filePath, jsonInPieces(data));
     } catch (cause) {
       log.warn('[project:saveFile]', cause);
       return fail(fileErrorText(cause));
     }
-    backups.forgetNewer();
+    forgetOlderBackups();
     await saveHealMarker(dirname(filePath), null);
     return { success: true, filePath };
   });
@@ -212,6 +213,7 @@ export function createProjectFiles(host: Host): Dispose {
 
   bridge.handle('projects:getRecent', () => listRecentProjects(preferences));
 
+  host.lifecycle.onQuitUnasked(backups.backUpNow);
   return backups.stopTimer;
 }
 

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { ProjectData } from '../../src/types/project';
+import { projectView } from '../menu/projectView';
 import { createProjectFiles } from './projectFiles';
 
 afterEach(() => void vi.useRealTimers());
@@ -141,6 +142,7 @@ test("every five minutes the editor's state is backed up, and the newest twenty 
   for (const name of [...older, ...others]) writeFileSync(join(folder, name), '');
   for (const name of older) utimesSync(join(folder, name), new Date(), new Date('2025-01-01T00:00:30Z'));
   await host.request('dialog:loadProject', file);
+  projectView.current = 'editor';
   host.onEvent = channel => {
     if (channel !== 'request-project-state-for-backup') return;
     host.receive('project-state-response', project('from the library'), 'library');
@@ -168,6 +170,28 @@ test('the last backup is offered until the project is saved, or opened anew', as
     await leave();
     expect(await host.request('project:load-newer-backup', file)).toBeNull();
   }
+});
+
+test('a backup that ends after a later save holds nothing newer', async () => {
+  const host = start();
+  const file = projectOnDisk(host, 'A');
+  await host.request('dialog:loadProject', file);
+  const backup = host.request('project:back-up', project('a long earlier state'.repeat(1_000_000)));
+  await host.request('project:saveFile', project('saved'), file);
+  await backup;
+  expect(await host.request('project:load-newer-backup', file)).toBeNull();
+});
+
+test('a backup is written before the system ends the program, however long the name of the project is', async () => {
+  const host = start();
+  const name = '花'.repeat(84); // 252 bytes
+  const file = projectOnDisk(host, name);
+  await host.request('dialog:loadProject', file);
+  projectView.current = 'editor';
+  host.onEvent = () => host.receive('project-state-response', project('unsaved'));
+  await host.keepWork();
+  const folder = join(host.folder, name, 'autosave backups');
+  expect(readdirSync(folder).map(backup => read(join(folder, backup)))).toEqual([project('unsaved')]);
 });
 
 test('of two projects that are opened at once, the later one becomes current', async () => {

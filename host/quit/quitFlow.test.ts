@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
 import type { ProjectView } from '../../src/types/shell';
 import { projectView } from '../menu/projectView';
+import { runningImports } from '../photos/photoImport';
 import { createQuitFlow } from './quitFlow';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -55,6 +56,18 @@ test('the save may take as long as the user is in a dialog, and 10 seconds more'
   expect(host.shown).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(1_000);
   expect(host.shown.at(-1)?.title).toBe('Save Failed');
+});
+
+test('while photos come in, the user can wait for them', async () => {
+  const host = open({ isDirty: false }, ['Wait', 'Quit Without Them', 'Quit']);
+  const photos = Promise.resolve();
+  runningImports.add(photos);
+  for (const left of [[], ['quit']]) {
+    host.wantsToLeave('quit');
+    await vi.advanceTimersByTimeAsync(0);
+    expect(host.left).toEqual(left);
+  }
+  runningImports.delete(photos);
 });
 
 test('only the project window answers, and a second request meanwhile changes nothing', async () => {

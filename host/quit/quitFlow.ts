@@ -1,6 +1,7 @@
 import type { EventChannel, SendChannel } from '../../src/types/bridge';
 import type { Host, PageWindow } from '../context';
 import { projectView } from '../menu/projectView';
+import { runningImports } from '../photos/photoImport';
 
 const dirtyAnswerMs = 2000;
 const saveMs = 10_000;
@@ -30,6 +31,7 @@ export function createQuitFlow(host: Host): void {
   async function mayLeave(what: 'quit' | 'close'): Promise<boolean> {
     const page = windows.getMainWindow();
     if (!page?.isOpen) return true; // nothing to save, and no page that could ask
+    if (runningImports.size > 0 && !(await mayLeavePhotosBehind(page, what))) return false;
     if (await hasUnsavedChanges(page)) return mayLeaveUnsaved(page, what);
     return what === 'close' || (await choose(page, confirmQuit)) === 'Quit';
   }
@@ -38,6 +40,19 @@ export function createQuitFlow(host: Host): void {
   async function hasUnsavedChanges(page: PageWindow): Promise<boolean> {
     if (projectView.current !== 'editor') return false;
     return (await ask(page, 'check-dirty-state', 'dirty-state-response', dirtyAnswerMs)) ?? true;
+  }
+
+  async function mayLeavePhotosBehind(page: PageWindow, what: 'quit' | 'close'): Promise<boolean> {
+    const leave = `${what === 'quit' ? 'Quit' : 'Close'} Without Them`;
+    const choice = await choose(page, {
+      type: 'question',
+      title: 'Photos Are Coming In',
+      message: 'Photos are still being added to your project.',
+      detail: `Wait until they are all there, or ${what} without them.`,
+      buttons: ['Wait', leave],
+      defaultId: 0,
+    });
+    return choice === leave;
   }
 
   async function mayLeaveUnsaved(page: PageWindow, what: 'quit' | 'close'): Promise<boolean> {

@@ -11,6 +11,8 @@ import { createWindows, type NewWindow, type ShellWindows } from './windows';
 
 const firstSize = { width: 1200, height: 800 };
 const quitLimitMs = 5000;
+/** A log-off gives a program some 20 seconds at least. */
+const keepWorkLimitMs = 10_000;
 /** A browser that dies again so soon won't do better next time. */
 const steadyMs = 10_000;
 const startAttempts = 10;
@@ -58,6 +60,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   let isOpening = false;
   let isQuitting = false;
   let fileToOpen: string | undefined;
+  let keepWork = async (): Promise<void> => undefined;
   let askUser: (what: 'quit' | 'close') => void = () => void lifecycle.quit();
 
   const server = await startPageServer({
@@ -65,6 +68,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     developmentServer: needs.developmentServer,
     log,
     splash: needs.splash,
+    onUnknownPage: () => void windows.letIn().catch(() => undefined), // the browser has closed
     onPage: (kind, socket) => windows.connect(kind, socket),
   }).catch((cause: unknown) => {
     log.error('[Main Process] Page server not started:', cause);
@@ -181,18 +185,25 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     async closeProjectWindow() {
       await windows.getMainWindow()?.close();
     },
-    async quit() {
-      if (isQuitting) return;
-      isQuitting = true;
-      if (browser) {
-        browser.send('Browser.close').catch(() => undefined); // an orderly end: what pages stored is written
-        await Promise.race([browser.ended, wait(quitLimitMs)]);
-        browser?.kill();
-      }
-      await Promise.race([disposeAll(), wait(quitLimitMs)]);
-      endProcess();
+    quit: () => end(),
+    quitUnasked: () => end(keepWork),
+    onQuitUnasked(keep) {
+      keepWork = keep;
     },
   };
+
+  async function end(prepare?: () => Promise<void>): Promise<void> {
+    if (isQuitting) return;
+    isQuitting = true;
+    if (prepare) await Promise.race([prepare(), wait(keepWorkLimitMs)]);
+    if (browser) {
+      browser.send('Browser.close').catch(() => undefined); // an orderly end: what pages stored is written
+      await Promise.race([browser.ended, wait(quitLimitMs)]);
+      browser?.kill();
+    }
+    await Promise.race([disposeAll(), wait(quitLimitMs)]);
+    endProcess();
+  }
 
   async function disposeAll(): Promise<void> {
     for (const dispose of disposals.reverse()) {

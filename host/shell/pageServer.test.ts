@@ -1,7 +1,9 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { pictureAddress } from '../../src/lib/pictureAddress';
 import { pageOrigin, startPageServer, type PageServer } from './pageServer';
@@ -18,7 +20,7 @@ beforeAll(async () => {
   writeFileSync(join(folder, 'secret.txt'), 'a secret');
   writeFileSync(join(pages, 'index.html'), '<body class="x"><div id="root">');
   const log = { info: () => undefined, error: () => undefined, warn: (...values: unknown[]) => void warnings.push(values) };
-  server = await startPageServer({ pages, log, splash: '<b>splash</b>', developmentServer: undefined, onPage: () => undefined });
+  server = await startPageServer({ pages, log, splash: '<b>splash</b>', developmentServer: undefined, onUnknownPage: () => undefined, onPage: () => undefined });
 });
 
 afterAll(() => {
@@ -60,6 +62,20 @@ test.each([
   for (const path of ['/', photo()]) expect(await ask(path, headers)).toMatchObject({ status: 403, text: '' });
   const upgrade = { connection: 'Upgrade', upgrade: 'websocket', 'sec-websocket-version': '13', 'sec-websocket-key': 'AAAAAAAAAAAAAAAAAAAAAA==' };
   await expect(ask('/bridge?window=project', { origin: pageOrigin, ...upgrade, ...headers })).rejects.toThrow('socket hang up');
+});
+
+test.each([
+  { name: 'an address that is none', lines: ['GET // HTTP/1.1', 'Host: x'], answer: /^HTTP\/1.1 400 / },
+  { name: 'an upgrade at such an address', lines: ['GET // HTTP/1.1', 'Host: x', 'Connection: Upgrade', 'Upgrade: websocket'], answer: /^$/ },
+  {
+    name: 'a cookie of other letters',
+    lines: ['GET /bridge HTTP/1.1', `Host: ${new URL(pageOrigin).host}`, `Origin: ${pageOrigin}`, `Cookie: kestrolia=${'é'.repeat(64)}`, 'Connection: Upgrade', 'Upgrade: websocket'],
+    answer: /^$/,
+  },
+])('a stranger with $name is refused, and the connection closed', async ({ lines, answer }) => {
+  const socket = connect(server.port, '127.0.0.1');
+  socket.write(Buffer.from(`${lines.join('\r\n')}\r\n\r\n`, 'latin1'));
+  expect(await text(socket)).toMatch(answer);
 });
 
 test.each([

@@ -50,6 +50,8 @@ interface Needs {
   log: Log;
   /** Put into the first page that is asked for, right after its body begins. */
   splash: string;
+  /** A page asked for its connection without the cookie. When the browser's network process has died, its cookies are gone. */
+  onUnknownPage(): void;
   onPage(kind: 'project' | 'library', socket: WebSocket): void;
 }
 
@@ -61,7 +63,7 @@ export interface PageServer {
 }
 
 /** Serves pages and pictures to our own windows, and to nobody else on this machine. */
-export async function startPageServer({ pages, developmentServer, log, splash, onPage }: Needs): Promise<PageServer> {
+export async function startPageServer({ pages, developmentServer, log, splash, onUnknownPage, onPage }: Needs): Promise<PageServer> {
   const secret = randomBytes(32).toString('hex');
   const policy = contentPolicy(developmentServer);
   let splashToShow = splash;
@@ -76,17 +78,20 @@ export async function startPageServer({ pages, developmentServer, log, splash, o
   });
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 2 ** 31 - 1, perMessageDeflate: false });
   server.on('upgrade', (request, socket, head) => {
-    const { pathname, searchParams } = addressOf(request);
-    if (pathname !== '/bridge' || request.headers.origin !== pageOrigin || !isOurs(request)) {
+    const address = addressOf(request);
+    if (address?.pathname !== '/bridge' || request.headers.origin !== pageOrigin || !isOurs(request)) {
       socket.destroy();
+      if (address?.pathname === '/bridge') onUnknownPage();
       return;
     }
-    sockets.handleUpgrade(request, socket, head, page => onPage(searchParams.get('window') === 'library' ? 'library' : 'project', page));
+    sockets.handleUpgrade(request, socket, head, page => onPage(address.searchParams.get('window') === 'library' ? 'library' : 'project', page));
   });
 
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const address = addressOf(request);
-    if (request.headers.host === pageHost && address.pathname === openingPage.path) {
+    if (!address) {
+      response.writeHead(400, { Connection: 'close' }).end();
+    } else if (request.headers.host === pageHost && address.pathname === openingPage.path) {
       response.setHeader('Content-Type', 'text/html; charset=utf-8');
       response.end(openingPage.html);
     } else if (!isOurs(request)) {
@@ -102,8 +107,8 @@ export async function startPageServer({ pages, developmentServer, log, splash, o
 
   function isOurs({ headers }: IncomingMessage): boolean {
     if (headers.host !== pageHost || (headers.origin !== undefined && headers.origin !== pageOrigin)) return false;
-    const shown = new RegExp(`(?:^|; )${cookieName}=([^;]*)`).exec(headers.cookie ?? '')?.[1] ?? '';
-    return shown.length === secret.length && timingSafeEqual(Buffer.from(shown), Buffer.from(secret));
+    const shown = Buffer.from(new RegExp(`(?:^|; )${cookieName}=([^;]*)`).exec(headers.cookie ?? '')?.[1] ?? '');
+    return shown.length === secret.length && timingSafeEqual(shown, Buffer.from(secret));
   }
 
   async function servePicture(stored: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -140,8 +145,9 @@ export async function startPageServer({ pages, developmentServer, log, splash, o
   };
 }
 
-function addressOf(request: IncomingMessage): URL {
-  return new URL(request.url ?? '/', pageOrigin);
+/** Undefined for what no browser sends. */
+function addressOf({ url = '/' }: IncomingMessage): URL | undefined {
+  return URL.canParse(url, pageOrigin) ? new URL(url, pageOrigin) : undefined;
 }
 
 function notFound(response: ServerResponse): void {

@@ -86,6 +86,7 @@ export function createShellWindow(needs: Needs): DrivenWindow {
   let resizeTimer: NodeJS.Timeout | undefined;
   let lastFrame: WindowFrameState = { maximized: false, fullscreen: false };
   let returnsToMaximized = false;
+  let lastChange: Promise<void> = Promise.resolve();
 
   const window: DrivenWindow = {
     kind,
@@ -107,36 +108,39 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     async getFrameState() {
       return frameOf(await readState());
     },
-    async setMaximized(isOn) {
-      const state = await readState();
-      if (state === 'fullscreen') returnsToMaximized = isOn;
-      else if (isOn !== (state === 'maximized')) await setState(isOn ? 'maximized' : 'normal');
-    },
-    async setFullScreen(isOn) {
-      const state = await readState();
-      if (isOn === (state === 'fullscreen')) return;
-      if (isOn) returnsToMaximized = state === 'maximized';
-      await setState(isOn ? 'fullscreen' : returnsToMaximized ? 'maximized' : 'normal');
-    },
-    minimize: () => setState('minimized'),
+    setMaximized: isOn =>
+      inTurn(async () => {
+        const state = await readState();
+        if (state === 'fullscreen') returnsToMaximized = isOn;
+        else if (isOn !== (state === 'maximized')) await setState(isOn ? 'maximized' : 'normal');
+      }),
+    setFullScreen: isOn =>
+      inTurn(async () => {
+        const state = await readState();
+        if (isOn === (state === 'fullscreen')) return;
+        if (isOn) returnsToMaximized = state === 'maximized';
+        await setState(isOn ? 'fullscreen' : returnsToMaximized ? 'maximized' : 'normal');
+      }),
+    minimize: () => inTurn(() => setState('minimized')),
     async bringForward() {
       if ((await readState()) === 'minimized') await setState('normal');
       await debug('Page.bringToFront');
     },
-    async centre({ width, height }) {
-      const area = await debug<{ result: { value: Rectangle } }>('Runtime.evaluate', {
-        expression: '({ left: screen.availLeft, top: screen.availTop, width: screen.availWidth, height: screen.availHeight })',
-        returnByValue: true,
-      });
-      const { left, top, ...screen } = area.result.value;
-      await setState('normal');
-      await setBounds({
-        left: Math.round(left + Math.max(0, screen.width - width) / 2),
-        top: Math.round(top + Math.max(0, screen.height - height) / 2),
-        width,
-        height,
-      });
-    },
+    centre: ({ width, height }) =>
+      inTurn(async () => {
+        const area = await debug<{ result: { value: Rectangle } }>('Runtime.evaluate', {
+          expression: '({ left: screen.availLeft, top: screen.availTop, width: screen.availWidth, height: screen.availHeight })',
+          returnByValue: true,
+        });
+        const { left, top, ...screen } = area.result.value;
+        await setState('normal');
+        await setBounds({
+          left: Math.round(left + Math.max(0, screen.width - width) / 2),
+          top: Math.round(top + Math.max(0, screen.height - height) / 2),
+          width,
+          height,
+        });
+      }),
     async load(session) {
       if (session) {
         await debug('Page.navigate', { url: openingAddress }); // storage belongs to an origin, and a new or dead page has none
@@ -178,6 +182,13 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     },
   };
   return window;
+
+  /** A change takes several steps. Between those of another one they would leave the window as nobody wants it. */
+  function inTurn(change: () => Promise<void>): Promise<void> {
+    const done = lastChange.then(change);
+    lastChange = done.catch(() => undefined); // whoever asked for it was told
+    return done;
+  }
 
   function readBounds(): Promise<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }> {
     return browser.send('Browser.getWindowForTarget', { targetId: target });

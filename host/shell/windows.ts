@@ -27,6 +27,8 @@ export interface ShellWindows extends Windows {
   /** Makes the browser's next new window the project's or the library's, and loads its page. */
   takeNext(kind: PageWindow['kind'], browser: Browser, options: NewWindow): Promise<void>;
   connect(kind: PageWindow['kind'], socket: WebSocket): void;
+  /** Gives our browser, and nobody else, the cookie that the page server asks for. */
+  letIn(): Promise<unknown>;
   handle(event: BrowserEvent): void;
   /** The browser has ended, and its windows with it. */
   markAllClosed(): void;
@@ -73,10 +75,11 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
         areDevToolsAllowed: () => areDevToolsAllowed,
       });
       open.set(session, window);
-      await Promise.all([window.debug('Page.enable'), showTheme(window), browser.send('Storage.setCookies', { cookies: [cookie] }), window.centre(size)]);
+      await Promise.all([window.debug('Page.enable'), showTheme(window), windows.letIn(), window.centre(size)]);
       await window.load(remembered);
     },
     connect: (kind, socket) => find(kind)?.connect(socket),
+    letIn: async () => browser?.send('Storage.setCookies', { cookies: [cookie] }),
     markAllClosed() {
       const closed = [...open.values()];
       open.clear();

@@ -56,6 +56,28 @@ test.each([
   expect([projectSaveFile.mock.calls.length, on.onLeave.mock.calls.length > 0, notices[0]]).toEqual([saves, leaves, notice]);
 });
 
+test('of several files that are to be opened, one question is asked, and the last file is opened', async () => {
+  const answers: ((choice: number) => void)[] = [];
+  const { edit, session, on } = open({ confirmDialog: () => new Promise(resolve => answers.push(resolve)) });
+  edit(9);
+  const leaving = ['/a.ks', '/b.ks'].map(path => session.openProject(path));
+  expect(answers).toHaveLength(1);
+  answers[0]?.(1);
+  await Promise.all(leaving);
+  expect(on.onOpenProject.mock.calls.map(([path]) => path)).toEqual(['/b.ks']);
+});
+
+test('a project that photos are coming into is left only on purpose', async () => {
+  const confirmDialog = vi.fn(async () => 0);
+  const { store, session, on } = open({ confirmDialog });
+  store.view.setState({ importProgress: { isDrop: false, message: '', current: 3, total: 150 } });
+  await session.startNewProject();
+  expect(on.onLeave).not.toHaveBeenCalled();
+  confirmDialog.mockResolvedValue(1);
+  await session.startNewProject();
+  expect(on.onLeave).toHaveBeenCalledWith('new');
+});
+
 test('a failed save says why, keeps the project unsaved and stays in the editor', async () => {
   const { store, edit, session, on } = open({
     confirmDialog: async () => 0,
@@ -76,5 +98,5 @@ test('a project that has not changed since is not backed up again', () => {
     edit(imageGap);
     for (let time = 0; time < 2; time++) ask[0]?.();
   }
-  expect(sendProjectStateResponse.mock.calls.map(([data]) => data.imageGap)).toEqual([9, 11]);
+  expect(sendProjectStateResponse.mock.calls.map(([data]) => data?.imageGap)).toEqual([9, undefined, 11, undefined]);
 });

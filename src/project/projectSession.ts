@@ -19,6 +19,13 @@ export interface SessionNeeds {
   onOpenProject(filePath: string, proofId?: string | number): void;
 }
 
+/** What the question about unsaved changes says, and what follows it. */
+interface Occasion {
+  question: string;
+  onCancel?: string;
+  onFailedSave?: string;
+}
+
 export type ProjectSession = ReturnType<typeof createProjectSession>;
 
 /** Saves the open project, asks about unsaved changes before it is left, and answers the host's questions about it. */
@@ -27,6 +34,8 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   /** Saves run one after the other: each writes the project as it is when its turn comes. */
   let lastSave: Promise<boolean> = Promise.resolve(true);
   let backedUp: Project | undefined;
+  /** Where the user goes once the questions about this project are answered. A later wish takes the place of the one that waits. */
+  let next: (() => void) | undefined;
 
   function inTurn(save: () => Promise<boolean>): Promise<boolean> {
     lastSave = lastSave.then(save, save);
@@ -93,8 +102,20 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     notify('info', 'The new project is not linked to online proofing. Only the original project remains linked.', { durationMs: 25_000 });
   }
 
-  /** True when the project may be left: nothing unsaved, saved now, or given up on purpose. */
-  async function mayLeave(occasion: { question: string; onCancel?: string; onFailedSave?: string }): Promise<boolean> {
+  async function leave(occasion: Occasion, go: () => void): Promise<void> {
+    const isAsking = next !== undefined;
+    next = go;
+    if (isAsking) return;
+    try {
+      if (await mayLeave(occasion)) next();
+    } finally {
+      next = undefined;
+    }
+  }
+
+  /** True when the project may be left: nothing on its way or unsaved, saved now, or given up on purpose. */
+  async function mayLeave(occasion: Occasion): Promise<boolean> {
+    if (store.view.getState().importProgress?.total && !(await mayLeavePhotosBehind())) return false;
     store.finishGestures();
     if (!store.isUnsaved) return true;
     const choice = await hostBridge().confirmDialog?.({
@@ -120,11 +141,11 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       onCancel: 'New project cancelled.',
       onFailedSave: "Couldn't save your current project, so we stopped creating a new one. Please try again.",
     };
-    if (await mayLeave(occasion)) onLeave('new');
+    await leave(occasion, () => onLeave('new'));
   }
 
   async function openAnotherProject(): Promise<void> {
-    if (await mayLeave({ question: 'before loading a new project' })) onLeave('open');
+    await leave({ question: 'before loading a new project' }, () => onLeave('open'));
   }
 
   async function openProject(path: string, proofId?: string | number): Promise<void> {
@@ -132,14 +153,14 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       question: 'them before opening this project',
       onFailedSave: "Couldn't save your current project. Please try again.",
     };
-    if (await mayLeave(occasion)) onOpenProject(path, proofId);
+    await leave(occasion, () => onOpenProject(path, proofId));
   }
 
-  /** Silence means that there is nothing new: an idle night would fill the backups with copies and push out the work of the day. */
+  /** Null when there is nothing new: an idle night would fill the backups with copies and push out the work of the day. */
   function answerBackup(): void {
-    if (store.project === backedUp) return;
+    const isNew = store.project !== backedUp;
     backedUp = store.project;
-    hostBridge().sendProjectStateResponse?.(projectToData(store.project, { includeProofing: true }));
+    hostBridge().sendProjectStateResponse?.(isNew ? projectToData(store.project, { includeProofing: true }) : null);
   }
 
   /** Answers the host for as long as the editor is open. */
@@ -166,6 +187,18 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     },
     save, saveAs, startNewProject, openAnotherProject, openProject, attach,
   };
+}
+
+async function mayLeavePhotosBehind(): Promise<boolean> {
+  const choice = await hostBridge().confirmDialog?.({
+    title: 'Photos Are Coming In',
+    message: 'Photos are still being added to this project.',
+    detail: 'Wait until they are all there, or leave the project without them.',
+    buttons: ['Wait', 'Leave Without Them'],
+    defaultId: 0,
+    cancelId: 0,
+  });
+  return choice === 1;
 }
 
 function refuse(sentence: string): false {

@@ -189,6 +189,8 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
 
   return {
     state,
+    /** False while the window shows something else: nobody is told then of what still happens to this project. */
+    isShown: true,
     /** What is selected, hovered and asked in the editor of this project. */
     view,
     get project() {

@@ -64,6 +64,17 @@ test('a new project is written whole before anything else happens to it', async 
   expect(projectSaveFile.mock.lastCall).toMatchObject([{ version: 6, aspectRatio: size }, '/Anna/Anna.ks']);
 });
 
+test('the editor fills the screen, however soon it comes after the start screen', async () => {
+  const wishes: unknown[] = [];
+  const { page } = openWindow({ '/a.ks': fileWith(8) }, {
+    setMaximized: async isOn => void wishes.push(isOn),
+    setWindowSize: async size => void wishes.push(size),
+  });
+  await page.open('/a.ks');
+  await new Promise(resolve => setTimeout(resolve));
+  expect(wishes.at(-1)).toBe(true);
+});
+
 test('a cancelled choice of folder leaves the setup as it is', async () => {
   const { page, view } = openWindow({}, { createNewProjectFile: async () => ({ success: false, canceled: true }) });
   page.showSetup();
@@ -104,6 +115,7 @@ test('a file opened by the system replaces unsaved work only after a question', 
   book().store.change('Gap', project => ({ ...project, imageGap: 9 }));
   openFromSystem('/b.KS');
   await vi.waitFor(() => expect(confirmDialog).toHaveBeenCalledOnce());
+  await new Promise(resolve => setTimeout(resolve)); // the answer has been taken
   expect(book().store.project.imageGap).toBe(9);
 
   confirmDialog.mockResolvedValue(1);

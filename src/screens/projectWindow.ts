@@ -42,6 +42,8 @@ export function createProjectWindow(storage: Storage) {
     step++;
     detachSession?.();
     detachSession = view.name === 'editor' ? view.book.session.attach() : undefined;
+    if (settled.name === 'editor') settled.book.store.isShown = false;
+    if (view.name === 'editor') view.book.store.isShown = true;
     state.setState(view, true);
     void hostBridge().notifyViewChanged?.(view.name);
     if (view.name === 'loading') return;
@@ -57,7 +59,7 @@ export function createProjectWindow(storage: Storage) {
     isMaximized = maximize;
     const host = hostBridge();
     await host.setMaximized?.(maximize);
-    if (!maximize) await host.setWindowSize?.('default');
+    if (!maximize && !isMaximized) await host.setWindowSize?.('default'); // a project may have been opened meanwhile
   }
 
   function remember(projectFilePath: string): void {

@@ -1,10 +1,13 @@
 import { createMessageReader, packMessage, type MessageToHost, type MessageToPage } from '../lib/bridgeMessages';
 import { bridgeEvents, bridgeRequests, bridgeSends, type HostBridge } from '../types/bridge';
 import './browserHabits';
+import { connectionIsGone, connectionStands } from './connectionLoss';
+
+const reconnectMs = 250;
 
 /**
  * The page's end of the bridge. Importing this module installs `kestroliaHost`, so it has to be the first import of a page.
- * Requests made before the connection stands are sent as soon as it does.
+ * What is asked while there is no connection is sent as soon as there is one.
  */
 
 type Listener = (...payload: unknown[]) => void;
@@ -12,17 +15,30 @@ type Pending = { resolve: (value: unknown) => void; reject: (cause: Error) => vo
 
 const listeners = new Map<string, Set<{ call: Listener }>>();
 const pending = new Map<number, Pending>();
+const waiting = new Set<() => void>();
 let lastId = 0;
+let socket = connect();
 
-const socket = new WebSocket(`ws://${location.host}/bridge?window=${location.hash.startsWith('#/library') ? 'library' : 'project'}`);
-socket.binaryType = 'arraybuffer';
-const opened = new Promise<void>(resolve => socket.addEventListener('open', () => resolve(), { once: true }));
-const read = createMessageReader<MessageToPage>(receive);
-socket.addEventListener('message', ({ data }: MessageEvent<string | ArrayBuffer>) => read(typeof data === 'string' ? data : new Uint8Array(data)));
-socket.addEventListener('close', () => {
-  for (const { reject } of pending.values()) reject(new Error('Kestrolia Designer has stopped.'));
-  pending.clear();
-});
+/** The browser's own network process may die and start again. The first attempts after that are refused until the host has let this page in anew. */
+function connect(): WebSocket {
+  const opening = new WebSocket(`ws://${location.host}/bridge?window=${location.hash.startsWith('#/library') ? 'library' : 'project'}`);
+  opening.binaryType = 'arraybuffer';
+  const read = createMessageReader<MessageToPage>(receive);
+  opening.addEventListener('message', ({ data }: MessageEvent<string | ArrayBuffer>) => read(typeof data === 'string' ? data : new Uint8Array(data)));
+  opening.addEventListener('open', () => {
+    connectionStands();
+    for (const [channel, { size }] of listeners) if (size > 0) post({ kind: 'listen', channel });
+    for (const send of waiting) send();
+    waiting.clear();
+  });
+  opening.addEventListener('close', () => {
+    connectionIsGone();
+    for (const { reject } of pending.values()) reject(new Error('The connection was interrupted.'));
+    pending.clear();
+    setTimeout(() => (socket = connect()), reconnectMs);
+  });
+  return opening;
+}
 
 globalThis.kestroliaHost = createHostBridge();
 
@@ -47,13 +63,8 @@ function createHostBridge(): HostBridge {
 
 function request(channel: string, args: unknown[]): Promise<unknown> {
   return new Promise((resolve, reject) => {
-    if (socket.readyState > WebSocket.OPEN) {
-      reject(new Error('Kestrolia Designer has stopped.'));
-      return;
-    }
     const id = ++lastId;
-    pending.set(id, { resolve, reject });
-    post({ kind: 'request', id, channel, args: { ...args } });
+    post({ kind: 'request', id, channel, args: { ...args } }, () => pending.set(id, { resolve, reject }));
   });
 }
 
@@ -61,16 +72,19 @@ function subscribe(channel: string, call: Listener): () => void {
   const own = { call };
   const all = listeners.get(channel) ?? new Set();
   listeners.set(channel, all.add(own));
-  if (all.size === 1) post({ kind: 'listen', channel });
+  if (all.size === 1 && socket.readyState === WebSocket.OPEN) post({ kind: 'listen', channel });
   return () => all.delete(own);
 }
 
 /** Packs at once, so that the host gets the values as they were at the call. */
-function post(message: MessageToHost): void {
+function post(message: MessageToHost, onSend?: () => void): void {
   const frames = packMessage(message);
-  const send = (): void => frames.forEach(frame => socket.send(frame));
-  if (socket.readyState === WebSocket.CONNECTING) void opened.then(send);
-  else send();
+  const send = (): void => {
+    onSend?.();
+    for (const frame of frames) socket.send(frame);
+  };
+  if (socket.readyState === WebSocket.OPEN) send();
+  else waiting.add(send);
 }
 
 function receive(message: MessageToPage): void {

@@ -140,7 +140,7 @@ export const bridgeSends = {
   sendDialogAnswer: send('desktop:dialog-answer', shape<desktop.DialogAnswer>()),
   sendDirtyStateResponse: send('dirty-state-response', shape<boolean>()),
   sendSaveBeforeQuitComplete: send('save-before-quit-complete', shape<boolean>()),
-  sendProjectStateResponse: send('project-state-response', shape<ProjectData>()),
+  sendProjectStateResponse: send('project-state-response', shape<ProjectData | null>()),
 };
 
 /** Carries a type along with a table entry; there is nothing behind it when the program runs. */

@@ -18,7 +18,7 @@ export async function addImages(store: ProjectStore): Promise<void> {
   try {
     const picked = await host.openImageDialog({ generatePreviews: false });
     const whole = picked.filter(({ naturalWidth, naturalHeight }) => naturalWidth && naturalHeight);
-    if (whole.length < picked.length) notify('warning', unreadText(picked.length - whole.length));
+    if (whole.length < picked.length && store.isShown) notify('warning', unreadText(picked.length - whole.length));
     if (whole.length > 0) addPicked(store, whole);
   } catch (cause) {
     console.error('[useImageImport]', cause);
@@ -40,7 +40,7 @@ function addPicked(store: ProjectStore, picked: readonly ImportedPhoto[]): void 
       dateAdded: now + index, // sorted by it, they keep the order in which they were picked
     }));
   store.adjust(project => ({ ...project, images: [...project.images, ...photos] }), { unsaved: true });
-  reportPicked(photos.length, picked.length - photos.length);
+  if (store.isShown) reportPicked(photos.length, picked.length - photos.length);
 }
 
 function reportPicked(added: number, known: number): void {
@@ -87,7 +87,8 @@ export async function importDroppedFiles(
   try {
     const photos = await host.processDroppedFiles(await pathsOfDroppedFiles(candidates), { generatePreviews: false });
     if (!photos) return refuse('error', 'Could not process the dropped images. Please ensure the project location is set.');
-    return addPhotosToLibrary(store, photos.map(photo => ({ ...photo, id: photo.id ?? `img-drop-${timeId()}` })));
+    const added = addPhotosToLibrary(store, photos.map(photo => ({ ...photo, id: photo.id ?? `img-drop-${timeId()}` })));
+    return store.isShown ? added : []; // the user has left the place of the drop
   } catch (cause) {
     return refuse('error', `${refusals[place].failure}: ${cause instanceof Error ? cause.message : 'Unknown error'}`);
   } finally {
@@ -111,7 +112,7 @@ function showProgress(
   };
   show({ ...start, current: 0 });
   const unsubscribe = subscribe?.(progress => {
-    if (!progress) return;
+    if (!progress || !store.isShown) return;
     if (progress.stage === 'error') reportProblem(progress);
     else show({ isDrop: start.isDrop, message: messageOf(progress), current: progress.current, total: progress.total });
   });

@@ -32,6 +32,14 @@ test('picked photos join the library in their order; known and unreadable ones a
   expect([store.isUnsaved, store.view.getState().importProgress]).toEqual([true, null]);
 });
 
+test('photos that reach a project after the user has left it are no news', async () => {
+  const store = openBook([]);
+  globalThis.kestroliaHost = { openImageDialog: async () => [picked('a.jpg')] };
+  store.isShown = false;
+  await addImages(store);
+  expect([paths(store), notices]).toEqual([['/photos/a.jpg'], []]);
+});
+
 test('a second drop waits for the first, whose progress is shown until it ends', async () => {
   const store = openBook([]);
   let finish = (): void => undefined;
