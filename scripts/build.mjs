@@ -17,7 +17,10 @@ export async function buildWhatChanged(...names) {
   const stale = names.map(name => parts[name]).filter(part => process.env.KESTROLIA_UNLOCK_CODE || isStale(part));
   if (stale.length === 0) return;
   const { build } = await import('vite');
-  for (const { config, mode } of stale) await build({ root, configFile: join(root, config), mode, logLevel: 'warn' });
+  for (const { config, mode } of stale) {
+    process.env.NODE_ENV = mode; // which React is built in; a test runner would have set its own
+    await build({ root, configFile: join(root, config), mode, logLevel: 'warn' });
+  }
   removeOldAssets();
 }
 

@@ -18,7 +18,7 @@ export function createBridge(log: Log): ConnectableBridge {
   const handlers = new Map<string, AnyHandler>();
   const listeners = new Map<string, Set<AnyListener>>();
 
-  async function answer(page: PageWindow, { id, channel, args }: MessageToHost & { kind: 'request' }): Promise<MessageToPage> {
+  async function answer(page: PageWindow, { id, channel, args }: MessageToHost & { kind: 'request' }): Promise<MessageToPage & { id: number }> {
     const handler = handlers.get(channel);
     if (!handler) return { kind: 'failure', id, message: `This version of Kestrolia Designer can't do that (${channel}).` };
     try {
@@ -26,6 +26,16 @@ export function createBridge(log: Log): ConnectableBridge {
     } catch (cause) {
       log.error('[Main Process]', channel, 'failed:', cause);
       return { kind: 'failure', id, message: messageOf(cause) };
+    }
+  }
+
+  /** What can't be packed (nested thousands of levels deep, going round in a circle) must not leave the page waiting. */
+  function sendAnswer(socket: WebSocket, reply: MessageToPage & { id: number }): void {
+    try {
+      sendMessage(socket, reply);
+    } catch (cause) {
+      log.error('[Main Process] An answer can not be sent:', cause);
+      sendMessage(socket, { kind: 'failure', id: reply.id, message: "The answer can't be read. The file that it comes from may be damaged." });
     }
   }
 
@@ -41,7 +51,7 @@ export function createBridge(log: Log): ConnectableBridge {
     },
     connect(page, socket, onListen) {
       const read = createMessageReader<MessageToHost>(message => {
-        if (message.kind === 'request') void answer(page, message).then(reply => sendMessage(socket, reply));
+        if (message.kind === 'request') void answer(page, message).then(reply => sendAnswer(socket, reply));
         else if (message.kind === 'listen') onListen(message.channel);
         else for (const listener of listeners.get(message.channel) ?? []) listener(page, message.payload);
       });

@@ -56,7 +56,8 @@ export function createMenu(host: Host, { windowCommands = {}, links = {}, devToo
     }
   });
 
-  bridge.handle('app:view-changed', (_page, view) => {
+  bridge.handle('app:view-changed', (page, view) => {
+    if (page.kind !== 'project') return { success: true }; // quitting relies on what the project window shows
     const wasOnStartPage = isOnStartPage();
     projectView.current = view;
     if (isOnStartPage() !== wasOnStartPage) announce();

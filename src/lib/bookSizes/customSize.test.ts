@@ -39,6 +39,7 @@ test.each<[string, Partial<CustomSizeFields>, LengthUnit, string | undefined]>([
   ['too coarse', { width: '12', height: '8', dpi: '71' }, 'in', 'DPI must be between 72 and 600.'],
   ['no resolution', { width: '12', height: '8', dpi: '' }, 'in', undefined],
   ['no width at all', { width: '0', height: '8' }, 'in', 'Invalid dimensions for preview.'],
+  ['a width that is stored as 0', { width: '0.0000004', height: '8', safetyMargin: '0' }, 'in', 'Invalid dimensions for preview.'],
 ])('%s', (_name, fields, unit, error) => {
   expect(read(fields, unit)).toMatchObject(error ? { state: 'invalid', error } : { state: 'valid' });
 });

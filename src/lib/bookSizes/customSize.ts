@@ -18,6 +18,9 @@ export const emptyCustomSize: CustomSizeFields = { width: '', height: '', bleed:
 /** Inches. */
 export const customSizeLimits = { side: 36, bleed: 0.25, safetyMargin: 0.75 };
 
+/** Of a length in inches, as the project file has it. */
+const storedDecimals = 6;
+
 /** What the fields say: not yet a page, a page that can't be made, or a page. */
 export type CustomSizeReading = { state: 'incomplete' } | { state: 'invalid'; error: string } | { state: 'valid'; size: BookSize };
 
@@ -53,7 +56,7 @@ function faultOf({ width, height, bleed, safetyMargin, dpi }: Page, unit: Length
   const exceeds = (length: number, limit: number): boolean => length > limit + 1e-6; // a limit typed in millimetres comes back with a rest
   const inUnit = (inches: number): string => formatLengthWithUnit(inches, unit, unit === 'mm' ? 2 : 3);
   const smallestSide = Math.min(width, height);
-  if (!(smallestSide > 0)) return 'Invalid dimensions for preview.';
+  if (!(Number(smallestSide.toFixed(storedDecimals)) > 0)) return 'Invalid dimensions for preview.';
   if (exceeds(Math.max(width, height), customSizeLimits.side)) return `Maximum dimension is ${inUnit(customSizeLimits.side)}`;
   if (exceeds(bleed, customSizeLimits.bleed)) return `Bleed cannot exceed ${inUnit(customSizeLimits.bleed)}.`;
   if (exceeds(safetyMargin, customSizeLimits.safetyMargin)) return `Safety margin cannot exceed ${inUnit(customSizeLimits.safetyMargin)}.`;
@@ -65,7 +68,7 @@ function faultOf({ width, height, bleed, safetyMargin, dpi }: Page, unit: Length
 
 function toBookSize(typed: Page, inches: Page, unit: LengthUnit): BookSize {
   const short = (value: number): string => formatUnitNumber(value, 'in', 3);
-  const exact = (value: number): string => formatUnitNumber(value, 'in', 6);
+  const exact = (value: number): string => formatUnitNumber(value, 'in', storedDecimals);
   const shown = (value: number): string => formatUnitNumber(value, unit);
   const withUnit = (value: number): string => formatLengthWithUnit(toInches(value, unit), unit);
   return withPageSizePt({

@@ -3,7 +3,7 @@ import type { Project } from '../../types/openProject';
 import type { CustomLayouts, ProjectData, StoredSpread, StoredTextOverlay } from '../../types/project';
 import type { Spread } from '../../types/spreads';
 import { defaultCoverSpread } from '../cover/coverGeometry';
-import { numberOr, textOr, type UnknownRecord } from '../records';
+import { clamp, numberOr, textOr, type UnknownRecord } from '../records';
 import { blankSpread } from '../spreads/spreads';
 import { defaultPageNumberingSettings, normalizePageNumberSettings } from '../text/pageNumbering';
 import { normalizeTextOverlays } from '../text/textOverlays';
@@ -45,7 +45,7 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
     // the cover always comes first, and there is one at most
     spreads: [...spreads.filter(spread => spread.isCover).slice(0, 1), ...spreads.filter(spread => !spread.isCover)],
     images: data.images,
-    imageGap: numberOr(data.imageGap, defaults.imageGap),
+    imageGap: clamp(numberOr(data.imageGap, defaults.imageGap), 0, Math.min(bookSize.widthPt, bookSize.heightPt) / 2), // else no photo has room
     backgroundColor: textOr(data.backgroundColor, defaults.backgroundColor),
     background: {
       imagePath: textOr(data.projectBackgroundImagePath, null),

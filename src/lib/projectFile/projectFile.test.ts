@@ -104,6 +104,10 @@ test('damaged entries are left out and counted, the rest stays', () => {
   expect(data.images).toEqual([photo]);
 });
 
+test('a gap beside which no photo has room is narrowed', () => {
+  expect(projectFromData(file({ imageGap: 1e308 })).imageGap).toBeLessThan(size.widthPt);
+});
+
 test('what the host writes for a new project is told from a damaged file', () => {
   expect([isNewProjectStub({ images: [], spreads: [], imageGap: 2 }), isNewProjectStub({ images: [photo], spreads: [], imageGap: 2 })]).toEqual([true, false]);
 });
