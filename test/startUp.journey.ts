@@ -23,6 +23,8 @@ test('a first start makes the folders, shows the splash and then the start scree
   await app.page.evaluate(() => localStorage.setItem('kept', 'yes'));
   await app.restart();
   expect(await app.page.evaluate(() => localStorage.getItem('kept'))).toBe('yes');
+  const programText = await app.page.evaluate(async () => (await fetch(document.querySelector<HTMLScriptElement>('script[src]')!.src)).text());
+  expect(programText).not.toContain('React DevTools'); // what tests build is what users get, without React's own checks
   expect(await app.page.evaluate(() => kestroliaHost?.getAppInfo?.())).toMatchObject({ name: 'Kestrolia', platform: process.platform });
 });
 

@@ -22,6 +22,9 @@ const editingKeys = new Set(['a', 'c', 'v', 'x', 'y', 'z']);
 /** Copying works on any text that can be selected, and pasting may be meant for the page. */
 const clipboardKeys = new Set(['c', 'v', 'x']);
 
+/** With Ctrl and Shift the browser opens a window of its own: page elements, deletion of its data. */
+const browserWindowKeys = new Set(['c', 'delete']);
+
 interface MenuKeysNeeds {
   menu: () => readonly MenuSection[];
   run: (id: string) => void;
@@ -50,6 +53,7 @@ export function listenForMenuKeys({ menu, run, isBlocked, isMac }: MenuKeysNeeds
   function act(event: KeyboardEvent) {
     if (event.defaultPrevented || event.getModifierState('AltGraph')) return;
     const isCommandKey = isMac ? event.metaKey : event.ctrlKey;
+    if (isCommandKey && event.shiftKey && browserWindowKeys.has(event.key.toLowerCase())) return event.preventDefault();
     if (isCommandKey && (isTextTarget(event.target) ? editingKeys : clipboardKeys).has(event.key.toLowerCase())) return;
     const item = menu()
       .flatMap(section => section.items)

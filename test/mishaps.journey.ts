@@ -1,0 +1,46 @@
+import { execFileSync } from 'node:child_process';
+import { copyFileSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import { createProject } from './createProject';
+import { dropFiles } from './dropFiles';
+import { startProgram } from './harness';
+
+/** The browser keeps its connections in a process of their own, which it starts again when that has died. */
+function killNetworkProcess(home: string): void {
+  const processes = execFileSync('ps', ['-eo', 'pid,args'], { encoding: 'utf8' }).split('\n');
+  const found = processes.find(line => line.includes('--utility-sub-type=network') && line.includes(home));
+  process.kill(Number.parseInt(found ?? '', 10), 'SIGKILL');
+}
+
+test('work survives the death of the connection, two files opened at once and the end of the system', async () => {
+  const app = await startProgram();
+  const { page } = app;
+  await createProject(page, 'Smith');
+  const folder = join(app.home, 'Documents/Kestrolia/Smith');
+  const saved = () => readFileSync(join(folder, 'Smith.ks'), 'utf8');
+  await expect.poll(saved).toContain('aspectRatio');
+  const photo = join(app.home, 'Pictures/coffee.jpg');
+  copyFileSync(join(import.meta.dirname, 'photos/coffee.jpg'), photo);
+  await dropFiles(page, [photo], { x: 800, y: 400 });
+  await page.locator('[data-spread-canvas] img').first().waitFor();
+
+  killNetworkProcess(app.home);
+  await expect.poll(() => page.evaluate(() => fetch('/').then(({ ok }) => ok, () => false))).toBe(true);
+  await page.keyboard.press('Control+s');
+  await expect.poll(saved).toContain('coffee.jpg');
+
+  await page.keyboard.press('Control+z');
+  const others = ['A.ks', 'B.ks'].map(name => join(app.home, 'Documents', name));
+  for (const other of others) copyFileSync(join(folder, 'Smith.ks'), other);
+  for (const other of others) expect(await app.startAgain(other)).toBe(0);
+  await page.getByText('You have unsaved changes.').waitFor();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect.poll(() => page.getByText('You have unsaved changes.').count()).toBe(0);
+
+  await app.quit();
+  const [backup = ''] = readdirSync(join(folder, 'autosave backups'));
+  const images = (text: string): unknown => (JSON.parse(text) as { spreads: { images: unknown[] }[] }).spreads[0]?.images;
+  expect(images(readFileSync(join(folder, 'autosave backups', backup), 'utf8'))).toEqual([]);
+  expect(images(saved())).toHaveLength(1);
+});
