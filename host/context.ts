@@ -133,6 +133,8 @@ export interface UserPreferences {
   proofToProjectMapping: Record<string, string>;
   libraryWindowState: { bounds: { x: number; y: number; width: number; height: number } | null; wasOpen: boolean };
   nativeThemeSource: 'dark' | 'light' | undefined;
+  /** By project file: its last backup, as long as that may hold work that the file lacks. It outlives a log-off or a power cut. */
+  unsavedWork: Record<string, { path: string; savedAt: number }>;
 }
 
 /** The log file. Values are written as text; paths and addresses in warnings go through the sanitisers first. */

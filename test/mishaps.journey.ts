@@ -38,9 +38,10 @@ test('work survives the death of the connection, two files opened at once and th
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect.poll(() => page.getByText('You have unsaved changes.').count()).toBe(0);
 
-  await app.quit();
-  const [backup = ''] = readdirSync(join(folder, 'autosave backups'));
-  const images = (text: string): unknown => (JSON.parse(text) as { spreads: { images: unknown[] }[] }).spreads[0]?.images;
-  expect(images(readFileSync(join(folder, 'autosave backups', backup), 'utf8'))).toEqual([]);
-  expect(images(saved())).toHaveLength(1);
+  await app.restart();
+  expect(readdirSync(join(folder, 'autosave backups'))).toHaveLength(1);
+  expect(await app.startAgain(join(folder, 'Smith.ks'))).toBe(0);
+  await app.page.getByText('They are back').waitFor();
+  await app.page.keyboard.press('Control+s');
+  await expect.poll(() => (JSON.parse(saved()) as { spreads: { images: unknown[] }[] }).spreads[0]?.images).toEqual([]); // as after the undo
 });

@@ -35,7 +35,7 @@ export function createBridge(log: Log): ConnectableBridge {
       sendMessage(socket, reply);
     } catch (cause) {
       log.error('[Main Process] An answer can not be sent:', cause);
-      sendMessage(socket, { kind: 'failure', id: reply.id, message: "The answer can't be read. The file that it comes from may be damaged." });
+      sendMessage(socket, { kind: 'failure', id: reply.id, message: "The file can't be read. It may be damaged." });
     }
   }
 

@@ -18,6 +18,7 @@ const defaults: UserPreferences = {
   proofToProjectMapping: {},
   libraryWindowState: { bounds: null, wasOpen: false },
   nativeThemeSource: undefined,
+  unsavedWork: {},
 };
 
 /**

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
-import { mkdir, readdir, rm, stat } from 'node:fs/promises';
-import { basename, join } from 'node:path';
+import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises';
+import { basename, dirname, join } from 'node:path';
+import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { isRecord } from '../../src/lib/records';
 import type { NewerBackup } from '../../src/types/files';
 import type { Host, OpenProject } from '../context';
@@ -24,9 +25,10 @@ type ProjectPlace = NonNullable<OpenProject['current']>;
 export interface Backups {
   /** Starts the five minutes anew. The first backup is made when they are over. */
   startTimer(): void;
-  stopTimer(): void;
-  /** Asks the page for the project as it stands now, and writes that. */
-  backUpNow(): Promise<void>;
+  /** The system ends the program: what the editor holds now is written. */
+  keepWork(): Promise<void>;
+  /** The program ends. */
+  stop(): void;
   /** Writes one now and removes the oldest beyond twenty. */
   write(project: ProjectPlace, data: object): Promise<void>;
   /**
@@ -36,18 +38,39 @@ export interface Backups {
   supersede(): () => void;
   /** The last backup of this project file since then. */
   loadNewer(file: string): Promise<NewerBackup | null>;
+  /** Work on this project that was cut off in an earlier run of the program, and isn't in its file. */
+  findCutOff(file: string): Promise<CutOffWork | undefined>;
+  /** The user goes on with it. */
+  resume(work: CutOffWork): void;
 }
+
+interface Backup {
+  path: string;
+  project: ProjectPlace;
+  savedAt: number;
+}
+
+type CutOffWork = Backup & NewerBackup;
 
 /** Copies of the open project as it stands in the editor, saved or not, in a folder beside the project file. */
 export function createBackups(host: Host): Backups {
-  const { bridge, log, openProject, windows } = host;
+  const { bridge, log, openProject, preferences, windows } = host;
   let timer: NodeJS.Timeout | undefined;
-  let newer: { path: string; project: ProjectPlace; savedAt: number; state: number } | undefined;
+  let newer: (Backup & { state: number }) | undefined;
+  let isCutOff = false;
   /** States are counted as the page sends them: backups and saves may end in another order. */
   let lastState = 0;
   let savedState = 0;
 
-  async function backUpNow(): Promise<void> {
+  function setNewer(backup: typeof newer): void {
+    if (!backup && !newer) return;
+    const { [newer?.project.file ?? '']: _, ...unsavedWork } = preferences.get('unsavedWork');
+    if (backup) unsavedWork[backup.project.file] = { path: backup.path, savedAt: backup.savedAt };
+    preferences.set('unsavedWork', unsavedWork);
+    newer = backup;
+  }
+
+  async function performBackup(): Promise<void> {
     try {
       const answer = openProject.current && (await askPageForProject());
       const project = openProject.current; // only now: another one may have been opened while the page answered
@@ -81,7 +104,7 @@ export function createBackups(host: Host): Backups {
     const time = new Date();
     const path = join(folder, `${nameStart(project.file)}${time.toISOString().slice(0, 19).replaceAll(':', '-')}.ks`);
     await writeFileSafely(path, jsonInPieces(data));
-    if (state > savedState) newer = { path, project, savedAt: time.getTime(), state };
+    if (state > savedState) setNewer({ path, project, savedAt: time.getTime(), state });
     await rotateBackups(project);
   }
 
@@ -92,23 +115,25 @@ export function createBackups(host: Host): Backups {
     }
   }
 
-  function stopTimer(): void {
-    clearInterval(timer);
-  }
-
   return {
     startTimer() {
-      stopTimer();
-      timer = setInterval(backUpNow, BACKUP_INTERVAL_MS);
+      clearInterval(timer);
+      timer = setInterval(performBackup, BACKUP_INTERVAL_MS);
     },
-    stopTimer,
-    backUpNow,
-    write: (project, data) => write(project, data),
+    async keepWork() {
+      isCutOff = projectView.current === 'editor';
+      await performBackup();
+    },
+    stop() {
+      clearInterval(timer);
+      if (!isCutOff) setNewer(undefined); // the user was asked, and what isn't saved was given up
+    },
+    write,
     supersede() {
       const state = ++lastState;
       return () => {
         savedState = Math.max(savedState, state);
-        if (newer && newer.state < state) newer = undefined;
+        if (newer && newer.state < state) setNewer(undefined);
       };
     },
     async loadNewer(file) {
@@ -116,6 +141,22 @@ export function createBackups(host: Host): Backups {
       const { path, project, savedAt } = newer;
       const read = await readProjectFile(host, path, project.folder);
       return read.success ? { data: read.data, savedAt } : null;
+    },
+    async findCutOff(file) {
+      const kept = preferences.get('unsavedWork')[file];
+      if (!kept || newer?.project.file === file) return undefined; // opened anew in this run: what wasn't saved was given up
+      const project = { folder: dirname(file), file };
+      try {
+        const [saved, text] = await Promise.all([file, kept.path].map(path => readFile(path, 'utf8')));
+        if (saved === text || (await stat(file)).mtimeMs > kept.savedAt) return undefined;
+      } catch {
+        return undefined; // one of them has gone
+      }
+      const read = await readProjectFile(host, kept.path, project.folder);
+      return read.success && prepareLoadedProject(read.data).success ? { ...kept, project, data: read.data } : undefined;
+    },
+    resume({ path, project, savedAt }) {
+      setNewer({ path, project, savedAt, state: ++lastState });
     },
   };
 }

@@ -105,14 +105,17 @@ export function createProjectFiles(host: Host): Dispose {
       return refuse(`Invalid project file type: ${extension}`);
     }
     const load = ++lastLoad;
-    const read = await readProjectFile(host, filePath);
+    const cutOff = await backups.findCutOff(filePath);
+    const read = cutOff ? { success: true as const, data: cutOff.data } : await readProjectFile(host, filePath);
     if (!read.success) return refuse(read.error);
     // the page makes the same of it: it refuses what can't be opened with a sentence of its own, and stays with the project that was open
     if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);
+      if (cutOff) backups.resume(cutOff);
       addRecentProject(preferences, filePath, nameOf(filePath));
     }
-    return { success: true, data: read.data, filePath, projectDirectoryPath: dirname(filePath) };
+    const answer = { success: true, data: read.data, filePath, projectDirectoryPath: dirname(filePath) } as const;
+    return cutOff ? { ...answer, backupTime: cutOff.savedAt } : answer;
   });
 
   bridge.handle('project:saveFile', async (_page, data, filePath) => {
@@ -213,8 +216,8 @@ export function createProjectFiles(host: Host): Dispose {
 
   bridge.handle('projects:getRecent', () => listRecentProjects(preferences));
 
-  host.lifecycle.onQuitUnasked(backups.backUpNow);
-  return backups.stopTimer;
+  host.lifecycle.onQuitUnasked(backups.keepWork);
+  return backups.stop;
 }
 
 function nameOf(file: string): string {

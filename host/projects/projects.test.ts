@@ -194,6 +194,29 @@ test('a backup is written before the system ends the program, however long the n
   expect(readdirSync(folder).map(backup => read(join(folder, backup)))).toEqual([project('unsaved')]);
 });
 
+test.each([
+  { name: 'cut off comes back with the project', isCutOff: true, next: 'unsaved' },
+  { name: 'given up stays away', isCutOff: false, next: 'A' },
+])('unsaved work that was $name in the next run', async ({ isCutOff, next }) => {
+  const host = createFakeHost();
+  const stop = createProjectFiles(host);
+  const file = projectOnDisk(host, 'A');
+  await host.request('dialog:loadProject', file);
+  projectView.current = 'editor';
+  await host.request('project:back-up', project('unsaved'));
+  host.onEvent = () => host.receive('project-state-response', null);
+  if (isCutOff) await host.keepWork();
+  await stop();
+
+  const later = createFakeHost();
+  later.preferences.set('unsavedWork', host.preferences.get('unsavedWork'));
+  onTestFinished(createProjectFiles(later));
+  expect(await later.request('dialog:loadProject', file)).toMatchObject({ data: project(next) });
+  await later.request('project:saveFile', project('saved'), file);
+  expect(await later.request('dialog:loadProject', file)).toMatchObject({ data: project('saved') });
+  expect(later.preferences.get('unsavedWork')).toEqual({});
+});
+
 test('of two projects that are opened at once, the later one becomes current', async () => {
   const host = start();
   const slow = projectOnDisk(host, 'A', { ...project('A'), note: 'x'.repeat(9_000_000) });

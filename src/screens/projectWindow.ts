@@ -135,6 +135,7 @@ export function createProjectWindow(storage: Storage) {
     const { store, session } = edit(read.project, read.filePath);
     if (read.backupTime) store.adjust(project => ({ ...project }), { unsaved: true });
     if (afterReload?.isRecovery) notify('warning', recoveryReport(read.backupTime), { durationMs: 10_000 });
+    else if (read.backupTime && !afterReload) notify('warning', cutOffReport(read.backupTime), { durationMs: 15_000 });
     if (read.dropped > 0) notify('warning', damageReport(read.dropped), { durationMs: 10_000 });
     if (read.isStub) await session.save();
   }
@@ -188,7 +189,8 @@ async function readProject(path: string, proofId: string | number | undefined, i
     const answer = await host.loadProject(path);
     if (!answer.success) return fail(`Error loading project: ${answer.message || 'Unknown error loading project data'}`);
     const prepared = prepareLoadedProject(answer.data, proofId);
-    return prepared.success ? { ...prepared, filePath: answer.filePath } : prepared;
+    if (!prepared.success) return prepared;
+    return { ...prepared, filePath: answer.filePath, ...(answer.backupTime && { backupTime: answer.backupTime }) };
   } catch (cause) {
     console.error('Error during project loading:', cause);
     return fail(unexpected(cause));
@@ -214,6 +216,11 @@ function readRemembered(storage: Storage): Remembered | undefined {
 function recoveryReport(backupTime: number | undefined): string {
   const state = backupTime ? `at ${new Date(backupTime).toLocaleTimeString(undefined, { timeStyle: 'short' })}` : 'when it was last saved';
   return `Kestrolia Designer had to open its window again. Your project is as it was ${state}.`;
+}
+
+function cutOffReport(backupTime: number): string {
+  const time = new Date(backupTime).toLocaleString(undefined, { dateStyle: 'medium', timeStyle: 'short' });
+  return `Last time, Kestrolia Designer ended before all your changes were saved. They are back, as of ${time}. Save the project to keep them.`;
 }
 
 function damageReport(dropped: number): string {

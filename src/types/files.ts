@@ -11,7 +11,14 @@ export interface RecentProject {
 export type CreateProjectAnswer = { success: true; filePath: string; projectDirectoryPath: string } | Canceled | Failure;
 export type PickProjectAnswer = { success: true; filePath: string } | Canceled | Failure;
 export type LoadProjectAnswer =
-  | { success: true; data: unknown; filePath: string; projectDirectoryPath: string }
+  | {
+      success: true;
+      data: unknown;
+      filePath: string;
+      projectDirectoryPath: string;
+      /** Set when the data holds later work than the file: the program was cut off before that was saved. Milliseconds since 1970. */
+      backupTime?: number;
+    }
   | { success: false; error: true; message: string };
 export type SaveProjectAnswer = { success: true; filePath: string } | (Failure & { needsSaveAs?: true });
 export type SaveProjectAsAnswer = PickProjectAnswer;
