@@ -39,8 +39,9 @@ const noticeableCrop = 0.08;
 /** A fold this close to the middle of a photo or to its subject, in widths of the photo, splits it. */
 const splitBand = 0.15;
 
-/** A photo reaches over the fold by at least this share of its width, or it looks like a mistake. */
+/** A photo over the fold reaches across by this share of its width and is this high, in spreads, or it looks like a mistake. */
 const leastOverFold = 0.2;
+const leastHeightOverFold = 0.6;
 
 /** What counts against a design: for each photo, for each pair of neighbours out of order, and for the whole spread. */
 const cost = {
@@ -52,7 +53,7 @@ const cost = {
   pagesSwapped: 1.5,
   emptyPage: 3,
   split: 4,
-  sliverOverFold: 1,
+  smallOverFold: 1,
   uncovered: 0.8,
 };
 
@@ -129,10 +130,10 @@ function toDesign(template: SpreadTemplate, spreadAspect: number): Design {
 }
 
 /** Only a landscape may lie on both pages, and not by half. */
-function foldFlaws({ x, width, aspectRatio }: PlaceholderRect & WithAspect): number {
+function foldFlaws({ x, width, height, aspectRatio }: PlaceholderRect & WithAspect): number {
   const share = Math.min(0.5 - x, x + width - 0.5) / width;
   if (aspectRatio.ratio < 1 || share > 0.5 - splitBand) return cost.split;
-  return share < leastOverFold ? cost.sliverOverFold : 0;
+  return share < leastOverFold || height < leastHeightOverFold ? cost.smallOverFold : 0;
 }
 
 function judgeTemplates(aspects: readonly number[], designs: readonly Design[]): JudgedDesign[] {
