@@ -28,13 +28,13 @@ export function normalizeTextOverlays(raw: unknown): StoredTextOverlay[] {
 }
 
 export function normalizeTextOverlay(raw: UnknownRecord): StoredTextOverlay {
-  const content = asText(raw.content, '').replace(/\r\n?/g, '\n');
-  const runs = normalizeTextRuns(raw.runs, content);
+  const text = asText(raw.content, '');
+  const runs = normalizeTextRuns(raw.runs, text);
   const side = isRecord(raw.autoPageNumber) ? raw.autoPageNumber.side : undefined;
   return {
     id: asText(raw.id, `text-${Math.random().toString(36).slice(2, 10)}`),
     spreadId: asText(raw.spreadId, ''),
-    content,
+    content: runs ? joinRuns(runs) : cleanText(text),
     ...(runs && { runs }),
     ...((side === 'left' || side === 'right') && { autoPageNumber: { side } }),
     style: normalizeStyle(isRecord(raw.style) ? raw.style : {}),
@@ -93,7 +93,7 @@ export function normalizeTextRuns(raw: unknown, content: string): TextRun[] | un
   const runs: TextRun[] = [];
   for (const value of raw) {
     if (!isRecord(value) || typeof value.text !== 'string' || value.text === '') return undefined;
-    const run: TextRun = { text: value.text };
+    const run: TextRun = { text: cleanText(value.text) };
     if (typeof value.fontFamily === 'string' && value.fontFamily) run.fontFamily = fontAliases[value.fontFamily] ?? value.fontFamily;
     if (isFiniteNumber(value.fontSize) && value.fontSize > 0) run.fontSize = value.fontSize;
     if (typeof value.color === 'string' && value.color) run.color = value.color;
@@ -101,10 +101,24 @@ export function normalizeTextRuns(raw: unknown, content: string): TextRun[] | un
     if (typeof value.bold === 'boolean') run.bold = value.bold;
     if (typeof value.italic === 'boolean') run.italic = value.italic;
     if (typeof value.underline === 'boolean') run.underline = value.underline;
-    runs.push(run);
+    if (run.text !== '') runs.push(run);
   }
   const isStyled = runs.some(run => Object.keys(run).length > 1);
-  return isStyled && runs.map(run => run.text).join('') === content ? runs : undefined;
+  return isStyled && cleanText(joinRuns(runs)) === cleanText(content) ? runs : undefined;
+}
+
+const joinRuns = (runs: readonly TextRun[]): string => runs.map(({ text }) => text).join('');
+
+/**
+ * Text from outside in the form in which it is kept: accents joined with their letters, which PDF fonts need, line feeds between
+ * paragraphs, blanks for tabs, and nothing that can't be seen.
+ */
+export function cleanText(text: string): string {
+  return text
+    .replace(/\r\n?|[\v\f\u0085\u2028\u2029]/g, '\n')
+    .replace(/\t/g, ' ')
+    .replace(/(?!\n)\p{Cc}|[\u00ad\u200b\u2060\ufeff]/gu, '')
+    .normalize('NFC');
 }
 
 function oneOf<const Values extends readonly string[]>(values: Values, raw: unknown, fallback: Values[number]): Values[number] {
@@ -119,9 +133,8 @@ function asText(raw: unknown, fallback: string): string {
   return typeof raw === 'string' || typeof raw === 'number' ? String(raw) : fallback;
 }
 
-/** Absent values take the default; anything else reads as a number, and what isn't one takes the default too. */
+/** A number, or a text that reads as one. */
 function asNumber(raw: unknown, fallback: number): number {
-  if (raw === undefined) return fallback;
-  const value = Number(raw);
-  return Number.isFinite(value) ? value : fallback;
+  const value = typeof raw === 'string' && raw.trim() !== '' ? Number(raw) : raw;
+  return isFiniteNumber(value) ? value : fallback;
 }
