@@ -87,7 +87,8 @@ function createMask(context: Canvas2D, text: FinishedText): Mask {
 
 function newCanvas({ width, height }: { width: number; height: number }) {
   const canvas = new OffscreenCanvas(Math.max(1, width), Math.max(1, height));
-  return { canvas, context: canvas.getContext('2d')! };
+  // most of them are read back, which is slow from a graphics card
+  return { canvas, context: canvas.getContext('2d', { willReadFrequently: true })! };
 }
 
 /** Draws in the pixels of the canvas, whatever its scale. */
@@ -157,7 +158,7 @@ function drawReliefBevel(
   const blur = Math.max(0.75, (0.012 + 0.06 * strength ** 1.3) * fontSizePt * pixelsPerPt);
   const heights = blurredAlpha(mask, width, height, blur);
   const contrast = 1.8 - 0.8 * strength;
-  for (let i = 0; i < heights.length; i++) heights[i] = (heights[i]! - 128) * contrast + 128; // stays within a byte by itself
+  for (let i = 0; i < heights.length; i++) heights[i] = (heights[i]! - 128) * contrast + 128; // the array keeps it within a byte
   const coverage = blurredAlpha(mask, width, height, 0.3 * blur);
   const offset = Math.max(1, Math.round(0.5 * blur));
   const gain = 1.3 + 2.2 * strength;
@@ -165,6 +166,7 @@ function drawReliefBevel(
 
   const { canvas, context: own } = newCanvas({ width, height });
   const bevel = own.createImageData(width, height);
+  const pixels = new Uint32Array(bevel.data.buffer); // alpha in the highest byte
   for (let y = 0; y < height; y++) {
     const above = Math.max(0, y - offset) * width;
     const below = Math.min(height - 1, y + offset) * width;
@@ -175,8 +177,7 @@ function drawReliefBevel(
       if (slope === 0) continue;
       const isLit = slope > 0 === isRaised;
       const weight = (Math.min(1, (Math.abs(slope) / 255) * gain) * coverage[at]!) / 255;
-      if (isLit) bevel.data.fill(255, 4 * at, 4 * at + 3);
-      bevel.data[4 * at + 3] = Math.round(weight * (isLit ? highlight : shadow));
+      pixels[at] = (Math.round(weight * (isLit ? highlight : shadow)) << 24) | (isLit ? 0xffffff : 0);
     }
   }
   own.putImageData(bevel, 0, 0);
@@ -184,12 +185,13 @@ function drawReliefBevel(
 }
 
 function blurredAlpha(mask: Mask, width: number, height: number, blur: number): Uint8ClampedArray {
-  const canvas = new OffscreenCanvas(width, height);
-  const context = canvas.getContext('2d', { willReadFrequently: true })!;
+  const { context } = newCanvas({ width, height });
   context.filter = `blur(${blur}px)`;
   context.drawImage(mask, 0, 0, width, height);
   const { data } = context.getImageData(0, 0, width, height);
-  return Uint8ClampedArray.from({ length: width * height }, (_, i) => data[4 * i + 3]!);
+  const alpha = new Uint8ClampedArray(width * height);
+  for (let i = 0; i < alpha.length; i++) alpha[i] = data[4 * i + 3]!;
+  return alpha;
 }
 
 /** Pixels for each point. */

@@ -42,7 +42,7 @@ function drawTextWithEffects(context: Canvas2D, layout: TextLayout): void {
   const [scaleX, scaleY] = [fullX * reduction, fullY * reduction];
 
   const canvas = new OffscreenCanvas(Math.min(maxCanvasSide, Math.ceil(width * scaleX)), Math.min(maxCanvasSide, Math.ceil(height * scaleY)));
-  const own = canvas.getContext('2d');
+  const own = canvas.getContext('2d', { willReadFrequently: true });
   if (own) {
     own.translate(canvas.width / 2, canvas.height / 2);
     own.scale(scaleX, scaleY);
