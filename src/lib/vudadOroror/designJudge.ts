@@ -49,12 +49,12 @@ const cost = {
   noticeableCrop: 0.6,
   /** For what is lost beyond a quarter of the photo. */
   hardCrop: 12,
-  neighboursSwapped: 0.1,
+  neighboursSwapped: 0.25,
   pagesSwapped: 1.5,
   emptyPage: 3,
   split: 4,
   smallOverFold: 1,
-  uncovered: 0.8,
+  uncovered: 1,
 };
 
 /** So many templates are judged closely, those whose slots come nearest to the shapes of the photos. */
