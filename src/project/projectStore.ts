@@ -1,6 +1,7 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
+import { withPageNumbers } from './changes/pageNumbers';
 import { withoutGonePhotos } from './changes/spreadRecords';
 import { createEditorView } from './editorView';
 import { looksAlike } from './looksAlike';
@@ -69,7 +70,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   /** A user's change: one undo step, and the project is unsaved. Answers whether anything changed. */
   function change(label: string, update: (project: Project) => Project, options: ChangeOptions = {}): boolean {
     const before = state.getState();
-    const after = update(before.project);
+    const after = withPageNumbersOf(before.project, update(before.project));
     const nextSpreadId = options.currentSpreadId ?? before.currentSpreadId;
     if (after === before.project && nextSpreadId === before.currentSpreadId) return false;
     const continues = options.step !== undefined && options.step === openStep;
@@ -204,6 +205,12 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     },
     change, slide, adjust, adjustEverywhere, onInterruption, interrupt, finishGestures, undo, redo, replace, showSpread, markSaved,
   };
+}
+
+/** Pages may have been added, removed or moved, or numbered in another way. */
+function withPageNumbersOf(before: Project, after: Project): Project {
+  const isNumberedAlike = after.spreads === before.spreads && after.pageNumbering === before.pageNumbering;
+  return isNumberedAlike ? after : withPageNumbers(after, before.spreads);
 }
 
 export function isUnsaved({ revision, savedRevision }: ProjectState): boolean {
