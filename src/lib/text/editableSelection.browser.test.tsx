@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { collectTextNodes, rangeFromOffsets, setEditableSelection } from './editableSelection';
+import { collectTextNodes, getEditableSelection, rangeFromOffsets, setEditableSelection } from './editableSelection';
 
 const element = document.createElement('div');
 element.innerHTML = 'ab<span>cde<b>f</b></span><br>gh<br>';
@@ -22,4 +22,17 @@ test.each([
 test('a caret after the last line break stands after it', () => {
   const range = rangeFromOffsets(element, 10, 10);
   expect([range.startContainer, range.startOffset]).toEqual([element, element.childNodes.length]);
+});
+
+test.each([[0, 0], [1, 4], [5, 6], [6, 7], [9, 10]])('the selection from %i to %i is found again', (start, end) => {
+  setEditableSelection(element, start, end);
+  expect(getEditableSelection(element)).toEqual({ start, end });
+});
+
+test('a selection dragged backwards is in order, and one that begins outside is none', () => {
+  const [text, inSpan] = [element.firstChild!, element.querySelector('b')!.firstChild!];
+  window.getSelection()!.setBaseAndExtent(inSpan, 1, text, 1);
+  expect(getEditableSelection(element)).toEqual({ start: 1, end: 6 });
+  window.getSelection()!.setBaseAndExtent(document.body, 0, text, 1);
+  expect(getEditableSelection(element)).toBeNull();
 });
