@@ -4,14 +4,14 @@ import { readRunsFromEditable, runEditorCss, writeRunsToEditable } from './edita
 import { finishPresets } from './printFinishes';
 import { normalizeTextOverlay } from './textOverlays';
 
-const foil = finishPresets.find(({ id }) => id === 'foil-gold')!.effect;
+const foil = finishPresets.find(({ id }) => id === 'foil-gold')!.make();
 const runs: TextRun[] = [
   { text: 'Anna ' },
   { text: '& ', effect: foil, fontSize: 6.5, fontFamily: 'Great Vibes' },
   { text: 'Ben\n', bold: true, underline: false, color: '#aa0000' },
   { text: 'June', effect: null },
 ];
-const overlay = normalizeTextOverlay({ style: { fontSize: 4, effect: finishPresets[2]!.effect } });
+const overlay = normalizeTextOverlay({ style: { fontSize: 4, effect: finishPresets[2]!.make() } });
 
 test('runs that are written into an element are read from it again', () => {
   const element = document.createElement('div');

@@ -1,7 +1,8 @@
 import type { PageNumberingSettings } from '../../types/text';
 import { clamp, isFiniteNumber, isRecord } from '../records';
 
-const formats = ['numbers', 'upper-alpha', 'lower-alpha', 'upper-roman', 'lower-roman'] as const;
+/** How pages can be numbered, in the order in which it is offered. */
+export const pageNumberFormats = ['numbers', 'upper-alpha', 'lower-alpha', 'upper-roman', 'lower-roman'] as const;
 
 export const defaultPageNumberingSettings: PageNumberingSettings = {
   enabled: false, format: 'numbers', prefix: '', startAt: 1, cornerOffsetIn: 0, fontFamily: 'Inter', fontSizePct: 2, color: '#1A1A1A',
@@ -13,7 +14,7 @@ export function normalizePageNumberSettings(stored: unknown, legacyEnabled?: unk
   const defaults = defaultPageNumberingSettings;
   return {
     enabled: typeof raw.enabled === 'boolean' ? raw.enabled : Boolean(legacyEnabled),
-    format: formats.find(format => format === raw.format) ?? defaults.format,
+    format: pageNumberFormats.find(format => format === raw.format) ?? defaults.format,
     prefix: typeof raw.prefix === 'string' ? raw.prefix.replace(/[\r\n]/g, '').slice(0, 20) : defaults.prefix,
     startAt: isFiniteNumber(raw.startAt) ? clamp(Math.round(raw.startAt), 1, 9999) : defaults.startAt,
     cornerOffsetIn: isFiniteNumber(raw.cornerOffsetIn) ? clamp(raw.cornerOffsetIn, -0.75, 1.5) : defaults.cornerOffsetIn,

@@ -34,23 +34,23 @@ export interface FinishPreset {
   id: string;
   label: string;
   /** A shop presses these into covers, not into pages. */
-  isCoverOnly?: boolean;
-  effect: TextEffect;
+  coverOnly?: true;
+  make: () => TextEffect;
 }
 
 const foil = (foilPreset: FoilPreset): TextEffect => ({ relief: 'none', fillMode: 'foil', depth: 0.5, gloss: 0, foilPreset, foilShine: 0.65 });
 
 /** The finishes on offer, in their order. */
 export const finishPresets: readonly FinishPreset[] = [
-  { id: 'deboss-blind', label: 'Blind Deboss', isCoverOnly: true, effect: { relief: 'deboss', fillMode: 'blind', depth: 0.3, gloss: 0 } },
-  { id: 'emboss-blind', label: 'Blind Emboss', isCoverOnly: true, effect: { relief: 'emboss', fillMode: 'blind', depth: 0.6, gloss: 0 } },
-  { id: 'letterpress', label: 'Letterpress', effect: { relief: 'deboss', fillMode: 'ink', depth: 0.55, gloss: 0 } },
-  { id: 'foil-gold', label: 'Gold Foil', effect: foil('gold') },
-  { id: 'foil-silver', label: 'Silver Foil', effect: foil('silver') },
-  { id: 'foil-rose', label: 'Rose Gold Foil', effect: foil('roseGold') },
-  { id: 'foil-copper', label: 'Copper Foil', effect: foil('copper') },
-  { id: 'foil-emboss', label: 'Foil + Emboss', effect: { ...foil('gold'), relief: 'emboss', depth: 0.6 } },
-  { id: 'gloss', label: 'Spot Gloss', effect: { relief: 'none', fillMode: 'ink', depth: 0.4, gloss: 0.7 } },
+  { id: 'deboss-blind', label: 'Blind Deboss', coverOnly: true, make: () => ({ relief: 'deboss', fillMode: 'blind', depth: 0.3, gloss: 0 }) },
+  { id: 'emboss-blind', label: 'Blind Emboss', coverOnly: true, make: () => ({ relief: 'emboss', fillMode: 'blind', depth: 0.6, gloss: 0 }) },
+  { id: 'letterpress', label: 'Letterpress', make: () => ({ relief: 'deboss', fillMode: 'ink', depth: 0.55, gloss: 0 }) },
+  { id: 'foil-gold', label: 'Gold Foil', make: () => foil('gold') },
+  { id: 'foil-silver', label: 'Silver Foil', make: () => foil('silver') },
+  { id: 'foil-rose', label: 'Rose Gold Foil', make: () => foil('roseGold') },
+  { id: 'foil-copper', label: 'Copper Foil', make: () => foil('copper') },
+  { id: 'foil-emboss', label: 'Foil + Emboss', make: () => ({ ...foil('gold'), relief: 'emboss', depth: 0.6 }) },
+  { id: 'gloss', label: 'Spot Gloss', make: () => ({ relief: 'none', fillMode: 'ink', depth: 0.4, gloss: 0.7 }) },
 ];
 
 /** The look of a finish as page elements can show it, while the text is being typed. The colour counts for ink alone. */

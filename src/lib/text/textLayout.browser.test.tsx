@@ -108,7 +108,7 @@ describe('drawn text', () => {
     }
     return [least, most];
   }
-  const finish = (id: string) => finishPresets.find(preset => preset.id === id)!.effect;
+  const finish = (id: string) => finishPresets.find(preset => preset.id === id)!.make();
 
   test('lies where its box is, under its opacity', () => {
     const picture = draw(layOut('HHHH', { x: 75, opacity: 0.5, color: '#000000', bold: true }), 'white');
