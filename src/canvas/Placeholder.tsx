@@ -8,6 +8,7 @@ import { chosenFrames } from '../project/surfaceMode';
 import { FrameContent } from '../spread/FrameContent';
 import { outlineStyle } from '../spread/pageStyles';
 import type { FrameLayer, FramePicture } from '../spread/picture';
+import { copyFor } from '../spread/usePhotoAddress';
 import type { ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
 import { useCanvas } from './canvas';
@@ -37,6 +38,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
     [canvas, spreadId, place.id],
   );
   const isEmpty = !layer.fill && !layer.photo;
+  const copy = layer.photo ? copyFor(layer.photo, surface.pxPerPt) : 'preview';
   const outline = outlineStyle(layer.outline, sheetOf(surface));
 
   return (
@@ -46,7 +48,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
       className={clsx('absolute isolate overflow-clip contain-paint', isEmpty && 'bg-[#f3f3f3] text-[#8c8c8c]')}
       style={outline}
     >
-      {isEmpty ? <EmptyFrame isNarrow={place.widthPt * surface.pxPerPt < 110} /> : <FrameContent frame={layer} copy="preview" follow={follow} />}
+      {isEmpty ? <EmptyFrame isNarrow={place.widthPt * surface.pxPerPt < 110} /> : <FrameContent frame={layer} copy={copy} follow={follow} />}
       <SelectionOutline surface={surface} place={place} radius={outline.borderRadius} />
       {photo && placement && (
         <>

@@ -113,6 +113,18 @@ test('undo takes back a zoom that still glides, wherever it comes from', async (
   expect([cropOf(store).scale, stepsOf(store)]).toEqual([1, 0]);
 });
 
+test('after a change of the layout the photo that has come under a resting pointer is the hovered one', async () => {
+  const { store, frame } = await openSpread();
+  const hovered = () => chosenFrames(store.view.getState()).hoveredPlaceholder?.placeholderId;
+  await userEvent.hover(frame);
+  await vi.waitUntil(() => hovered() === 'a');
+  const swapped = [{ id: 'b', x: 0, y: 0, width: 1 / 3, height: 1 }, { id: 'a', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
+  store.change('Swap frames', project => ({ ...project, spreads: [{ ...project.spreads[0]!, layout: swapped }, ...project.spreads.slice(1)] }));
+  await vi.waitUntil(() => hovered() === 'b');
+  await new Promise(resolve => setTimeout(resolve, 400)); // the frames have glided past the pointer
+  expect(hovered()).toBe('b');
+});
+
 test('the browser can scroll neither the spreads nor a photo out of their places', async () => {
   await openSpread({ scale: 2 });
   const elements = [...document.querySelectorAll('[data-spread-canvas] *')];

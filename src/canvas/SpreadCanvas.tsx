@@ -18,6 +18,7 @@ import { SpreadStrip } from './SpreadStrip';
 import { useCanvasKeys } from './useCanvasKeys';
 import { useEdgeZoom } from './useEdgeZoom';
 import { usePicturesAhead } from './usePicturesAhead';
+import { useRestingPointer } from './useRestingPointer';
 
 /** The design surface: one spread of the book, or its cover. Between the two everything on it starts afresh. */
 export function SpreadCanvas() {
@@ -40,6 +41,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
   useWheel(canvas, root);
   useEndings(canvas);
   useCanvasKeys(canvas);
+  useRestingPointer(canvas, root, spread);
   useEdgeZoom(store);
   usePicturesAhead();
   const dropHandlers = useSurfaceDrops(canvas, spread);
@@ -162,7 +164,7 @@ function useEndings(canvas: Canvas): void {
       const frames = selected.length > 0 && now.project !== before.project ? currentFrames(store) : undefined;
       if (frames && !selected.every(id => frames.some(frame => frame.id === id))) chooseFrames(store.view, nothingSelected);
       if (now.currentSpreadId === before.currentSpreadId) return;
-      hover.clear();
+      hover.end();
       state.setState({ openControl: null });
     });
     addEventListener('pointerdown', onPress, { capture: true });
@@ -170,7 +172,7 @@ function useEndings(canvas: Canvas): void {
       stop();
       removeEventListener('pointerdown', onPress, { capture: true });
       draft.finish();
-      hover.clear();
+      hover.end();
     };
   }, [canvas]);
 }

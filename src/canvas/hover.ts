@@ -6,12 +6,17 @@ import { storedCrop } from './cropDraft';
 const enterMs = 60;
 const leaveMs = 15;
 
+/** After a change of the layout its frames glide, and for the browser they come and go beneath a resting pointer. */
+const glideMs = 250;
+
 /** The photo under the pointer, as the controls, the trays and the hint line know it. Empty frames don't count. */
 export function createHover(store: ProjectStore) {
   let waiting: { timer: ReturnType<typeof setTimeout>; enteredId?: string } | undefined;
+  let gliding: ReturnType<typeof setTimeout> | undefined;
 
   /** The pointer is over a photo; every move of it may say so. */
   function enter(placeholderId: string, isCompact: boolean): void {
+    if (gliding) return;
     const knownId = waiting ? waiting.enteredId : chosenFrames(store.view.getState()).hoveredPlaceholder?.placeholderId;
     if (knownId === placeholderId) return;
     stopWaiting();
@@ -20,9 +25,31 @@ export function createHover(store: ProjectStore) {
   }
 
   function leave(isCompact: boolean): void {
+    if (gliding) return;
     stopWaiting();
     if (isCompact) waiting = { timer: setTimeout(clear, leaveMs) };
     else clear();
+  }
+
+  /** The layout has changed: `look` tells which photo is under the pointer, now and when the frames have come to rest. */
+  function lookAgain(look: () => string | undefined): void {
+    const update = (): void => {
+      const placeholderId = look();
+      if (placeholderId === undefined) clear();
+      else set(placeholderId);
+    };
+    update();
+    clearTimeout(gliding);
+    gliding = setTimeout(() => {
+      gliding = undefined;
+      update();
+    }, glideMs);
+  }
+
+  function end(): void {
+    clearTimeout(gliding);
+    gliding = undefined;
+    clear();
   }
 
   function set(placeholderId: string): void {
@@ -41,5 +68,5 @@ export function createHover(store: ProjectStore) {
     waiting = undefined;
   }
 
-  return { enter, leave, clear };
+  return { enter, leave, lookAgain, clear, end };
 }

@@ -12,7 +12,8 @@ export function usePicturesAhead(): void {
   const photos = useProject(photosById);
   const index = useProjectState(({ project, currentSpreadId }) => project.spreads.findIndex(({ id }) => id === currentSpreadId));
   const neighbours = [spreads[index + 1], spreads[index - 1]].flatMap(spread => spread?.images ?? []);
-  const addresses = neighbours.flatMap(({ imageId = '' }) => photos.get(imageId) ?? []).map(photoAddress).join('\n');
+  const next = neighbours.flatMap(({ imageId = '' }) => photos.get(imageId) ?? []);
+  const addresses = [...next.map(photo => ({ ...photo, previewUrl: '' })), ...next].map(photoAddress).join('\n'); // thumbnails are shown first
 
   useEffect(() => {
     const pictures: HTMLImageElement[] = []; // held as long as they may be wanted

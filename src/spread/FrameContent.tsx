@@ -40,6 +40,7 @@ export const FrameContent = memo(function FrameContent({ frame, copy, follow }: 
               key={photo.file.originalPath} // another photo's picture would stay in sight, distorted
               file={photo.file}
               copy={copy}
+              decoding={follow ? 'sync' : 'async'} // under the user's hand it must never be blank
               onLoaded={next => setLoaded({ path: photo.file.originalPath, state: next })}
             />
           </div>
@@ -58,10 +59,11 @@ export const FrameContent = memo(function FrameContent({ frame, copy, follow }: 
 interface PhotoProps {
   file: PictureFile;
   copy: PhotoCopy;
+  decoding: 'sync' | 'async';
   onLoaded(state: LoadState): void;
 }
 
-function Photo({ file, copy, onLoaded }: PhotoProps) {
+function Photo({ file, copy, decoding, onLoaded }: PhotoProps) {
   const address = usePhotoAddress(file, copy);
   return (
     <img
@@ -71,7 +73,7 @@ function Photo({ file, copy, onLoaded }: PhotoProps) {
       onError={() => onLoaded('unreadable')}
       alt=""
       draggable={false}
-      decoding="async"
+      decoding={decoding}
       className="absolute max-w-none"
     />
   );

@@ -92,7 +92,7 @@ type Choose = (command: MenuCommand) => void;
 
 function Entries({ items, onChoose }: { items: readonly MenuEntry[]; onChoose: Choose }) {
   const entries = withoutLooseSeparators(items.filter(entry => !!entry));
-  const hasMarks = entries.some(entry => typeof entry === 'object' && 'label' in entry && (entry.icon || entry.checked !== undefined));
+  const hasMarks = entries.some(entry => typeof entry === 'object' && 'label' in entry && (entry.icon || entry.checked));
   return entries.map((entry, index) => {
     if (entry === 'separator') return <Radix.Separator key={index} className="mx-2 my-1 h-px bg-line" />;
     if ('heading' in entry) {

@@ -1,0 +1,41 @@
+import { useEffect, type RefObject } from 'react';
+import type { Canvas } from './canvas';
+import { currentFrames, selectableIds } from './selection';
+
+/** When the layout changes beneath a resting pointer, the browser tells nobody which photo is under it now. */
+export function useRestingPointer({ store, state, hover }: Canvas, root: RefObject<HTMLElement | null>, spread: RefObject<HTMLElement | null>): void {
+  useEffect(() => {
+    const surface = root.current!;
+    let pointer: { clientX: number; clientY: number } | undefined;
+    let pending = 0;
+
+    function photoUnderPointer(): string | undefined {
+      if (!pointer || !surface.matches(':hover')) return undefined;
+      const { left, top } = spread.current!.getBoundingClientRect();
+      const ptPerPx = (2 * store.project.bookSize.widthPt) / state.getState().widthPx;
+      const [x, y] = [(pointer.clientX - left) * ptPerPx, (pointer.clientY - top) * ptPerPx];
+      const photos = selectableIds(store, { withFills: false });
+      return currentFrames(store).findLast(
+        ({ id, xPt, yPt, widthPt, heightPt }) => photos.includes(id) && x >= xPt && x < xPt + widthPt && y >= yPt && y < yPt + heightPt,
+      )?.id;
+    }
+
+    const follow = ({ clientX, clientY }: PointerEvent): void => void (pointer = { clientX, clientY });
+    const forget = (): void => void (pointer = undefined);
+    const stop = store.state.subscribe((now, before) => {
+      if (now.currentSpreadId !== before.currentSpreadId) forget(); // who turns the page hasn't pointed at anything there
+      else if (pointer && now.project.spreads !== before.project.spreads) {
+        cancelAnimationFrame(pending);
+        pending = requestAnimationFrame(() => hover.lookAgain(photoUnderPointer));
+      }
+    });
+    surface.addEventListener('pointermove', follow);
+    for (const type of ['pointerleave', 'dragstart'] as const) surface.addEventListener(type, forget);
+    return () => {
+      stop();
+      cancelAnimationFrame(pending);
+      surface.removeEventListener('pointermove', follow);
+      for (const type of ['pointerleave', 'dragstart'] as const) surface.removeEventListener(type, forget);
+    };
+  }, [store, state, hover, root, spread]);
+}
