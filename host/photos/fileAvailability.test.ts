@@ -64,6 +64,6 @@ test('pickers take the wishes of a page that make sense', async () => {
   expect(host.shown).toEqual([
     { title: 'Editor', filters: [{ name: 'Executable', extensions: ['exe'] }], properties: ['openFile'] },
     { filters: [{ name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] }], properties: ['openFile'] },
-    { title: 'Select Directory', defaultPath: host.folders.documents, properties: ['openDirectory', 'createDirectory'] },
+    { title: 'Select Directory', properties: ['openDirectory', 'createDirectory'] },
   ]);
 });

@@ -49,7 +49,7 @@ export function registerFileAvailability({ bridge, dialogs, folders, log }: Host
   });
 
   bridge.handle('dialog:select-directory', (_page, options: unknown) => {
-    const start = { title: 'Select Directory', defaultPath: folders.documents, ...startOf(isRecord(options) ? options : {}) };
+    const start = { title: 'Select Directory', ...startOf(isRecord(options) ? options : {}) };
     return pick({ ...start, properties: ['openDirectory', 'createDirectory'] });
   });
 

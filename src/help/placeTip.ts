@@ -1,3 +1,5 @@
+import { clamp } from '../lib/records';
+
 export interface TipPlace {
   position: 'above' | 'below';
   /** Pixels from the element's upper edge, or from its lower edge for a tip below. */
@@ -6,13 +8,17 @@ export interface TipPlace {
   offsetLeft: number;
 }
 
-/** To the window's upper edge, where there is no room above the element. */
+/** To the window's edges. */
 const marginPx = 8;
+const size = { widthPx: 256, heightPx: 110 };
 
 /** Where the middle of the tip's upper edge goes, in pixels of the window. */
 export function placeTip(target: { top: number; bottom: number; left: number; width: number }, { position, offsetTop, offsetLeft }: TipPlace) {
+  const top = position === 'below' ? target.bottom + Math.abs(offsetTop) : target.top + offsetTop;
+  const left = target.left + target.width / 2 + offsetLeft;
+  const sideways = size.widthPx / 2 + marginPx;
   return {
-    top: position === 'below' ? target.bottom + Math.abs(offsetTop) : Math.max(marginPx, target.top + offsetTop),
-    left: target.left + target.width / 2 + offsetLeft,
+    top: clamp(top, marginPx, innerHeight - size.heightPx - marginPx),
+    left: clamp(left, sideways, innerWidth - sideways),
   };
 }

@@ -25,8 +25,11 @@ interface FilePickerProps {
 
 const placeIcons: Record<string, typeof Folder> = { Home: House, Documents: FileText, Pictures: Image, Desktop: Monitor, Downloads: Download };
 
+/** Where something was chosen last: pickers that aren't about a certain place begin there. */
+const lastFolderKey = 'kestrolia-last-picker-folder';
+
 /** Chooses files or folders to open, or the place and name of a file to save. */
-export function FilePicker({ dialog, onAnswer }: FilePickerProps) {
+export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   const { options } = dialog;
   const isSaving = dialog.kind === 'save';
   const properties = (dialog.kind === 'open' && dialog.options.properties) || [];
@@ -50,7 +53,7 @@ export function FilePicker({ dialog, onAnswer }: FilePickerProps) {
   const chosen = entries.filter(entry => selected.has(entry.name));
 
   useEffect(() => {
-    void folder.start(options.defaultPath).then(found => {
+    void folder.start(options.defaultPath, localStorage.getItem(lastFolderKey) ?? undefined).then(found => {
       if (!found) return;
       if (isSaving) {
         flushSync(() => setFileName(found.name)); // only text that is there can be selected
@@ -62,6 +65,11 @@ export function FilePicker({ dialog, onAnswer }: FilePickerProps) {
     });
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- once for each picker
   }, []);
+
+  function onAnswer(paths: string[]) {
+    if (paths.length > 0 && listing) localStorage.setItem(lastFolderKey, listing.path);
+    answer(paths);
+  }
 
   async function go(to: (() => Promise<boolean>) | undefined) {
     if (await to?.()) setSelected(new Set());
@@ -154,7 +162,6 @@ export function FilePicker({ dialog, onAnswer }: FilePickerProps) {
       title={title}
       description={options.message}
       size="lg"
-      data-allow-tab-navigation
       onInteractOutside={event => event.preventDefault()}
       onOpenAutoFocus={event => {
         event.preventDefault();
@@ -255,7 +262,6 @@ export function FilePicker({ dialog, onAnswer }: FilePickerProps) {
         open={toReplace !== undefined}
         onClose={() => setToReplace(undefined)}
         title={`Replace "${toReplace?.name}"?`}
-        data-allow-tab-navigation
         buttons={[{ label: 'Cancel' }, { label: 'Replace', isDangerous: true, onClick: () => toReplace && onAnswer([joinPath(toReplace.folder, toReplace.name)]) }]}
       >
         A file with this name is already there. Replacing it overwrites what it holds.

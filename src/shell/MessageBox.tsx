@@ -16,7 +16,6 @@ export function MessageBox({ options, onAnswer }: MessageBoxProps) {
       open
       onClose={() => onAnswer(answer.current)}
       title={title ?? message}
-      data-allow-tab-navigation
       buttons={buttons.map((label, index) => ({
         label,
         isDefault: index === defaultId,

@@ -3,6 +3,10 @@ export function separatorOf(path: string): '/' | '\\' {
   return /^([A-Za-z]:|\\\\)/.test(path) ? '\\' : '/';
 }
 
+export function isWholePath(path: string): boolean {
+  return /^(\/|[A-Za-z]:|\\\\)/.test(path);
+}
+
 export function joinPath(folder: string, name: string): string {
   const separator = separatorOf(folder);
   return folder.endsWith(separator) ? folder + name : folder + separator + name;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { hostBridge } from '../lib/hostBridge';
 import type { FolderListing } from '../types/desktop';
 import { fail, type Result } from '../types/results';
-import { joinPath, splitPath } from './paths';
+import { isWholePath, joinPath, splitPath } from './paths';
 
 async function listFolder(path: string | null): Promise<Result<{ listing: FolderListing }>> {
   return (await hostBridge().listFolder?.(path)) ?? fail("Folders can't be shown.");
@@ -49,16 +49,20 @@ export function useFolder() {
     return next !== undefined;
   }
 
-  /** Begins in the folder that the path names, or in the nearest one above it that is there. Answers the name left over. */
-  async function start(path: string | undefined): Promise<{ listing: FolderListing; name: string } | undefined> {
+  /**
+   * Begins in the folder that the path names, or in the nearest one above it that is there. Answers the name left over.
+   * A name without a folder is for `lastFolder`.
+   */
+  async function start(path = '', lastFolder = ''): Promise<{ listing: FolderListing; name: string } | undefined> {
     const found = await read<{ listing: FolderListing; name: string }>(async () => {
-      let folder = path ?? '';
-      let name = '';
+      const hasFolder = isWholePath(path);
+      let folder = hasFolder ? path : lastFolder;
+      let name = hasFolder ? '' : path;
       while (folder) {
         const answer = await listFolder(folder);
         if (answer.success) return { success: true, found: { listing: answer.listing, name } };
         const above = splitPath(folder);
-        name ||= above.name;
+        if (hasFolder) name ||= above.name;
         folder = above.folder === folder ? '' : above.folder;
       }
       const answer = await listFolder(null);
@@ -98,6 +102,5 @@ export function useFolder() {
 function wholePath(typed: string, listing: FolderListing | undefined): string {
   const home = listing?.places.find(({ name }) => name === 'Home')?.path;
   if (home && /^~($|[/\\])/.test(typed)) return typed.length > 2 ? joinPath(home, typed.slice(2)) : home;
-  const isWhole = typed.startsWith('/') || /^([A-Za-z]:|\\\\)/.test(typed);
-  return isWhole || !listing ? typed : joinPath(listing.path, typed);
+  return isWholePath(typed) || !listing ? typed : joinPath(listing.path, typed);
 }

@@ -1,6 +1,7 @@
 import { CircleAlert, CircleCheck, Info, TriangleAlert } from 'lucide-react';
 import type { CSSProperties } from 'react';
-import { Toaster as Sonner } from 'sonner';
+import { toast, Toaster as Sonner } from 'sonner';
+import type { Notice } from '../lib/notify';
 import { Spinner } from './Spinner';
 
 const colours = {
@@ -19,25 +20,44 @@ const icons = {
   loading: <Spinner />,
 };
 
-/**
- * One a window. Show toasts with `toast` of sonner: `toast.success('Saved')`.
- * A toast with the `id` of one that is still there takes its place.
- */
+/** Below the header of the editor, where it covers no work. */
+const place = { top: 65 };
+
+const usualMs = 1750;
+const clocks = new Map<string, ReturnType<typeof setTimeout>>();
+
+/** Shows a notice for its time, wherever the pointer rests. One that says the same, or has the same id, takes its place. */
+export function showNotice({ kind, text, id = text, durationMs = usualMs, onClick }: Notice): void {
+  const message = onClick ? (
+    <button type="button" className="pointer-events-auto text-left hover:underline" onClick={onClick}>
+      {text}
+    </button>
+  ) : (
+    text
+  );
+  toast[kind](message, { id, duration: Infinity });
+  clearTimeout(clocks.get(id));
+  clocks.set(id, setTimeout(() => {
+    clocks.delete(id);
+    toast.dismiss(id);
+  }, durationMs));
+}
+
+/** One a window. The pointer reaches what lies beneath, except through a text that can be clicked. */
 export function Toaster() {
   return (
     <Sonner
-      position="bottom-center"
-      duration={1750}
+      position="top-center"
+      offset={place}
+      mobileOffset={place}
       gap={8}
+      expand
       style={colours}
       icons={icons}
       toastOptions={{
         classNames: {
-          toast: 'gap-2.5! px-3.5! py-2.5! font-sans! text-base!',
+          toast: 'pointer-events-none! gap-2.5! px-3.5! py-2.5! font-sans! text-base!',
           title: 'font-normal!',
-          description: 'text-sm! text-tip-ink! opacity-70',
-          actionButton: 'h-6! rounded-md! bg-white/15! text-sm! text-tip-ink!',
-          cancelButton: 'h-6! rounded-md! bg-transparent! text-sm! text-tip-ink!',
         },
       }}
     />

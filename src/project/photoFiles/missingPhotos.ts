@@ -35,9 +35,6 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): 
     try {
       const missing = await readMissing(store, quiet);
       if (!quiet || !isSkipped) store.view.setState({ missingPhotos: missing });
-      if (missing.length > 0 && !isSilent) {
-        notify('warning', missingText(missing.length, store.project.images.length), { durationMs: 6000, onClick: () => askForMissing(store) });
-      }
       return missing;
     } catch (cause) {
       console.error('[useFileAvailability]', cause);
@@ -56,10 +53,6 @@ async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<r
 
 function askForMissing(store: ProjectStore): void {
   if (store.view.getState().missingPhotos.length > 0) openDialog(store, { type: 'missingFiles' });
-}
-
-function missingText(missing: number, total: number): string {
-  return `${missing} of ${total} ${total === 1 ? 'image' : 'images'} can't be found. Click here to locate ${missing === 1 ? 'it' : 'them'}.`;
 }
 
 export function skipMissingPhotos(store: ProjectStore): void {

@@ -87,7 +87,6 @@ test('photos found elsewhere are there in every undo step, and moving back and f
   store.redo();
   expect([paths(store)[0], store.project.spreads[0]?.spreadBackgroundData?.imagePath]).toEqual(['/photos/a.jpg', 'safe-file:///photos/a.jpg']);
   expect(notices).toEqual([
-    "2 of 2 images can't be found. Click here to locate them.",
     'Found 1 image! 1 still missing - you can locate it individually.',
     'Image found! Your project has been updated.',
   ]);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
+import { isSurfaceCovered } from '../../project/questions';
 import { chosenFrames } from '../../project/surfaceMode';
 import { useProjectState } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
@@ -14,6 +15,7 @@ const leaveMs = 1000;
 export function PhotoTip() {
   const isOn = useUserSetting('showOnboardingTooltips');
   const hoveredId = useEditorView(view => chosenFrames(view).hoveredPlaceholder?.placeholderId);
+  const isCovered = useEditorView(isSurfaceCovered);
   const sessionKey = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
   const [shownId, setShownId] = useState<string>();
   if (hoveredId !== undefined && hoveredId !== shownId) setShownId(hoveredId);
@@ -26,8 +28,17 @@ export function PhotoTip() {
     return () => clearInterval(timer);
   }, [hoveredId]);
 
+  // it would lie in the way of the very drag that it recommends
+  useEffect(() => {
+    const hide = () => setShownId(undefined);
+    for (const type of ['dragstart', 'dragenter'] as const) addEventListener(type, hide);
+    return () => {
+      for (const type of ['dragstart', 'dragenter'] as const) removeEventListener(type, hide);
+    };
+  }, []);
+
   const isDismissed = sessionStorage.getItem(sessionKey) === 'true' || localStorage.getItem(dismissedForGood) !== null;
-  if (!isOn || isDismissed || shownId === undefined) return null;
+  if (!isOn || isDismissed || isCovered || shownId === undefined) return null;
   return (
     <OnboardingTip
       show

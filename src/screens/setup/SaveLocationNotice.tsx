@@ -31,7 +31,6 @@ export function SaveLocationNotice({ open, onClose, onContinue }: SaveLocationNo
       open={open}
       onOpenChange={isOpen => !isOpen && onClose()}
       size="sm"
-      data-allow-tab-navigation
       title={
         <span className="flex items-center gap-2">
           <FolderOpen className="size-4.5 text-muted" /> Select Project Save Location

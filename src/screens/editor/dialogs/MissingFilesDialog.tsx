@@ -85,7 +85,7 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
         </ul>
       </div>
       <h3 className="mt-4 mb-1.5 font-medium">Images to locate ({missing.length}):</h3>
-      <ul className="max-h-75 divide-y divide-line overflow-y-auto rounded-md border border-line">
+      <ul className="max-h-75 min-h-20 divide-y divide-line overflow-y-auto rounded-md border border-line">
         {missing.map(({ id, originalPath }) => (
           <li key={id} className="flex items-center gap-3 py-1.5 pr-1.5 pl-3">
             <span className="min-w-0 flex-1 truncate text-left select-text" title={originalPath} dir="rtl">
