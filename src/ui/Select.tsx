@@ -62,7 +62,7 @@ export function Select<Value extends string>({
                   key={option.value}
                   value={option.value}
                   disabled={option.disabled ?? false}
-                  className="flex h-7 items-center gap-2 rounded-sm pr-3 pl-2 outline-none data-disabled:text-faint data-highlighted:bg-pressed"
+                  className="flex h-7 items-center gap-2 rounded-sm pr-3 pl-2 outline-none data-disabled:opacity-40 data-highlighted:bg-pressed"
                 >
                   <span className="w-3.5">
                     <Radix.ItemIndicator>

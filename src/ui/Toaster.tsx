@@ -56,7 +56,7 @@ export function Toaster() {
       icons={icons}
       toastOptions={{
         classNames: {
-          toast: 'pointer-events-none! gap-2.5! px-3.5! py-2.5! font-sans! text-base!',
+          toast: 'pointer-events-none! inset-x-0! mx-auto! w-fit! max-w-(--width)! gap-2.5! px-3.5! py-2.5! font-sans! text-base!',
           title: 'font-normal!',
         },
       }}

@@ -21,25 +21,25 @@ export function FilterBar({ folders, ...props }: FiltersProps) {
   const hasLabels = useUserSetting('showColorLabelsFilter');
   return (
     <div className="grid grid-cols-[repeat(auto-fill,minmax(min(100%,174px),1fr))] gap-x-6 px-3 py-1.5 text-sm">
-      <Row label="Filter:">
+      <Row label="Filter">
         <DisplayChoice {...props} />
       </Row>
       {hasRatings && (
-        <Row label="Min Rating:">
+        <Row label="Min Rating">
           <RatingStars {...props} />
         </Row>
       )}
       {hasLabels && (
-        <Row label="Labels:">
+        <Row label="Labels">
           <LabelSwatches {...props} />
         </Row>
       )}
       {folders.length > 1 && (
-        <Row label="Folders:">
+        <Row label="Folders">
           <FolderFilter {...props} folders={folders} />
         </Row>
       )}
-      <Row label="Sort:">
+      <Row label="Sort">
         <SortAndSearch {...props} />
       </Row>
     </div>
@@ -48,8 +48,8 @@ export function FilterBar({ folders, ...props }: FiltersProps) {
 
 function Row({ label, children }: { label: string; children: ReactNode }) {
   return (
-    <div className="flex h-7 min-w-0 items-center justify-between gap-2">
-      <span className="shrink-0 text-muted">{label}</span>
+    <div role="group" aria-label={label} className="flex h-7 min-w-0 items-center justify-between gap-2">
+      <span className="shrink-0 text-muted">{label}:</span>
       {children}
     </div>
   );

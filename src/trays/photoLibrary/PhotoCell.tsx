@@ -37,6 +37,9 @@ export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelecte
     >
       <div
         data-photo-id={photo.id}
+        role="option"
+        aria-label={photo.name}
+        aria-selected={isSelected}
         draggable
         onPointerEnter={() => setHovered(true)}
         onPointerLeave={() => setHovered(false)}
@@ -95,6 +98,7 @@ function RemoveButton({ photoId }: { photoId: string }) {
   return (
     <IconButton
       label={label}
+      aria-hidden // the menu does the same
       size="sm"
       delay={0}
       className="absolute! top-1 right-1 w-auto! min-w-6 bg-black/65! px-1! text-white"

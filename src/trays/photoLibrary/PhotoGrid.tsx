@@ -88,8 +88,18 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
   }
 
   return (
-    <>
-      <div ref={scroller} className="h-full overflow-x-hidden overflow-y-scroll" onClick={onClick} onDragStart={onDragStart} onContextMenu={onContextMenu}>
+    <div className="relative ml-2 h-full">
+      <div
+        ref={scroller}
+        role="listbox"
+        aria-label="Photos"
+        aria-multiselectable
+        tabIndex={0}
+        className="h-full overflow-x-hidden overflow-y-scroll outline-none"
+        onClick={onClick}
+        onDragStart={onDragStart}
+        onContextMenu={onContextMenu}
+      >
         <div className="relative overflow-hidden" style={{ height: rowCount * rowHeightPx + lastLinePx, ...measures(geometry) }}>
           {rows.flatMap(row =>
             photos.slice(row * columns, (row + 1) * columns).map((photo, column) => (
@@ -117,7 +127,7 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
         at={menu?.at}
         onOpenChange={() => setMenu(undefined)}
       />
-    </>
+    </div>
   );
 }
 

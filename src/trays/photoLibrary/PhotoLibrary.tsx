@@ -5,6 +5,7 @@ import { useEditorView } from '../../project/editorView';
 import { useProject, useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import { IconButton } from '../../ui/IconButton';
+import { TrayHead } from '../../ui/TrayHead';
 import { DropArea } from './DropArea';
 import { FilterBar } from './FilterBar';
 import type { LibraryPlace } from './gridGeometry';
@@ -53,7 +54,7 @@ export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
     <section
       aria-label="Photo Library"
       data-editor-part="photos"
-      tabIndex={0}
+      tabIndex={-1}
       onFocus={event => isOwn(event) && store.view.setState({ focusedPart: 'photos' })}
       onBlur={() => store.view.getState().focusedPart === 'photos' && store.view.setState({ focusedPart: null })}
       onPointerDown={onPointerDown}
@@ -95,20 +96,17 @@ function Header({ isFullscreen }: { isFullscreen: boolean }) {
   const { view } = useProjectStore();
   const selectedCount = useEditorView(({ selectedPhotoIds }) => selectedPhotoIds.length);
   return (
-    <header className="flex h-9 shrink-0 items-center gap-2 border-b border-line pr-1.5 pl-3">
-      <Images className="size-4 shrink-0 text-muted @max-[220px]:hidden" />
-      <h2 className="truncate font-medium">Photo Library</h2>
-      {selectedCount > 0 && <span className="ml-auto shrink-0 text-sm text-muted tabular-nums">{selectedCount} selected</span>}
+    <TrayHead icon={<Images />} title="Photo Library">
+      {selectedCount > 0 && <span className="text-sm text-muted tabular-nums">{selectedCount} selected</span>}
       <IconButton
         size="sm"
         delay={0}
         label={isFullscreen ? 'Exit full screen (Esc or P)' : 'View Photo Library full screen (P)'}
         onClick={() => view.setState({ isPhotoLibraryFullscreen: !isFullscreen })}
-        className={clsx(selectedCount === 0 && 'ml-auto')}
       >
         {isFullscreen ? <Minimize2 /> : <Maximize2 />}
       </IconButton>
-    </header>
+    </TrayHead>
   );
 }
 

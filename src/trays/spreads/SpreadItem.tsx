@@ -88,7 +88,7 @@ function HoverControls({ spreadId, number }: { spreadId: string; number: number 
         <button
           type="button"
           tabIndex={-1}
-          aria-label={`Delete spread ${number}`}
+          aria-hidden // the menu and the Delete key do the same
           onPointerDown={event => event.stopPropagation()} // neither selects nor drags
           onClick={() => deleteFromTray(store, spreadId)}
           className="absolute top-1 right-1 flex size-5 items-center justify-center rounded-sm bg-black/50 text-white opacity-60 transition-opacity hover:bg-danger hover:opacity-100"

@@ -36,7 +36,7 @@ export function SpreadsStrip({ isVertical, isRail }: SpreadsStripProps) {
       onWheel={({ deltaX, deltaY, ctrlKey }) => {
         if (!isVertical && deltaX === 0 && !ctrlKey) scroller.current!.scrollBy({ left: deltaY }); // most wheels turn one way only
       }}
-      className={`min-h-0 flex-1 outline-none ${isVertical ? 'overflow-x-hidden overflow-y-auto pl-1.5' : 'overflow-x-auto overflow-y-hidden pt-1'}`}
+      className={`min-h-0 flex-1 outline-none ${isVertical ? 'overflow-x-hidden overflow-y-auto pl-3' : 'overflow-x-auto overflow-y-hidden pt-2 pl-1'}`}
     >
       {geometry && <Thumbnails scroller={scroller} geometry={geometry} isRail={isRail} />}
     </div>
@@ -101,10 +101,6 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
         <SortableContext items={spreadIds} strategy={isVertical ? verticalListSortingStrategy : horizontalListSortingStrategy}>
           <div
             ref={content}
-            role="listbox"
-            aria-label="Spreads"
-            aria-multiselectable
-            aria-orientation={isVertical ? 'vertical' : 'horizontal'}
             onPointerDown={onPointerDown}
             onPointerUp={selection.release}
             onPointerOver={event => hover(spreadAt(event) ?? null)}
@@ -114,24 +110,26 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
             className="relative min-h-full min-w-full"
             style={{ [isVertical ? 'height' : 'width']: lengthPx }}
           >
-            {indexes.map(index => {
-              const spread = spreads[index];
-              return (
-                spread && (
-                  <SpreadItem
-                    key={spread.id}
-                    spread={spread}
-                    index={index}
-                    number={spreadNumberLabel(index, spreads)}
-                    geometry={geometry}
-                    isCurrent={spread.id === currentId}
-                    selected={selectedIds.includes(spread.id) ? (selectedIds.length > 1 ? 'inGroup' : 'alone') : undefined}
-                    isDragged={move?.spreadIds.has(spread.id) ?? false}
-                    isDropTarget={target !== undefined && 'spreadId' in target && target.spreadId === spread.id}
-                  />
-                )
-              );
-            })}
+            <div role="listbox" aria-label="Spreads" aria-multiselectable aria-orientation={isVertical ? 'vertical' : 'horizontal'} className="absolute inset-0">
+              {indexes.map(index => {
+                const spread = spreads[index];
+                return (
+                  spread && (
+                    <SpreadItem
+                      key={spread.id}
+                      spread={spread}
+                      index={index}
+                      number={spreadNumberLabel(index, spreads)}
+                      geometry={geometry}
+                      isCurrent={spread.id === currentId}
+                      selected={selectedIds.includes(spread.id) ? (selectedIds.length > 1 ? 'inGroup' : 'alone') : undefined}
+                      isDragged={move?.spreadIds.has(spread.id) ?? false}
+                      isDropTarget={target !== undefined && 'spreadId' in target && target.spreadId === spread.id}
+                    />
+                  )
+                );
+              })}
+            </div>
             <AddSpreadButton index={spreads.length} geometry={geometry} builds={target && 'builds' in target ? target.builds : undefined} />
             {insertAt !== undefined && <InsertionLine index={insertAt} geometry={geometry} />}
             <div ref={marquee} className="pointer-events-none absolute hidden border border-accent-text bg-accent-soft" />

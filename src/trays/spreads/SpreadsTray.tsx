@@ -1,9 +1,10 @@
-import { ArrowLeftRight } from 'lucide-react';
+import { ArrowLeftRight, BookOpen } from 'lucide-react';
 import type { PointerEvent } from 'react';
 import { useEditorView } from '../../project/editorView';
 import { useProjectStore } from '../../project/useProject';
 import { setUserSetting, useUserSetting } from '../../settings/userSettings';
 import { IconButton } from '../../ui/IconButton';
+import { TrayHead } from '../../ui/TrayHead';
 import { SpreadsStrip } from './SpreadsStrip';
 import { useSpreadsKeys } from './useSpreadsKeys';
 
@@ -28,10 +29,9 @@ export function SpreadsTray() {
       onPointerDown={onPointerDown}
       className="flex h-full flex-col bg-panel"
     >
-      <header className="flex h-6 shrink-0 items-center justify-between pr-1 pl-3">
-        <h2 className="text-sm font-medium text-muted">Spreads</h2>
+      <TrayHead icon={<BookOpen />} title="Spreads">
         {!isRail && <SwapButton side={isLeft ? 'left' : 'bottom'} />}
-      </header>
+      </TrayHead>
       <SpreadsStrip key={isLeft ? 'left' : 'bottom'} isVertical={isLeft} isRail={isRail} />
     </section>
   );
@@ -43,7 +43,7 @@ function SwapButton({ side }: { side: 'left' | 'bottom' }) {
       ? (['Swap trays: Move Spreads to bottom, Images to left', 'default'] as const)
       : (['Swap trays: Move Spreads to left, Images to bottom', 'swapped'] as const);
   return (
-    <IconButton size="sm" data-swap-tray-button={side} label={label} onClick={() => setUserSetting('trayLayout', layout)} className="h-5! w-5! [&_svg]:size-3.5">
+    <IconButton size="sm" data-swap-tray-button={side} label={label} onClick={() => setUserSetting('trayLayout', layout)}>
       <ArrowLeftRight />
     </IconButton>
   );

@@ -57,7 +57,7 @@ export function TrayHandle({ trays, tray, side, isClosed }: TrayHandleProps) {
           className={clsx(
             'rounded-full transition-colors',
             isLeft ? 'h-8 w-1' : 'h-1 w-8',
-            isAboutToClose ? 'bg-accent' : 'bg-line-strong/60 group-hover:bg-faint group-active:bg-muted',
+            isAboutToClose ? 'bg-accent' : 'bg-grip group-hover:bg-faint group-active:bg-muted',
           )}
         />
       </div>
