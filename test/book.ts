@@ -30,14 +30,23 @@ export function spread(id: string, templateId: string, photoIds: readonly string
   return { id, templateId, images, spreadBackgroundData: null };
 }
 
-/** A book whose library holds the photos on its spreads and those named besides; the user's settings are as at first but for those given. */
+let setBefore: SettingName[] = [];
+
+/** Settings for one book: those of the book before return to their first values. */
+function set(settings: Partial<UserSettings>): void {
+  for (const name of setBefore) setUserSetting(name, settingsTable[name].initial);
+  setBefore = Object.keys(settings) as SettingName[];
+  for (const name of setBefore) setUserSetting(name, settings[name]!);
+}
+
+/** A book whose library holds the photos on its spreads and those named besides. */
 export function openBook(
   spreads: readonly Spread[],
   { library = '', settings = {}, ...project }: Partial<Project> & { library?: string; settings?: Partial<UserSettings> } = {},
 ): ProjectStore {
   const used = spreads.flatMap(({ images }) => images.flatMap(({ imageId }) => imageId ?? []));
   const images = [...new Set([...used, ...library.split(' ').filter(Boolean)])].map(photo);
-  for (const name of Object.keys(settingsTable) as SettingName[]) setUserSetting(name, settings[name] ?? settingsTable[name].initial);
+  set(settings);
   return createProjectStore({ ...newProject(bookSize), spreads, images, ...project });
 }
 

@@ -48,11 +48,13 @@ test('photos of the library come onto the spread, between the spreads, or to the
   await userEvent.dragAndDrop(photos, item(2));
   expect(photosOn(store, 'B').toSorted()).toEqual(['a', 'b']);
   store.undo();
-  await userEvent.dragAndDrop(photos, page.getByRole('listbox'), { targetPosition: { x: 189, y: 60 } }); // 16 pixels lie between two spreads
+  const strip = page.getByRole('listbox');
+  const afterFirst = item(1).element().getBoundingClientRect().right - strip.element().getBoundingClientRect().left;
+  await userEvent.dragAndDrop(photos, strip, { targetPosition: { x: afterFirst + 8, y: 60 } }); // 16 pixels lie between two spreads
   const [, between] = spreadIds(store);
   expect([spreadIds(store), photosOn(store, between!).length]).toEqual([['A', between, 'B'], 2]);
   store.undo();
-  await userEvent.dragAndDrop(photos, page.getByRole('button', { name: 'Add spread' }), { targetPosition: { x: 150, y: 60 } });
+  await userEvent.dragAndDrop(photos, page.getByRole('button', { name: 'Add spread' }), { targetPosition: { x: 120, y: 60 } });
   const [, , built] = spreadIds(store);
   expect(built).toMatch(/^spread-auto-/);
 });
