@@ -135,6 +135,8 @@ export interface UserPreferences {
   nativeThemeSource: 'dark' | 'light' | undefined;
   /** By project file: its last backup, as long as that may hold work that the file lacks. It outlives a log-off or a power cut. */
   unsavedWork: Record<string, { path: string; savedAt: number }>;
+  /** Digest of the code that unlocked the developer tools; a build with another code is locked again. */
+  devToolsUnlockedBy: string | null;
 }
 
 /** The log file. Values are written as text; paths and addresses in warnings go through the sanitisers first. */

@@ -44,7 +44,8 @@ test('what this build or window can not do is not listed, and no separator is le
 
 test('the developer tools of a packaged build open with the right code alone', async () => {
   const host = createFakeHost({ isPackaged: true });
-  createMenu(host, { devToolsDigest: createHash('sha256').update('open.42').digest('hex') });
+  const needs = { devToolsDigest: createHash('sha256').update('open.42').digest('hex') };
+  createMenu(host, needs);
   const hasDeveloperEntries = async () => (await menuOf(host)).View?.includes('Toggle Developer Tools');
 
   expect(await host.request('devtools:unlock', '')).toMatchObject({ error: 'Secret required' });
@@ -57,6 +58,11 @@ test('the developer tools of a packaged build open with the right code alone', a
   expect(await hasDeveloperEntries()).toBe(false);
   await host.request('devtools:setEnabled', true);
   expect(await hasDeveloperEntries()).toBe(true);
+
+  createMenu(host, needs); // the next start
+  expect(await host.request('devtools:setEnabled', true)).toEqual({ success: true });
+  createMenu(host, { devToolsDigest: 'of another build' });
+  expect(await host.request('devtools:setEnabled', true)).toMatchObject({ error: 'Dev tools not unlocked' });
 });
 
 test('without a code in the build the lock stays closed', async () => {

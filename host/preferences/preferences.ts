@@ -19,6 +19,7 @@ const defaults: UserPreferences = {
   libraryWindowState: { bounds: null, wasOpen: false },
   nativeThemeSource: undefined,
   unsavedWork: {},
+  devToolsUnlockedBy: null,
 };
 
 /**

@@ -43,7 +43,9 @@ export function startDevTools(onUnlocked: () => void): void {
     },
     { capture: true },
   );
-  void hostBridge().setDevToolsEnabled?.(state.getState().devToolsEnabled);
+  void hostBridge()
+    .setDevToolsEnabled?.(state.getState().devToolsEnabled)
+    .then(answer => answer.success || lock());
 
   async function unlock(code: string): Promise<void> {
     const answer = await hostBridge().unlockDevTools?.(code);
@@ -54,4 +56,11 @@ export function startDevTools(onUnlocked: () => void): void {
     setDevToolsEnabled(true);
     if (!wasUnlocked) onUnlocked();
   }
+}
+
+/** The host, whose word counts, knows of no unlocking: this build has another code. */
+function lock(): void {
+  localStorage.removeItem(unlockedKey);
+  localStorage.removeItem(enabledKey);
+  state.setState(readStorage());
 }
