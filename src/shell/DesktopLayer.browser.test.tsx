@@ -104,6 +104,18 @@ test('saving over a file asks first, and Enter alone replaces nothing', async ()
   expect(await answered()).toEqual([{ id: 3, answer: ['/home/anna/Books/Smith v1.2.pdf'] }]);
 });
 
+test('a picker begins where one was last, with the name that was proposed', async () => {
+  ask({ id: 4, kind: 'open', options: { defaultPath: '/home/anna/Books/Smith.pdf' } });
+  await vi.waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await press('{Enter}');
+  await answered();
+  answers.length = 0;
+  ask({ id: 5, kind: 'save', options: { defaultPath: 'Jones.pdf' } });
+  await vi.waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await press('{Enter}');
+  expect(await answered()).toEqual([{ id: 5, answer: ['/home/anna/Books/Jones.pdf'] }]);
+});
+
 test('a menu key acts once, is kept from the browser, and leaves Undo to the text field in use', async () => {
   const field = page().querySelector('input')!;
   const canvas = page().querySelector('button')!;
