@@ -18,7 +18,7 @@ test('a tip stands by its placeholder until it is dismissed, for now or for good
   expect([box.top, box.left + box.width / 2]).toEqual([80, 170]);
 
   await screen.rerender(tip('high'));
-  await expect.poll(() => note.element().getBoundingClientRect().top).toBe(8);
+  await expect.poll(() => note.element().getBoundingClientRect().top).toBe(148); // no room above
 
   await screen.getByRole('button', { name: 'Dismiss tip' }).click();
   await screen.getByText("Don't show again").click();

@@ -14,7 +14,9 @@ const size = { widthPx: 256, heightPx: 110 };
 
 /** Where the middle of the tip's upper edge goes, in pixels of the window. */
 export function placeTip(target: { top: number; bottom: number; left: number; width: number }, { position, offsetTop, offsetLeft }: TipPlace) {
-  const top = position === 'below' ? target.bottom + Math.abs(offsetTop) : target.top + offsetTop;
+  const above = target.top + offsetTop;
+  const below = target.bottom + (position === 'below' ? Math.abs(offsetTop) : marginPx);
+  const top = position === 'above' && above >= marginPx ? above : below; // without room above it would lie on the element
   const left = target.left + target.width / 2 + offsetLeft;
   const sideways = size.widthPx / 2 + marginPx;
   return {

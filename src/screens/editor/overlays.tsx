@@ -24,7 +24,7 @@ export function ImportProgressOverlay() {
   const { message, current, total } = progress;
   return (
     <div className="pointer-events-none fixed inset-0 z-45 animate-appear bg-black/10 dark:bg-black/25">
-      <div role="status" className="floating absolute top-20 left-1/2 w-90 -translate-x-1/2 px-4 pt-3 pb-4">
+      <div role="status" className="floating absolute top-30 left-1/2 w-90 -translate-x-1/2 px-4 pt-3 pb-4">
         <div className="mb-3 flex items-center gap-3">
           <Spinner />
           <span className="tabular-nums">{message}</span>
