@@ -62,7 +62,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
 
 function EmptyFrame({ isNarrow }: { isNarrow: boolean }) {
   return (
-    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-1 opacity-50">
+    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-1 text-[#6b6b6b]">
       <Image className="size-6" strokeWidth={1.5} />
       {!isNarrow && 'Drop photo here'}
     </div>
