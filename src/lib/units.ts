@@ -9,10 +9,6 @@ export const unitsPerInch: Readonly<Record<LengthUnit, number>> = { in: 1, cm: 2
 
 const suffixes: Readonly<Record<LengthUnit, string>> = { in: '″', cm: ' cm', mm: ' mm' };
 
-export function isLengthUnit(value: unknown): value is LengthUnit {
-  return value === 'in' || value === 'cm' || value === 'mm';
-}
-
 export function toInches(value: number, unit: LengthUnit): number {
   return value / unitsPerInch[unit];
 }
