@@ -54,7 +54,7 @@ type CutOffWork = Backup & NewerBackup;
 
 /** Copies of the open project as it stands in the editor, saved or not, in a folder beside the project file. */
 export function createBackups(host: Host): Backups {
-  const { bridge, log, openProject, preferences, windows } = host;
+  const { bridge, folders, log, openProject, preferences, windows } = host;
   let timer: NodeJS.Timeout | undefined;
   let newer: (Backup & { state: number }) | undefined;
   let isCutOff = false;
@@ -99,17 +99,26 @@ export function createBackups(host: Host): Backups {
   }
 
   async function write(project: ProjectPlace, data: object, state = ++lastState): Promise<void> {
-    const folder = join(project.folder, BACKUP_FOLDER_NAME);
-    await mkdir(folder).catch(() => undefined); // it is there already, or the project's folder has gone, which must not begin anew
     const time = new Date();
-    const path = join(folder, `${nameStart(project.file)}${time.toISOString().slice(0, 19).replaceAll(':', '-')}.ks`);
-    await writeFileSafely(path, jsonInPieces(data));
-    if (state > savedState) setNewer({ path, project, savedAt: time.getTime(), state });
-    await rotateBackups(project);
+    const name = `${nameStart(project.file)}${time.toISOString().slice(0, 19).replaceAll(':', '-')}.ks`;
+    async function writeIn(parent: string): Promise<void> {
+      const folder = join(parent, BACKUP_FOLDER_NAME);
+      await mkdir(folder).catch(() => undefined); // it is there already, or the project's folder has gone, which must not begin anew
+      const path = join(folder, name);
+      await writeFileSafely(path, jsonInPieces(data));
+      if (state > savedState) setNewer({ path, project, savedAt: time.getTime(), state });
+      await rotateBackups(folder, project.file);
+    }
+    try {
+      await writeIn(project.folder);
+    } catch (cause) {
+      log.info('[Backup] The project\'s own disk is full, write-protected or gone:', cause);
+      await writeIn(folders.userData);
+    }
   }
 
-  async function rotateBackups(project: ProjectPlace): Promise<void> {
-    for (const path of (await listBackups(project)).slice(MAX_BACKUPS)) {
+  async function rotateBackups(folder: string, projectFile: string): Promise<void> {
+    for (const path of (await listBackups(folder, projectFile)).slice(MAX_BACKUPS)) {
       if (await isWorkedIn(path)) continue;
       await rm(path).catch((cause: unknown) => log.info('[Backup Rotation] Not deleted:', path, cause));
     }
@@ -162,14 +171,14 @@ export function createBackups(host: Host): Backups {
 }
 
 /** This project's backups, newest first. Files whose name was changed by hand aren't among them and so are never deleted. */
-async function listBackups({ folder, file }: ProjectPlace): Promise<string[]> {
-  const start = nameStart(file);
-  const names = await readdir(join(folder, BACKUP_FOLDER_NAME)).catch(() => []);
+async function listBackups(folder: string, projectFile: string): Promise<string[]> {
+  const start = nameStart(projectFile);
+  const names = await readdir(folder).catch(() => []);
   return names
     .filter(name => name.startsWith(start) && /^\d{4}-\d\d-\d\dT\d\d-\d\d-\d\d\.ks$/.test(name.slice(start.length)))
     .sort()
     .reverse()
-    .map(name => join(folder, BACKUP_FOLDER_NAME, name));
+    .map(name => join(folder, name));
 }
 
 /** Whoever goes back to a backup may open it and go on in it, and then it holds more than any other. */

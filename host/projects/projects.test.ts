@@ -194,6 +194,15 @@ test('a backup is written before the system ends the program, however long the n
   expect(readdirSync(folder).map(backup => read(join(folder, backup)))).toEqual([project('unsaved')]);
 });
 
+test('where the project has no room for a backup, it is kept with the program', async () => {
+  const host = start();
+  const file = projectOnDisk(host, 'A');
+  writeFileSync(join(host.folder, 'A', 'autosave backups'), 'a file in place of the folder');
+  await host.request('dialog:loadProject', file);
+  expect(await host.request('project:back-up', project('unsaved'))).toMatchObject({ success: true });
+  expect(await host.request('project:load-newer-backup', file)).toMatchObject({ data: project('unsaved') });
+});
+
 test.each([
   { name: 'cut off comes back with the project', isCutOff: true, next: 'unsaved' },
   { name: 'given up stays away', isCutOff: false, next: 'A' },
