@@ -1,7 +1,7 @@
 import { notify } from '../lib/notify';
 
 /** Most interruptions are over before anybody could read about them. */
-const patienceMs = 1000;
+const patienceMs = 2000;
 const noticeId = 'connection';
 
 let isGone = false;
