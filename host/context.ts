@@ -66,7 +66,7 @@ export interface Lifecycle {
    * The quit flow registers itself here, once. "close" comes on macOS alone, where the project window closes
    * and the program goes on. Nothing closes until `quit` or `closeProjectWindow` is called.
    */
-  onRequest(ask: (what: 'quit' | 'close') => void): void;
+  onRequest(ask: (what: 'quit' | 'close') => Promise<void>): void;
   /** Closes all windows, lets the browser write the pages' storage, disposes the services and ends the program. */
   quit(): Promise<void>;
   /** The same when the system ends the program (log-off, SIGTERM). Nobody can be asked then, so unsaved work is kept first. */

@@ -33,8 +33,13 @@ test('work survives the death of the connection, two files opened at once and th
   await page.keyboard.press('Control+z');
   const others = ['A.ks', 'B.ks'].map(name => join(app.home, 'Documents', name));
   for (const other of others) copyFileSync(join(folder, 'Smith.ks'), other);
+  await app.closeWindow();
+  await page.getByText('You have unsaved changes!').waitFor();
   for (const other of others) expect(await app.startAgain(other)).toBe(0);
+  expect(await page.getByText('You have unsaved changes').count()).toBe(1);
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByText('You have unsaved changes.').waitFor();
+  expect(await app.startAgain(others[0])).toBe(0);
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect.poll(() => page.getByText('You have unsaved changes.').count()).toBe(0);
 

@@ -61,7 +61,9 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   let isQuitting = false;
   let fileToOpen: string | undefined;
   let keepWork = async (): Promise<void> => undefined;
-  let askUser: (what: 'quit' | 'close') => void = () => void lifecycle.quit();
+  let askUser: (what: 'quit' | 'close') => Promise<void> = () => lifecycle.quit();
+  /** The user is being asked whether to leave. */
+  let leaving = 0;
 
   const server = await startPageServer({
     pages: join(folders.resources, 'out', 'pages'),
@@ -86,7 +88,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
       },
       onCloseRequest(window) {
         if (window.kind === 'library') void window.close();
-        else askUser(platform === 'darwin' ? 'close' : 'quit');
+        else void askToLeave(platform === 'darwin' ? 'close' : 'quit');
       },
       onClosed(window) {
         dialogs.cancelAll(window);
@@ -170,15 +172,23 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     return new StartProblem(`The browser that shows Kestrolia Designer's windows doesn't start or stops at once (${needs.browserProgram}).`);
   }
 
+  async function askToLeave(what: 'quit' | 'close'): Promise<void> {
+    leaving++;
+    await askUser(what);
+    leaving--;
+    deliverFile();
+  }
+
+  /** Waits while the user is asked whether to leave: opening a file could ask about the same unsaved changes. */
   function deliverFile(): void {
     const window = windows.getMainWindow();
-    if (fileToOpen === undefined || !window?.listensTo('file-opened')) return;
+    if (fileToOpen === undefined || leaving > 0 || !window?.listensTo('file-opened')) return;
     window.send('file-opened', fileToOpen);
     fileToOpen = undefined;
   }
 
   const lifecycle: Lifecycle = {
-    requestQuit: () => askUser('quit'),
+    requestQuit: () => void askToLeave('quit'),
     onRequest(ask) {
       askUser = ask;
     },
