@@ -1,5 +1,5 @@
 import { notify } from '../../lib/notify';
-import type { Project } from '../../types/openProject';
+import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, SpreadBackgroundData } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
@@ -74,6 +74,10 @@ function withoutPhotos(project: Project, removedIds: ReadonlySet<string>, paths:
       };
     }),
     ...(isGone(project.defaultSpreadBackground) && { defaultSpreadBackground: null }),
-    ...(isRemoved(project.background.imagePath) && { background: { ...project.background, imagePath: null, originalDimensions: null } }),
+    ...(isRemoved(project.background.imagePath) && { background: withoutPhoto(project.background) }),
   };
+}
+
+function withoutPhoto({ previewUrl: _gone, ...background }: ProjectBackground): ProjectBackground {
+  return { ...background, imagePath: null, originalDimensions: null };
 }

@@ -1,4 +1,4 @@
-import type { Project } from '../../types/openProject';
+import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Spread, SpreadBackgroundData } from '../../types/spreads';
 
@@ -19,7 +19,7 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
     spreads: project.spreads.map(moveSpread),
     savedCoverSpread: project.savedCoverSpread && moveSpread(project.savedCoverSpread),
     defaultSpreadBackground: moveBackground(project.defaultSpreadBackground),
-    background: { ...project.background, imagePath: newPlace(project.background.imagePath) },
+    background: moveProjectBackground(project.background),
   });
 
   function movePhoto(photo: ImageFile): ImageFile {
@@ -39,6 +39,12 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
     const { imagePath, originalPath } = background;
     const moved = { imagePath: newPlace(imagePath), ...(originalPath !== undefined && { originalPath: newPlace(originalPath) }) };
     return moved.imagePath === imagePath && moved.originalPath === originalPath ? background : { ...background, ...moved };
+  }
+
+  function moveProjectBackground(background: ProjectBackground): ProjectBackground {
+    const { previewUrl: _old, ...rest } = background;
+    const imagePath = newPlace(background.imagePath);
+    return imagePath === background.imagePath ? background : { ...rest, imagePath };
   }
 
   function newPlace<Path extends string | null>(path: Path): Path | string {

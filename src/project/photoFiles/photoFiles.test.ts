@@ -150,3 +150,22 @@ test('a photo whose drive was away gets its preview when the drive is back', asy
   await vi.advanceTimersByTimeAsync(11_000);
   expect(store.project.images[0]?.previewUrl).toBe('safe-file:///cache/a.webp');
 });
+
+test('whatever photo lies behind all spreads gets its preview, once', async () => {
+  const store = openBook([spread('one', '1-1')]);
+  const { background } = store.project;
+  const asked: string[] = [];
+  globalThis.kestroliaHost = {
+    generateBackgroundPreview: async path => {
+      asked.push(path);
+      return { success: true, previewUrl: `safe-file:///cache${path}` };
+    },
+  };
+  onTestFinished(providePreviews(store));
+  for (const imagePath of ['/a.jpg', '/b.jpg']) {
+    store.change('Background', project => ({ ...project, background: { ...background, imagePath } }));
+    await vi.waitFor(() => expect(store.project.background.previewUrl).toBe(`safe-file:///cache${imagePath}`));
+  }
+  store.undo();
+  expect([store.project.background.previewUrl, asked]).toEqual(['safe-file:///cache/a.jpg', ['/a.jpg', '/b.jpg']]);
+});

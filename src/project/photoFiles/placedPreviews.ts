@@ -82,6 +82,7 @@ export function providePreviews(store: ProjectStore): () => void {
   const stops = [
     store.state.subscribe(({ project }, before) => {
       if (project.spreads !== before.project.spreads || project.images !== before.project.images) goOn();
+      if (project.background !== before.project.background) askForProjectBackground(store);
     }),
     hostBridge().onPreviewGenerated?.(({ originalPath, previewUrl }) => {
       if (!previewUrl) return;
@@ -91,6 +92,7 @@ export function providePreviews(store: ProjectStore): () => void {
   ];
   goOn();
   askForBackgrounds(store);
+  askForProjectBackground(store);
   return () => {
     isStopped = true;
     clearTimeout(retryTimer);
@@ -126,14 +128,25 @@ function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>)
 /** Backgrounds of older projects may lack theirs. */
 function askForBackgrounds(store: ProjectStore): void {
   const paths = store.project.spreads.flatMap(({ spreadBackgroundData: data }) => (data && !data.previewUrl && data.originalPath) || []);
-  for (const path of new Set(paths)) {
-    void hostBridge()
-      .generateBackgroundPreview?.(path, { forceRegenerate: false })
-      .then(
-        answer => answer.success && setBackgroundPreview(store, path, answer.previewUrl),
-        cause => console.warn('[ProjectPersistence] Failed to generate spread background preview:', cause),
-      );
-  }
+  for (const path of new Set(paths)) askForBackground(path, previewUrl => setBackgroundPreview(store, path, previewUrl));
+}
+
+function askForProjectBackground(store: ProjectStore): void {
+  const { imagePath, previewUrl: known } = store.project.background;
+  if (!imagePath || known) return;
+  askForBackground(imagePath, previewUrl =>
+    store.adjust(project => (project.background.imagePath === imagePath ? { ...project, background: { ...project.background, previewUrl } } : project)),
+  );
+}
+
+/** Without one the page goes on showing the thumbnail, or the photo itself. */
+function askForBackground(path: string, onMade: (previewUrl: string) => void): void {
+  void hostBridge()
+    .generateBackgroundPreview?.(path, { forceRegenerate: false })
+    .then(
+      answer => answer.success && onMade(answer.previewUrl),
+      cause => console.warn('[ProjectPersistence] Failed to generate background preview:', cause),
+    );
 }
 
 function setBackgroundPreview(store: ProjectStore, path: string, previewUrl: string): void {
