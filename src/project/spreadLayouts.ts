@@ -1,11 +1,10 @@
 import { framesOnSpread, type FramePlace } from '../lib/spreads/framesOnSpread';
 import { adjustCustomLayoutForGap } from '../lib/templates/adjustCustomLayoutForGap';
 import { adjustLayoutForGap } from '../lib/templates/adjustLayoutForGap';
-import { horizontalGapFactor } from '../lib/templates/adjustTemplateForGap';
 import { allSpreadTemplates } from '../lib/templates/catalogue';
 import type { Project } from '../types/openProject';
 import type { Spread } from '../types/spreads';
-import type { AdjustedBox, GapValue, PlaceholderRect, SpreadTemplate } from '../types/templates';
+import type { AdjustedBox, PlaceholderRect, SpreadTemplate } from '../types/templates';
 
 /** The built-in templates by id. */
 export const templateMap: ReadonlyMap<string, SpreadTemplate> = new Map(allSpreadTemplates.map(template => [template.id, template]));
@@ -18,11 +17,6 @@ const noSlots: readonly PlaceholderRect[] = [];
 /** The slots that a spread shows: its own layout when it has one, else its template's. */
 export function slotsOf({ layout, templateId }: Pick<Spread, 'layout' | 'templateId'>): readonly PlaceholderRect[] {
   return layout ?? templateMap.get(templateId)?.images ?? noSlots;
-}
-
-/** The image gap as the design surface measures it: a whole spread lies over one page width there, so across it counts half. */
-export function surfaceGap(imageGapPt: number): GapValue {
-  return imageGapPt > 0 ? { horizontal: imageGapPt * horizontalGapFactor, vertical: imageGapPt } : 0;
 }
 
 type LayoutInputs = readonly [slots: readonly PlaceholderRect[], imageGap: number, widthPt: number, heightPt: number, gutterGapRemoved: boolean];

@@ -6,10 +6,7 @@ export const edgeTolerance = 0.000001;
 /** Without a gap every box grows by this much to the right and downwards, or a hairline would show between photos. */
 export const seamOverlapPt = 0.5;
 
-/**
- * The editor lays a whole spread over one page width, half of what print uses.
- * Half the gap across then looks on screen as it will in print.
- */
+/** A spread is two pages wide: across, the image gap is half as large a share of it as of one page. */
 export const horizontalGapFactor = 0.5;
 
 /** With the gutter gap removed, edges this near the fold give no room to a gap. */

@@ -13,7 +13,7 @@ import { findCustomTemplate } from '../customTemplates';
 import { bookShape, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, bold, cancelButton, okButton, type Question } from '../questions';
-import { slotsOf, surfaceGap, templateMap } from '../spreadLayouts';
+import { slotsOf, templateMap } from '../spreadLayouts';
 import { carriedTransform, emptyFrameTransform } from './crops';
 import { type Book, findSpread, putSpread, withLayout } from './spreadRecords';
 
@@ -83,7 +83,7 @@ function withTemplate(book: Book, spread: Spread, template: SpreadTemplate): Spr
   const placed = placedOn(project, spread);
   const isGenerated = isGeneratedTemplateId(template.id);
   const snapped = (slots: readonly PlaceholderRect[]): readonly PlaceholderRect[] =>
-    spread.gutterGapRemoved ? snapGutterEdges(slots, surfaceGap(project.imageGap)) : slots;
+    spread.gutterGapRemoved ? snapGutterEdges(slots, project.imageGap) : slots;
 
   const reordered = isGenerated
     ? null

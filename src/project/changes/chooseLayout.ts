@@ -12,7 +12,6 @@ import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { bookShape } from '../derived';
-import { surfaceGap } from '../spreadLayouts';
 import { type Guest, seatPhotos, sizedPhotos } from './seatPhotos';
 import { type Book, withLayout } from './spreadRecords';
 
@@ -66,7 +65,7 @@ export function ownLayout(
   spread: Pick<Spread, 'gutterGapRemoved'>,
 ): readonly PlaceholderRect[] | null {
   if (isGeneratedTemplateId(template.id)) return template.images;
-  return spread.gutterGapRemoved ? snapGutterEdges(template.images, surfaceGap(project.imageGap)) : null;
+  return spread.gutterGapRemoved ? snapGutterEdges(template.images, project.imageGap) : null;
 }
 
 /** A spread with a template and photos in it. */

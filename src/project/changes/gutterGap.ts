@@ -5,7 +5,7 @@ import { hasGutterGap, snapGutterEdges } from '../../lib/templates/adjustLayoutF
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
-import { slotsOf, surfaceGap } from '../spreadLayouts';
+import { slotsOf } from '../spreadLayouts';
 import { findSpread, putSpread } from './spreadRecords';
 
 /** Whether the image gap at the fold of a spread can be taken away or given back, and why not. */
@@ -23,7 +23,7 @@ export function gutterGapState({ imageGap }: Pick<Project, 'imageGap'>, spread: 
   const isJustified = isGeneratedTemplateId(spread.templateId) || getGeneratedPageVariant(spread, 'left') || getGeneratedPageVariant(spread, 'right');
   if (isJustified) return unavailable(justifiedLayoutUnavailableText);
   if (spread.gutterGapRemoved) return { canUse: true, isRemoved: true, reason: '' };
-  if (hasGutterGap(slots, surfaceGap(imageGap))) return { canUse: true, isRemoved: false, reason: '' };
+  if (hasGutterGap(slots, imageGap)) return { canUse: true, isRemoved: false, reason: '' };
   return unavailable('This template has no images touching the book gutter');
 }
 
@@ -33,7 +33,7 @@ export function toggleGutterGap(store: ProjectStore, spreadId = store.currentSpr
   const spread = findSpread(project, spreadId);
   const { canUse, isRemoved, reason } = gutterGapState(project, spread);
   if (!spread || !canUse) return notify('info', reason);
-  const layout = isRemoved ? slotsOf(spread) : snapGutterEdges(slotsOf(spread), surfaceGap(project.imageGap));
+  const layout = isRemoved ? slotsOf(spread) : snapGutterEdges(slotsOf(spread), project.imageGap);
   store.change(isRemoved ? 'Restore gutter gap' : 'Remove gutter gap', before =>
     putSpread(before, { ...spread, layout, gutterGapRemoved: !isRemoved }),
   );
