@@ -11,7 +11,7 @@ export function CanvasHintBar({ isMultiSelectActive = false }: { isMultiSelectAc
     <p
       lang="en"
       className={clsx(
-        'min-h-12 border-t border-line px-3 py-2 text-xs break-words hyphens-auto',
+        'min-h-[75px] shrink-0 border-t border-line px-3 py-2 text-xs break-words hyphens-auto',
         hint === multiSelectHint ? 'font-medium text-accent-text' : 'text-muted',
       )}
     >

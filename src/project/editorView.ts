@@ -9,6 +9,8 @@ import { useProjectStore } from './useProject';
 /** Which part of the editor the keyboard acts on. */
 export type EditorPart = 'canvas' | 'photos' | 'spreads' | 'templates';
 
+export type SidePanelTab = 'templates' | 'settings';
+
 /** Dialogs for longer work, each with what it is about. */
 export type EditorDialog = { type: 'missingFiles' };
 
@@ -27,6 +29,11 @@ export interface EditorView {
   photoThumbnailSize: number | null;
   /** Selected in the spreads tray. */
   selectedSpreadIds: readonly string[];
+
+  /** The page that the side panel shows. */
+  sidePanelTab: SidePanelTab;
+  /** The user was sent to the settings: their tab pulses for a moment. */
+  isSettingsHighlighted: boolean;
 
   /** Under the pointer in the spreads tray. */
   hoveredSpreadId: string | null;
@@ -79,6 +86,8 @@ const nothingYet: EditorView = {
   photoFilters: {},
   photoThumbnailSize: null,
   selectedSpreadIds: [],
+  sidePanelTab: 'templates',
+  isSettingsHighlighted: false,
   hoveredSpreadId: null,
   isTemplateHovered: false,
   preview: null,
@@ -94,6 +103,11 @@ export type EditorViewStore = ReturnType<typeof createEditorView>;
 
 export function createEditorView() {
   return createStore<EditorView>(() => nothingYet);
+}
+
+/** Brings the settings on screen, wherever the user is. */
+export function showSettings(view: EditorViewStore): void {
+  view.setState({ isFocusMode: false, isPhotoLibraryFullscreen: false, sidePanelTab: 'settings', isSettingsHighlighted: true });
 }
 
 export function useEditorViewStore(): EditorViewStore {

@@ -1,13 +1,9 @@
-import { candidateToPageTemplate, isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemplates';
+import { isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemplates';
 import { spreadSlotToPage } from '../../lib/justified/pageFrame';
-import { getPageTemplateCandidates, pageLayoutCandidates } from '../../lib/justified/pageLayouts';
-import { promoteFullBleedSingle } from '../../lib/justified/fullBleedSingle';
 import { notify } from '../../lib/notify';
 import { getSidePageTemplateId, isPageCompatible, isPageCompatibleLayout, pageOfSlot } from '../../lib/spreads/pageMode';
 import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
 import { cyclePageTemplate as cycleBuiltIn, type SpreadLayout } from '../../lib/templates/pageTemplates';
-import { userSetting } from '../../settings/userSettings';
-import type { Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { findCustomPageTemplate } from '../customTemplates';
 import { bookShape } from '../derived';
@@ -17,8 +13,9 @@ import { slotsOf, templateMap } from '../spreadLayouts';
 import { refusesTemplates } from './applyTemplate';
 import { acrossFoldText, layOutPages, placedOnPage } from './layOutPages';
 import { noticeJustified } from './removePhotos';
-import { photosOf, sizedPhotos, stayingGuest } from './seatPhotos';
-import { type Book, findSpread, putSpread } from './spreadRecords';
+import { stayingGuest } from './seatPhotos';
+import { findSpread, putSpread } from './spreadRecords';
+import { pageFitTemplates } from './suggestLayouts';
 
 /** How far apart two slots may lie (fractions of the page) and still be the same. */
 const slotTolerance = 0.005;
@@ -74,23 +71,6 @@ export function cyclePageTemplate(store: ProjectStore, side: PageSide, direction
   if (!result.success) return notify('info', result.message);
   const { newTemplate } = result;
   applyPageTemplate(store, { ...newTemplate, images: newTemplate.images.map(slot => spreadSlotToPage(slot, side)) }, side, spreadId);
-}
-
-/** Layouts for the photos that lie on one page, best first; none while the user wants the full library. */
-export function pageFitTemplates({ project }: Book, spread: Spread, side: PageSide): readonly SpreadTemplate[] {
-  const photos = photosOf(project, placedOnPage(project, spread, side));
-  const policy = userSetting('layoutFitPolicy');
-  if (policy === 'off' || photos.length === 0) return [];
-  const { dimension, page } = bookShape(project);
-  const candidates = pageLayoutCandidates(sizedPhotos(photos), side, {
-    policy,
-    projectDimension: dimension,
-    geometry: page,
-    placementMode: 'balanced',
-    justified: !spread.gutterGapRemoved,
-  });
-  const templates = candidates.map(candidate => candidateToPageTemplate(candidate, side, page));
-  return promoteFullBleedSingle(templates, getPageTemplateCandidates(dimension, side, 1), dimension);
 }
 
 /** A page layout that was made for photos is known by its slots: its kind may stand for another layout by now. */

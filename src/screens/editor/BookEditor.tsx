@@ -22,11 +22,12 @@ import { EditorHeader } from './header/EditorHeader';
 import { listenForKeys } from './listenForKeys';
 import { CanvasBanners, DropOverlay, ImportProgressOverlay } from './overlays';
 import { PhotoTip } from './PhotoTip';
+import { SidePanel } from './sidePanel/SidePanel';
 import { Dock } from './trays/Dock';
-import { createTrays, followTrayLayout, resetTrays, sideOf } from './trays/trays';
+import { createTrays, followTrayLayout, openForSettings, resetTrays, sideOf } from './trays/trays';
 import { useFileDrag } from './useFileDrag';
 
-/** The screen for an open book: header, photo library, design surface and spreads. */
+/** The screen for an open book: header, photo library, design surface, spreads and side panel. */
 export function BookEditor({ store, session, filePath }: OpenBook) {
   const editor = useMemo(() => ({ store, session }), [store, session]);
   const [trays] = useState(() => createTrays(store.project.bookSize));
@@ -34,6 +35,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
   const projectName = projectNameOf(filePath);
   useEffect(() => attachEditor(editor), [editor]);
   useEffect(() => followTrayLayout(trays), [trays]);
+  useEffect(() => openForSettings(trays, store.view), [trays, store]);
   return (
     <ProjectStoreContext value={store}>
       <main aria-label={projectName} className="flex h-full flex-col" {...handlers}>
@@ -80,6 +82,9 @@ function Workspace({ trays }: { trays: ReturnType<typeof createTrays> }) {
         </div>
         {layout === 'swapped' && photos}
       </div>
+      <Dock trays={trays} tray="templates" side="right">
+        <SidePanel />
+      </Dock>
     </div>
   );
 }

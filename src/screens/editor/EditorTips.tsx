@@ -6,7 +6,7 @@ import type { ProjectStore } from '../../project/projectStore';
 import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
 import { Checkbox } from '../../ui/Checkbox';
 import type { TrayName, TraySide } from './trays/trayLimits';
-import { sideOf, type TraysStore } from './trays/trays';
+import { handleName, sideOf, type TraysStore } from './trays/trays';
 
 interface Tip {
   /** Dismissed for this session, and for good. */
@@ -21,7 +21,7 @@ interface Tip {
 const afterMoveMs = 350;
 const afterOpeningMs = 800;
 
-const trayTitles: Record<TrayName, string> = { photos: 'Photo Library', spreads: 'Spreads Tray' };
+const trayTitles: Record<TrayName, string> = { photos: 'Photo Library', spreads: 'Spreads Tray', templates: 'Templates/Settings' };
 
 /** Explains each thing where it is met for the first time: an empty library, trays that changed places, a closed tray. */
 export function EditorTips({ store, trays }: { store: ProjectStore; trays: TraysStore }) {
@@ -46,7 +46,7 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
       }),
       onUserSettingChange('trayLayout', layout => offer(traysSwapped(layout), afterMoveMs)),
       trays.subscribe(({ closed }, before) => {
-        const justClosed = (['photos', 'spreads'] as const).find(tray => closed[tray] && !before.closed[tray]);
+        const justClosed = (['photos', 'spreads', 'templates'] as const).find(tray => closed[tray] && !before.closed[tray]);
         if (justClosed) offer(trayClosed(justClosed), afterMoveMs);
         else if (closed !== before.closed) setTip(null);
       }),
@@ -93,7 +93,7 @@ function trayClosed(tray: TrayName): Tip {
   const key = `trayClosedTooltip_${tray}_Dismissed`;
   return {
     keys: { session: `${key}Session`, permanent: `${key}Permanently` },
-    anchor: `[data-tray-handle="${tray}-${side}"]`,
+    anchor: `[data-tray-handle="${handleName(tray, side)}"]`,
     side,
     text: (
       <>
@@ -118,9 +118,11 @@ function ShownTip({ tip: { keys, anchor, side, text }, onDismiss }: { tip: Tip; 
       const left = clamp(x - width / 2, distancePx, innerWidth - width - distancePx);
       const top = clamp(y - height / 2, distancePx, innerHeight - height - distancePx);
       setPlace(
-        side === 'left'
-          ? { box: { left: target.right + distancePx, top }, arrow: { left: 0, top: y - top } }
-          : { box: { left, top: target.top - height - distancePx }, arrow: { left: x - left, top: height } },
+        {
+          left: { box: { left: target.right + distancePx, top }, arrow: { left: 0, top: y - top } },
+          bottom: { box: { left, top: target.top - height - distancePx }, arrow: { left: x - left, top: height } },
+          right: { box: { left: target.left - width - distancePx, top }, arrow: { left: width, top: y - top } },
+        }[side],
       );
     }
     putBeside();

@@ -19,26 +19,25 @@ interface DockProps {
 export function Dock({ trays, tray, side, isFullscreen = false, children }: DockProps) {
   const isHidden = useEditorView(view => view.isFocusMode);
   const isClosed = useStore(trays, ({ closed }) => closed[tray]);
-  const size = useStore(trays, ({ sizes }) => sizes[`${tray}-${side}`]);
+  const size = useStore(trays, ({ sizes }) => sizes[tray]);
   const isDragged = useStore(trays, ({ dragged }) => dragged === tray);
-  const isLeft = side === 'left';
   const isEmpty = !isFullscreen && (isHidden || isClosed);
   const boxPx = isHidden ? 0 : isClosed ? handlePx : size;
   return (
     <div
       className={clsx(
-        isFullscreen ? 'fixed inset-0 z-40' : ['relative flex shrink-0 overflow-hidden', isLeft ? 'flex-row' : 'flex-col-reverse'],
+        isFullscreen ? 'fixed inset-0 z-40' : ['relative flex shrink-0 overflow-hidden', directions[side]],
         !isDragged && !isFullscreen && 'transition-[width,height] duration-300',
       )}
-      style={isFullscreen ? {} : { [isLeft ? 'width' : 'height']: boxPx }}
+      style={isFullscreen ? {} : { [side === 'bottom' ? 'height' : 'width']: boxPx }}
     >
       <div
         inert={isEmpty}
         data-import-images-target={tray === 'photos' ? side : undefined}
         className={clsx(
           'min-h-0 min-w-0 flex-1 overflow-hidden border-line bg-panel',
-          isFullscreen ? 'h-full' : isLeft ? 'border-r' : 'border-t',
-          !isLeft && tray === 'spreads' && 'border-l',
+          isFullscreen ? 'h-full' : innerBorders[side],
+          side === 'bottom' && tray === 'spreads' && 'border-l',
           isEmpty && 'invisible',
         )}
       >
@@ -48,6 +47,10 @@ export function Dock({ trays, tray, side, isFullscreen = false, children }: Dock
     </div>
   );
 }
+
+/** The handle lies at the inner edge. */
+const directions: Record<TraySide, string> = { left: 'flex-row', bottom: 'flex-col-reverse', right: 'flex-row-reverse' };
+const innerBorders: Record<TraySide, string> = { left: 'border-r', bottom: 'border-t', right: 'border-l' };
 
 /** What stays of a closed tray. */
 const handlePx = 16;

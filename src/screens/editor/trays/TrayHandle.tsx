@@ -3,7 +3,7 @@ import { useRef, type PointerEvent } from 'react';
 import { useStore } from 'zustand';
 import { Tooltip } from '../../../ui/Tooltip';
 import { sizeAfterDrag, sizeWhileDragging, trayLimits, type TrayName, type TraySide } from './trayLimits';
-import { setTray, type TraysStore } from './trays';
+import { handleName, setTray, type TraysStore } from './trays';
 
 interface TrayHandleProps {
   trays: TraysStore;
@@ -12,7 +12,11 @@ interface TrayHandleProps {
   isClosed: boolean;
 }
 
-const labels: Record<TrayName, string> = { photos: 'Resize image tray', spreads: 'Resize spreads tray' };
+const labels: Record<TrayName, string> = {
+  photos: 'Resize image tray',
+  spreads: 'Resize spreads tray',
+  templates: 'Resize templates tray',
+};
 
 /** The tray still glides into place for a moment after the drag. */
 const settleMs = 150;
@@ -20,7 +24,7 @@ const doubleClickMs = 500;
 
 /** The inner edge of a tray: drag it to resize the tray, double-click it to close or open the tray. */
 export function TrayHandle({ trays, tray, side, isClosed }: TrayHandleProps) {
-  const isLeft = side === 'left';
+  const isUpright = side !== 'bottom';
   const isAboutToClose = useStore(trays, state => state.dragged === tray && state.isAboutToClose);
   const openedAt = useRef(0);
 
@@ -29,34 +33,34 @@ export function TrayHandle({ trays, tray, side, isClosed }: TrayHandleProps) {
     event.preventDefault();
     if (isClosed) {
       openedAt.current = event.timeStamp;
-      setTray(trays, tray, side, trayLimits(tray, side).reopened);
+      setTray(trays, tray, trayLimits(tray, side).reopened);
     }
     dragEdge({ trays, tray, side, wasClosed: isClosed }, event);
   }
 
   function onDoubleClick({ timeStamp }: { timeStamp: number }) {
     const hasJustOpened = timeStamp - openedAt.current < doubleClickMs; // by the first of the two clicks
-    setTray(trays, tray, side, hasJustOpened ? trayLimits(tray, side).expanded : 'closed');
+    setTray(trays, tray, hasJustOpened ? trayLimits(tray, side).expanded : 'closed');
   }
 
   return (
-    <Tooltip text={isClosed ? 'Click to expand' : 'Drag to resize or collapse'} delay={isClosed ? 0 : 150} side={isLeft ? 'right' : 'top'}>
+    <Tooltip text={isClosed ? 'Click to expand' : 'Drag to resize or collapse'} delay={isClosed ? 0 : 150} side={tipSides[side]}>
       <div
         role="separator"
         aria-label={labels[tray]}
-        aria-orientation={isLeft ? 'vertical' : 'horizontal'}
-        data-tray-handle={`${tray}-${side}`}
+        aria-orientation={isUpright ? 'vertical' : 'horizontal'}
+        data-tray-handle={handleName(tray, side)}
         onPointerDown={onPointerDown}
         onDoubleClick={onDoubleClick}
         className={clsx(
           'group flex shrink-0 touch-none items-center justify-center bg-(--canvas-backdrop)',
-          isLeft ? 'w-4 cursor-ew-resize' : 'h-4 cursor-ns-resize',
+          isUpright ? 'w-4 cursor-ew-resize' : 'h-4 cursor-ns-resize',
         )}
       >
         <div
           className={clsx(
             'rounded-full transition-colors',
-            isLeft ? 'h-8 w-1' : 'h-1 w-8',
+            isUpright ? 'h-8 w-1' : 'h-1 w-8',
             isAboutToClose ? 'bg-accent' : 'bg-grip group-hover:bg-faint group-active:bg-muted',
           )}
         />
@@ -65,14 +69,16 @@ export function TrayHandle({ trays, tray, side, isClosed }: TrayHandleProps) {
   );
 }
 
+const tipSides = { left: 'right', bottom: 'top', right: 'left' } as const;
+
 interface Edge extends Omit<TrayHandleProps, 'isClosed'> {
   wasClosed: boolean;
 }
 
 function dragEdge({ trays, tray, side, wasClosed }: Edge, start: PointerEvent<HTMLElement>): void {
   const limits = trayLimits(tray, side);
-  const pointerAt = ({ clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>) => (side === 'left' ? clientX : innerHeight - clientY);
-  const grip = wasClosed ? 0 : trays.getState().sizes[`${tray}-${side}`] - pointerAt(start); // where on the handle it was taken
+  const pointerAt = ({ clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>) => ({ left: clientX, bottom: innerHeight - clientY, right: innerWidth - clientX })[side];
+  const grip = wasClosed ? 0 : trays.getState().sizes[tray] - pointerAt(start); // where on the handle it was taken
   const listening = new AbortController();
   let last = { at: pointerAt(start) + grip, timeMs: start.timeStamp };
   let hasMoved = false;
@@ -86,14 +92,14 @@ function dragEdge({ trays, tray, side, wasClosed }: Edge, start: PointerEvent<HT
     const speed = Math.abs(at - last.at) / Math.max(1, event.timeStamp - last.timeMs);
     const size = mayClose ? sizeWhileDragging(at, speed, tray, limits) : limits.min;
     trays.setState({ dragged: size === 'closed' ? null : tray, isAboutToClose: mayClose && at < limits.min && size !== 'closed' });
-    setTray(trays, tray, side, size);
+    setTray(trays, tray, size);
     last = { at, timeMs: event.timeStamp };
   }
 
   function end(): void {
     listening.abort();
     const { closed, sizes } = trays.getState();
-    if (hasMoved && !closed[tray]) setTray(trays, tray, side, sizeAfterDrag(sizes[`${tray}-${side}`], limits));
+    if (hasMoved && !closed[tray]) setTray(trays, tray, sizeAfterDrag(sizes[tray], limits));
     trays.setState({ isAboutToClose: false });
     setTimeout(() => trays.setState({ dragged: null }), settleMs);
   }

@@ -1,4 +1,4 @@
-/** Pixels. A tray's size is its width at the left edge of the editor and its height at the bottom. */
+/** Pixels. A tray's size is its width at the sides of the editor and its height at the bottom. */
 export interface TrayLimits {
   initial: number;
   min: number;
@@ -9,10 +9,12 @@ export interface TrayLimits {
   expanded: number;
 }
 
-export type TrayName = 'photos' | 'spreads';
-export type TraySide = 'left' | 'bottom';
+/** "templates" is the side panel, with its settings too. */
+export type TrayName = 'photos' | 'spreads' | 'templates';
+export type TraySide = 'left' | 'bottom' | 'right';
 
 export function trayLimits(tray: TrayName, side: TraySide, windowHeight = innerHeight): TrayLimits {
+  if (tray === 'templates') return { initial: 320, min: 320, max: 480, reopened: 320, expanded: 320 };
   if (tray === 'photos') {
     return side === 'left'
       ? { initial: 260, min: 190, max: 480, reopened: 240, expanded: 260 }
@@ -31,7 +33,7 @@ const flingPxPerMs = 0.5;
 /** What a drag of the tray's edge asks for: a size, or to close the tray when it is pulled or flung well below its smallest size. */
 export function sizeWhileDragging(askedPx: number, speedPxPerMs: number, tray: TrayName, { min, max }: TrayLimits): number | 'closed' {
   if (askedPx < min) return min - askedPx > pullToClosePx || speedPxPerMs > flingPxPerMs ? 'closed' : min;
-  if (tray === 'spreads' && askedPx < min + snapPx) return min;
+  if (tray !== 'photos' && askedPx < min + snapPx) return min;
   return Math.min(max, askedPx);
 }
 
