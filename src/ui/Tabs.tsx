@@ -24,14 +24,14 @@ export interface TabsProps<Value extends string> {
 export function Tabs<Value extends string>({ value, onValueChange, tabs, isPanelHead = false, className }: TabsProps<Value>) {
   return (
     <Radix.Root value={value} onValueChange={next => onValueChange(next as Value)} className={clsx('flex min-h-0 flex-col', className)}>
-      <Radix.List className={clsx('flex shrink-0 gap-4 border-b border-line', isPanelHead && 'h-9 px-3')}>
+      <Radix.List className={clsx('flex shrink-0 gap-4 border-b border-line', isPanelHead && 'h-8 px-3')}>
         {tabs.map(tab => (
           <Radix.Trigger
             key={tab.value}
             value={tab.value}
             disabled={tab.disabled ?? false}
             className={clsx(
-              isPanelHead ? 'h-9' : 'h-8',
+              'h-8',
               'focus-ring -mb-px border-b-2 border-transparent whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 data-[state=active]:border-accent-text data-[state=active]:text-ink',
             )}
           >
