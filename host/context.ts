@@ -31,6 +31,8 @@ export interface PageWindow {
   readonly kind: 'project' | 'library';
   /** False once the window has closed; sending to it then does nothing. */
   readonly isOpen: boolean;
+  /** Only when one of the page's workers asks: aborts when that worker ends. What it still waits for can be dropped. */
+  readonly ended?: AbortSignal;
   /** Shows the browser's inspector for this window. Only the developer-tools lock calls it. */
   openDevTools(): Promise<void>;
   send<Channel extends EventChannel>(channel: Channel, ...payload: EventPayload<Channel> extends void ? [] : [EventPayload<Channel>]): void;

@@ -10,6 +10,8 @@ import type { Folders, Host, OpenProject, Service } from './context';
 import { registerDesigns } from './designs/designs';
 import { registerDialogRequests } from './dialogs/dialogRequests';
 import { registerExternalEditors } from './editors/externalEditors';
+import { registerExportFiles } from './export/exportFiles';
+import { registerExportPhotos } from './export/exportPhotos';
 import { createLog, logStrayErrors } from './log/log';
 import { registerPageLog } from './log/pageLog';
 import { createMenu } from './menu/menu';
@@ -59,6 +61,8 @@ function services({ windows }: Desktop): Service[] {
     registerExternalEditors,
     registerReturnFolder,
     registerReturnedPhotos,
+    registerExportPhotos,
+    registerExportFiles,
     host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, devToolsDigest: config.devToolsUnlockDigest }),
     createQuitFlow,
   ];

@@ -10,6 +10,8 @@ type AnyListener = (page: PageWindow, payload: unknown) => void;
 export interface ConnectableBridge extends Bridge {
   /** Serves one page until its socket closes. */
   connect(page: PageWindow, socket: WebSocket, onListen: (channel: string) => void): void;
+  /** Serves a worker of the page, which has a line of its own: what is large doesn't pass through the page. It hears no events. */
+  connectWorker(page: PageWindow, socket: WebSocket): void;
   /** Channels of the table that nobody answers. */
   missingHandlers(): string[];
 }
@@ -39,7 +41,23 @@ export function createBridge(log: Log): ConnectableBridge {
     }
   }
 
+  function connect(page: PageWindow, socket: WebSocket, onListen: (channel: string) => void): void {
+    const read = createMessageReader<MessageToHost>(message => {
+      if (message.kind === 'request') void answer(page, message).then(reply => sendAnswer(socket, reply));
+      else if (message.kind === 'listen') onListen(message.channel);
+      else for (const listener of listeners.get(message.channel) ?? []) listener(page, message.payload);
+    });
+    socket.on('message', (data: Buffer, isBinary) => read(isBinary ? data : data.toString('utf8')));
+    socket.on('error', cause => log.warn('[Main Process] A page lost its connection:', cause));
+  }
+
   return {
+    connect,
+    connectWorker(page, socket) {
+      const end = new AbortController();
+      socket.on('close', () => end.abort());
+      connect(Object.create(page, { ended: { value: end.signal } }) as PageWindow, socket, () => undefined);
+    },
     handle(channel, handler) {
       if (handlers.has(channel)) throw new Error(`Two handlers for ${channel}`);
       handlers.set(channel, handler as unknown as AnyHandler);
@@ -48,15 +66,6 @@ export function createBridge(log: Log): ConnectableBridge {
       const all = listeners.get(channel) ?? new Set();
       listeners.set(channel, all.add(listener as unknown as AnyListener));
       return () => all.delete(listener as unknown as AnyListener);
-    },
-    connect(page, socket, onListen) {
-      const read = createMessageReader<MessageToHost>(message => {
-        if (message.kind === 'request') void answer(page, message).then(reply => sendAnswer(socket, reply));
-        else if (message.kind === 'listen') onListen(message.channel);
-        else for (const listener of listeners.get(message.channel) ?? []) listener(page, message.payload);
-      });
-      socket.on('message', (data: Buffer, isBinary) => read(isBinary ? data : data.toString('utf8')));
-      socket.on('error', cause => log.warn('[Main Process] A page lost its connection:', cause));
     },
     missingHandlers: () => Object.values(bridgeRequests).map(({ channel }) => channel).filter(channel => !handlers.has(channel)),
   };

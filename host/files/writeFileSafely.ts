@@ -4,8 +4,8 @@ import { access, open, realpath, rename, rm, stat, writeFile } from 'node:fs/pro
 import { basename, dirname, join, resolve } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** A list or generator of texts is written piece by piece, and the program goes on in between. */
-export type FileContent = string | Uint8Array | Iterable<string>;
+/** What comes in pieces is written piece by piece, and the program goes on in between. */
+export type FileContent = string | Uint8Array | Iterable<string> | AsyncIterable<Uint8Array>;
 
 const lastWrites = new Map<string, Promise<void>>();
 

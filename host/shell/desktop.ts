@@ -72,6 +72,10 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     splash: needs.splash,
     onUnknownPage: () => void windows.letIn().catch(() => undefined), // the browser has closed
     onPage: (kind, socket) => windows.connect(kind, socket),
+    onWorker(socket) {
+      const page = windows.getMainWindow();
+      if (page) bridge.connectWorker(page, socket);
+    },
   }).catch((cause: unknown) => {
     log.error('[Main Process] Page server not started:', cause);
     throw new StartProblem('Kestrolia Designer can\'t open a connection on this computer; a firewall may be in its way.');

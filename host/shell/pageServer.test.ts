@@ -20,7 +20,7 @@ beforeAll(async () => {
   writeFileSync(join(folder, 'secret.txt'), 'a secret');
   writeFileSync(join(pages, 'index.html'), '<body class="x"><div id="root">');
   const log = { info: () => undefined, error: () => undefined, warn: (...values: unknown[]) => void warnings.push(values) };
-  server = await startPageServer({ pages, log, splash: '<b>splash</b>', developmentServer: undefined, onUnknownPage: () => undefined, onPage: () => undefined });
+  server = await startPageServer({ pages, log, splash: '<b>splash</b>', developmentServer: undefined, onUnknownPage: () => undefined, onPage: () => undefined, onWorker: () => undefined });
 });
 
 afterAll(() => {

@@ -53,6 +53,8 @@ interface Needs {
   /** A page asked for its connection without the cookie. When the browser's network process has died, its cookies are gone. */
   onUnknownPage(): void;
   onPage(kind: 'project' | 'library', socket: WebSocket): void;
+  /** A worker of the project window's page. */
+  onWorker(socket: WebSocket): void;
 }
 
 export interface PageServer {
@@ -63,7 +65,7 @@ export interface PageServer {
 }
 
 /** Serves pages and pictures to our own windows, and to nobody else on this machine. */
-export async function startPageServer({ pages, developmentServer, log, splash, onUnknownPage, onPage }: Needs): Promise<PageServer> {
+export async function startPageServer({ pages, developmentServer, log, splash, onUnknownPage, onPage, onWorker }: Needs): Promise<PageServer> {
   const secret = randomBytes(32).toString('hex');
   const policy = contentPolicy(developmentServer);
   let splashToShow = splash;
@@ -84,7 +86,10 @@ export async function startPageServer({ pages, developmentServer, log, splash, o
       if (address?.pathname === '/bridge') onUnknownPage();
       return;
     }
-    sockets.handleUpgrade(request, socket, head, page => onPage(address.searchParams.get('window') === 'library' ? 'library' : 'project', page));
+    sockets.handleUpgrade(request, socket, head, page => {
+      if (address.searchParams.has('worker')) onWorker(page);
+      else onPage(address.searchParams.get('window') === 'library' ? 'library' : 'project', page);
+    });
   });
 
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {

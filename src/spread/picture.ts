@@ -14,6 +14,7 @@ export interface SpreadPicture {
 }
 
 export type Layer = PaperLayer | BackgroundLayer | FrameLayer | TextLayer;
+export type PhotoLayer = BackgroundLayer | FrameLayer;
 
 export interface PaperLayer {
   kind: 'paper';

@@ -1,5 +1,6 @@
 import type { CoverPreset } from './cover';
 import type * as desktop from './desktop';
+import type * as exports from './export';
 import type * as files from './files';
 import type { ProjectData } from './project';
 import type { Canceled, Result } from './results';
@@ -103,6 +104,15 @@ export const bridgeRequests = {
   loadCoverPresets: request('coverPresets:load', 0, shape<() => { presets?: unknown }>()),
   saveCoverPreset: request('coverPresets:save', 1, shape<(preset: CoverPreset) => Result<{ preset: CoverPreset }>>()),
   deleteCoverPreset: request('coverPresets:delete', 1, shape<(id: string) => Result>()),
+
+  // export
+  loadImageDataForPdf: request('load-image-data-for-pdf', 2, shape<(path: string, request: exports.PrintImageRequest) => Result<exports.PrintImage> | null>()),
+  loadImageDataForCanvas: request('load-image-data-for-canvas', 2, shape<(path: string, request: exports.ExportImageRequest) => Result<exports.Pixels> | null>()),
+  convertAndGenerateJpeg: request('image:convertAndGenerateJpeg', 2, shape<(pixels: exports.Pixels, options: exports.JpegOptions) => Result<{ jpeg: Uint8Array }>>()),
+  saveFile: request('file:saveFile', 2, shape<(path: string, bytes: Uint8Array) => Result>()),
+  savePdfFile: request('file:savePdf', 3, shape<(path: string, bytes: Uint8Array, options?: { continues: boolean }) => Result>()),
+  checkFileExists: request('file:checkFileExists', 1, shape<(path: string) => boolean>()),
+  getIccProfile: request('image:getIccProfile', 1, shape<(colorSpace: exports.ExportColorSpace) => Result<exports.IccProfile>>()),
 };
 
 /** The host tells a page something. */

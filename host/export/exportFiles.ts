@@ -1,0 +1,118 @@
+import { access } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
+import sharp from 'sharp';
+import { messageOf } from '../../src/lib/errors';
+import type { JpegOptions, Pixels } from '../../src/types/export';
+import { fail, type Result } from '../../src/types/results';
+import type { ColourProfiles, Host, PageWindow } from '../context';
+import { fileErrorText } from '../files/fileErrorText';
+import { writeFileSafely } from '../files/writeFileSafely';
+import { createWorkQueue } from '../images/workQueue';
+import { validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
+import { jpegForPrint } from './encoding';
+
+const encodeInTurn = createWorkQueue(availableParallelism());
+
+/** Encodes what pages have drawn and writes the files of an export. A file has its name only once it is whole. */
+export function registerExportFiles({ bridge, log, profiles }: Host): void {
+  /** PDFs of which only the first pieces have come. */
+  const growing = new WeakMap<PageWindow, Map<string, GrowingFile>>();
+
+  bridge.handle('image:convertAndGenerateJpeg', async (page, pixels, options) => {
+    const problem = problemWith(pixels, options);
+    if (problem) return fail(problem);
+    if (options.colorSpace === 'adobergb' && !profiles.adobeRgb.bytes) return fail('Adobe RGB profile not available for conversion.');
+    try {
+      return await encodeInTurn(async () => (page.ended?.aborted ? fail('The export has ended.') : { success: true, jpeg: await encodeJpeg(pixels, options, profiles) }));
+    } catch (cause) {
+      log.error('[Export] JPEG not encoded:', cause);
+      return fail(messageOf(cause) || 'Failed to convert and generate JPEG.');
+    }
+  });
+
+  bridge.handle('file:saveFile', async (_page, path, bytes) => {
+    if (!path || !isBytes(bytes)) return fail('Invalid arguments');
+    const checked = validateSaveImagePath(path, log);
+    return checked.valid ? written(writeFileSafely(checked.normalizedPath, bytes)) : fail(checked.error);
+  });
+
+  bridge.handle('file:savePdf', async (page, path, bytes, options) => {
+    if (!path || !isBytes(bytes)) return fail('Invalid arguments');
+    const checked = validatePdfPath(path, log);
+    if (!checked.valid) return fail(checked.error);
+    const files = growing.get(page) ?? new Map<string, GrowingFile>();
+    growing.set(page, files);
+    const file = files.get(checked.normalizedPath) ?? growFile(checked.normalizedPath, page.ended);
+    files.set(checked.normalizedPath, file);
+    const answer = await written(options?.continues ? file.add(bytes) : file.finish(bytes));
+    if (!options?.continues || !answer.success) files.delete(checked.normalizedPath);
+    return answer;
+  });
+
+  bridge.handle('file:checkFileExists', async (_page, path) => {
+    if (typeof path !== 'string' || path === '') return false;
+    return access(path).then(() => true, () => false);
+  });
+
+  bridge.handle('image:getIccProfile', (_page, colorSpace) => {
+    const [bytes, identifier, name] =
+      colorSpace === 'adobergb' ? [profiles.adobeRgb.bytes, 'Adobe RGB (1998)', 'Adobe RGB'] : [profiles.srgb.bytes, 'sRGB IEC61966-2.1', 'sRGB'];
+    return bytes ? { success: true, iccProfile: bytes, components: 3, identifier } : fail(`${name} profile not loaded.`);
+  });
+}
+
+function problemWith(pixels: Pixels, options: JpegOptions): string | undefined {
+  if (!pixels?.width || !pixels.height || pixels.data?.length !== 4 * pixels.width * pixels.height) return 'Invalid imageData provided.';
+  if (typeof options?.quality !== 'number' || !options.colorSpace) return 'Invalid options provided.';
+  return undefined;
+}
+
+/** Pages draw in sRGB; the profile's file tells what that is in Adobe RGB. */
+async function encodeJpeg({ data, width, height }: Pixels, { quality, colorSpace, scale = 1, dpi }: JpegOptions, { srgb, adobeRgb }: ColourProfiles): Promise<Buffer> {
+  const image = sharp(data, { raw: { width, height, channels: 4 } }).removeAlpha();
+  if (scale > 0 && scale < 1) image.resize({ width: Math.round(width * scale), height: Math.round(height * scale), fit: 'fill', withoutEnlargement: true });
+  const profile = colorSpace === 'adobergb' ? adobeRgb : srgb;
+  if (profile.bytes) image.withIccProfile(profile.path).withDensity(dpi || 300);
+  return image.jpeg({ ...jpegForPrint, quality }).toBuffer();
+}
+
+interface GrowingFile {
+  /** Done when there is room for more. */
+  add(bytes: Uint8Array): Promise<void>;
+  finish(bytes: Uint8Array): Promise<void>;
+}
+
+/** A large file that comes in pieces. When whoever sends them goes, nothing of it stays. */
+function growFile(path: string, ended: AbortSignal | undefined): GrowingFile {
+  const pieces = new TransformStream<Uint8Array, Uint8Array>();
+  const writer = pieces.writable.getWriter();
+  const whole = writeFileSafely(path, pieces.readable);
+  whole.catch(() => undefined); // told to the next who adds a piece
+  writer.closed.catch(() => undefined);
+  const giveUp = (): void => void writer.abort(new Error('The export has ended.')).catch(() => undefined);
+  ended?.addEventListener('abort', giveUp, { once: true });
+
+  const add = (bytes: Uint8Array): Promise<void> => Promise.race([writer.write(bytes).catch(() => whole), whole]); // a file that can't be opened takes nothing
+  return {
+    add,
+    async finish(bytes) {
+      await add(bytes);
+      await writer.close().catch(() => undefined);
+      ended?.removeEventListener('abort', giveUp);
+      await whole;
+    },
+  };
+}
+
+async function written(writing: Promise<void>): Promise<Result> {
+  try {
+    await writing;
+    return { success: true };
+  } catch (cause) {
+    return fail(fileErrorText(cause));
+  }
+}
+
+function isBytes(value: unknown): value is Uint8Array {
+  return value instanceof Uint8Array && value.length > 0;
+}
