@@ -72,6 +72,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
         toPage('trigger-save-as', ofPage.saveAs),
         'separator',
         toPage('trigger-import-images', ofPage.importImages),
+        toPage('trigger-export-dialog', ofPage.exportProject),
         'separator',
         ...(isMac ? ofWindow('closeWindow', 'Close Window', 'CmdOrCtrl+W') : [quit]),
       ],

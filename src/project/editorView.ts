@@ -12,7 +12,7 @@ export type EditorPart = 'canvas' | 'photos' | 'spreads' | 'templates';
 export type SidePanelTab = 'templates' | 'settings';
 
 /** Dialogs for longer work, each with what it is about. */
-export type EditorDialog = { type: 'missingFiles' };
+export type EditorDialog = { type: 'missingFiles' } | { type: 'export' };
 
 /** What the parts of the editor know of each other and nobody saves: selection, pointer, modes, the open question. */
 export interface EditorView {

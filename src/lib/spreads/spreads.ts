@@ -28,10 +28,10 @@ export function blankSpread({ id = `spread-${timeId()}`, background = null, isSo
  * a placement whose photo has gone counts as empty.
  */
 export function spreadHasContent(spread: Spread, hasPhoto: (imageId: string) => boolean = () => true): boolean {
-  if (!spread.isCover && spread.backgroundColor) return true;
+  if (!spread.isCover && (spread.backgroundColor || spread.spreadBackgroundData?.imagePath)) return true;
   if (hasOwnText(spread)) return true;
   return (
-    spread.templateId !== blankTemplateId &&
+    (spread.layout !== undefined || spread.templateId !== blankTemplateId) &&
     spread.images.some(placement => (placement.imageId !== undefined && hasPhoto(placement.imageId)) || isValidColorFill(placement.colorFill))
   );
 }

@@ -45,7 +45,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
         <ImportProgressOverlay />
         <EditorTips store={store} trays={trays} />
         <PhotoTip />
-        <EditorDialogs />
+        <EditorDialogs projectName={projectName} />
       </main>
     </ProjectStoreContext>
   );
@@ -108,6 +108,7 @@ function attachEditor(editor: Editor): () => void {
     host.onTriggerUndo?.(() => commands.undo.run(editor)),
     host.onTriggerRedo?.(() => commands.redo.run(editor)),
     host.onTriggerImportImages?.(() => void commands.importImages.run(editor)),
+    host.onTriggerExportDialog?.(() => commands.exportProject.run(editor)),
   ];
   return () => stops.forEach(stop => stop?.());
 }

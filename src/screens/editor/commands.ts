@@ -6,7 +6,7 @@ import { navigateSpread } from '../../project/changes/spreadList';
 import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import { isUnsaved, type ProjectState, type ProjectStore } from '../../project/projectStore';
-import { isDialogOpen } from '../../project/questions';
+import { isDialogOpen, openDialog } from '../../project/questions';
 import type { ModeName } from '../../project/surfaceMode';
 import { notifyTemplateCycling, toggleImageNumbers } from '../../settings/imageNumbers';
 import type { SettingName, UserSettings } from '../../settings/settingsTable';
@@ -62,6 +62,7 @@ export const commands = {
   undo: { ...menu.undo, isInMenu: true, isAvailable: state => state.undoSteps.length > 0, run: undo },
   redo: { ...menu.redo, isInMenu: true, isAvailable: state => state.redoSteps.length > 0, run: redo },
   importImages: { ...menu.importImages, isInMenu: true, run: ({ store }) => addImages(store) },
+  exportProject: { ...menu.exportProject, isInMenu: true, run: ({ store }) => openExport(store) },
   toggleTheme: { ...menu.toggleTheme, isInMenu: true, run: toggleTheme },
 
   previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', repeats: true, ...outsideLayoutEditing, run: ({ store }) => turnPages(store, 'prev') },
@@ -88,6 +89,11 @@ export const commands = {
   bleedArea: { label: 'Bleed area', keys: 'Shift+B', isAvailable: isOnSpread, run: nextBleedAreaMode },
   safetyMargin: { label: 'Safety margin', keys: 'M', isAvailable: isOnSpread, run: () => toggle('showSafetyMargin', 'Safety Margin') },
 } satisfies Record<string, Command>;
+
+/** Not over a dialog for other work. */
+function openExport(store: ProjectStore): void {
+  if (!store.view.getState().dialog) openDialog(store, { type: 'export' });
+}
 
 /** A question of the editor is about the book as it stands. */
 function undo({ store }: Editor): void {

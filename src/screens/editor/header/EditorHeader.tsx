@@ -1,4 +1,4 @@
-import { CircleHelp, FilePlus2, FolderOpen, LayoutTemplate, Maximize, Minimize, Moon, Redo2, Save, Square, SquareStack, Sun, Undo2 } from 'lucide-react';
+import { CircleHelp, Download, FilePlus2, FolderOpen, LayoutTemplate, Maximize, Minimize, Moon, Redo2, Save, Square, SquareStack, Sun, Undo2 } from 'lucide-react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { helpCentreUrl, openHelpArticle } from '../../../help/helpArticles';
 import { hostBridge } from '../../../lib/hostBridge';
@@ -47,6 +47,11 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
         <CommandButton editor={editor} command={commands.toggleTheme} label={isDark ? 'Switch to Light Theme' : 'Switch to Dark Theme'} icon={isDark ? <Sun /> : <Moon />} />
         <CommandButton editor={editor} command={commands.maximize} label={maximized ? 'Restore Window' : 'Maximize Window'} icon={maximized ? <SquareStack /> : <Square />} />
         <CommandButton editor={editor} command={commands.fullscreen} label={fullscreen ? 'Exit Fullscreen' : 'Enter Fullscreen'} icon={fullscreen ? <Minimize /> : <Maximize />} />
+        <Tooltip text={commands.exportProject.label} shortcut={commands.exportProject.keys}>
+          <Button variant="primary" className="ml-2" onClick={() => commands.exportProject.run(editor)}>
+            <Download /> Export
+          </Button>
+        </Tooltip>
       </div>
     </header>
   );
