@@ -13,6 +13,9 @@ ensureBrowser();
 if (!hasDisplay() && !isInstalled('Xvfb') && !installWithApt('xvfb')) {
   stop('The tests open real windows. Without a display they need Xvfb, for instance from "sudo apt install xvfb".');
 }
+if (!isInstalled('pdftoppm') && !installWithApt('poppler-utils')) {
+  stop('The tests look at exported PDFs. For that they need pdftoppm, for instance from "sudo apt install poppler-utils".');
+}
 
 rmSync(report, { force: true });
 const failed = [

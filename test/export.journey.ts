@@ -1,0 +1,114 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { PDFDocument } from '@cantoo/pdf-lib';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { newProject, projectToData } from '../src/lib/projectFile/projectData';
+import type { ImageTransform, Placement, Spread } from '../src/types/spreads';
+import { startProgram } from './harness';
+
+const photos = { astronaut: [512, 512], coffee: [600, 400], chelsea: [451, 300] } as const;
+
+/** One spread with all that a print can get wrong, and an empty one. Its pages are 8 inches wide, with 50 pixels to the inch. */
+function createBook(folder: string): string {
+  const frame = (id: string, x: number, y: number, width: number, height: number) => ({ id, x, y, width, height });
+  const crop = (change: Partial<ImageTransform>): ImageTransform => ({ scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', rotation: 0, ...change });
+  const place = (placeholderId: string, imageId: string | undefined, rest: Partial<Placement>): Placement => ({ placeholderId, imageId, ...rest });
+  const spread: Spread = {
+    id: 'spread-1',
+    templateId: '__blank__',
+    gutterGapRemoved: true,
+    backgroundColor: 'rgba(120, 90, 40, 0.25)',
+    layout: [
+      frame('a', 0, 0, 0.22, 0.45), frame('b', 0.22, 0, 0.18, 0.45), frame('c', 0.42, 0.04, 0.2, 0.4), frame('d', 0.66, 0.04, 0.3, 0.4),
+      frame('e', 0.04, 0.52, 0.16, 0.4), frame('f', 0.3, 0.5, 0.2, 0.4), frame('g', 0.5, 0.5, 0.2, 0.4), frame('h', 0.74, 0.55, 0.26, 0.45),
+    ],
+    images: [
+      place('a', 'astronaut', { transform: crop({ scale: 1.3, focalX: 0.1, rotation: 8 }) }), // in the bleed, its focal point further out than the photo can go
+      place('b', 'coffee', { transform: crop({ fit: 'contain', rotation: -12, flipH: true }), colorFill: { type: 'linear', color: '#ffe08a', color2: '#b03060', angle: 35 } }),
+      place('c', 'chelsea', { transform: crop({ focalX: 0.2, flipH: true }), exposure: 0.8, individualBorder: { enabled: true, size: 8, color: '#c01818', anchor: 'image' } }), // over the fold
+      place('d', 'coffee', { transform: crop({ fit: 'contain' }), grayscale: true, colorFill: { type: 'solid', color: '#204060' } }),
+      place('e', undefined, { colorFill: { type: 'linear', color: '#2a7f62', color2: '#f0f0d0', angle: 120 } }),
+      place('f', 'astronaut', { transform: crop({}), colorFill: { type: 'solid', color: '#ff0000' } }), // the red must not show
+      place('g', 'coffee', { transform: crop({ scale: 1.5 }), cornerRadiusPt: 30 }), // from the fold on
+      place('h', 'chelsea', { transform: crop({ scale: 1.6, rotation: 170 }), exposure: -0.7 }),
+    ],
+  };
+  const bookSize = { id: 'custom-8x8d50', title: '8 × 8', ratio: '1:1', dimensions: '8" × 8"', widthPt: 576, heightPt: 576, bleed: '0.125', safetyMargin: '0.5', dpi: 50, vendor: '' };
+  const pathOf = (name: string): string => {
+    const path = join(folder, `${name}.jpg`);
+    writeFileSync(path, readFileSync(resolve(`test/photos/${name}.jpg`)));
+    return path;
+  };
+  const project = {
+    ...newProject(bookSize),
+    spreads: [spread, { id: 'spread-2', templateId: '__blank__', images: [] }],
+    images: Object.entries(photos).map(([id, [naturalWidth, naturalHeight]]) => ({ id, name: `${id}.jpg`, originalPath: pathOf(id), naturalWidth, naturalHeight })),
+    imageGap: 5,
+    imageBorderSize: 3,
+    imageBorderColor: '#202020',
+    imageCornerRadius: 16,
+  };
+  const file = join(folder, 'Nasty.ks');
+  writeFileSync(file, JSON.stringify(projectToData(project, { includeProofing: false })));
+  return file;
+}
+
+/** How far two pictures are apart on average, from 0 to 255, within the bleed, and seen from so far away that no single pixel counts. */
+async function difference(one: Buffer, other: Buffer): Promise<number> {
+  const fromAfar = (picture: Buffer) => sharp(picture).removeAlpha().resize(800, 400, { fit: 'fill' }).blur(3).extract({ left: 12, top: 12, width: 776, height: 376 }).raw().toBuffer();
+  const [first, second] = await Promise.all([fromAfar(one), fromAfar(other)]);
+  return first.reduce((sum, value, index) => sum + Math.abs(value - second[index]!), 0) / first.length;
+}
+
+async function startExport(page: Page, ...choices: string[]): Promise<void> {
+  const dialog = page.getByRole('dialog', { name: 'Export Project' });
+  await page.keyboard.press('Control+e');
+  for (const choice of choices) await dialog.getByText(choice, { exact: true }).click();
+  await dialog.getByRole('button', { name: 'Ignore' }).click();
+  await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
+}
+
+test('PDF and JPEG show what the design surface shows', async () => {
+  const folder = resolve('out/export-journey');
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(join(folder, 'prints'), { recursive: true });
+  const { page } = await startProgram({ file: createBook(folder) });
+  const prints = async (): Promise<string[]> => readdirSync(join(folder, 'prints')).sort();
+  const print = (name: string): Buffer => readFileSync(join(folder, 'prints', name));
+  /** Types a path into the open picker. */
+  const goTo = async (path: string): Promise<void> => {
+    await page.keyboard.press('Control+l');
+    await page.keyboard.type(path);
+    await page.keyboard.press('Enter');
+  };
+  await expect.poll(() => page.locator('[data-placeholder-id] img').count()).toBe(7);
+  await page.getByText('Generating Previews').waitFor({ state: 'detached' });
+
+  await startExport(page);
+  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
+  await goTo(join(folder, 'prints'));
+  await page.getByText(join(folder, 'prints'), { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Select Folder' }).click();
+  await page.getByText('Successfully exported 2 spread JPEG(s) to the selected folder.').waitFor();
+  expect(await prints()).toEqual(['Nasty-spread-001.jpg', 'Nasty-spread-002.jpg']);
+
+  await startExport(page, 'PDF', 'Single Pages');
+  await page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(folder, 'prints/Book.pdf'));
+  await page.keyboard.press('Enter');
+  await page.getByText('Book PDF exported to').waitFor();
+  expect(await prints()).toContain('Book.pdf');
+  const book = await PDFDocument.load(print('Book.pdf'));
+  expect(book.getPages().map(sheet => sheet.getSize())).toEqual(Array(4).fill({ width: 576, height: 576 }));
+
+  const jpeg = print('Nasty-spread-001.jpg');
+  const surface = await page.locator('[data-spread-canvas] [data-spread-id="spread-1"]').screenshot();
+  execFileSync('pdftoppm', ['-r', '150', '-png', '-l', '2', 'Book.pdf', 'page'], { cwd: join(folder, 'prints') });
+  const pages = [print('page-1.png'), print('page-2.png')].map((input, index) => ({ input, left: 1200 * index, top: 0 }));
+  const pdf = await sharp({ create: { width: 2400, height: 1200, channels: 3, background: 'white' } }).composite(pages).png().toBuffer();
+  expect(await sharp(jpeg).metadata()).toMatchObject({ width: 800, height: 400, density: 50 });
+  expect(await difference(jpeg, pdf)).toBeLessThan(2);
+  expect(await difference(jpeg, surface)).toBeLessThan(2);
+});
