@@ -45,19 +45,6 @@ export function fillBorderBars(
   if (edges.right) context.fillRect(x + width - bar, y, bar, height);
 }
 
-/** The same border as the `box-shadow` of an element. */
-export function borderInsetShadow(sizePx: number, color: string, edges: EdgeFlags = allBorderEdges): string | undefined {
-  if (sizePx <= 0 || hasNoEdge(edges)) return undefined;
-  return [
-    edges.top && `inset 0 ${sizePx}px 0 0 ${color}`,
-    edges.bottom && `inset 0 ${-sizePx}px 0 0 ${color}`,
-    edges.left && `inset ${sizePx}px 0 0 0 ${color}`,
-    edges.right && `inset ${-sizePx}px 0 0 0 ${color}`,
-  ]
-    .filter(Boolean)
-    .join(', ');
-}
-
 /**
  * The border of a frame with round corners, on a canvas. Clip to the frame's outline first:
  * the line is twice as wide as the border, and only its inner half may show.

@@ -50,15 +50,6 @@ export function dropCornerRadiiOnSides({ tl, tr, br, bl }: CornerRadii, { top, r
   return { tl: top || left ? 0 : tl, tr: top || right ? 0 : tr, br: bottom || right ? 0 : br, bl: bottom || left ? 0 : bl };
 }
 
-/** For a photo that is drawn mirrored left to right. */
-export function mirrorCornerRadii({ tl, tr, br, bl }: CornerRadii): CornerRadii {
-  return { tl: tr, tr: tl, br: bl, bl: br };
-}
-
-export function cornerRadiiCss({ tl, tr, br, bl }: CornerRadii): string {
-  return `${tl}px ${tr}px ${br}px ${bl}px`;
-}
-
 /** In the order of a canvas's rounded rectangle. */
 export function cornerRadiiList({ tl, tr, br, bl }: CornerRadii): [tl: number, tr: number, br: number, bl: number] {
   return [tl, tr, br, bl];

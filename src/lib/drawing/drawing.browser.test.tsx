@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { borderInsetShadow, fillBorderBars, strokeBorderOnCanvas } from './borders';
+import { fillBorderBars, strokeBorderOnCanvas } from './borders';
 import { colorFillCanvas } from './paintColorFill';
 import { drawImageFlippable } from './flippedImage';
 import { allBorderEdges, type EdgeFlags } from './frameEdges';
@@ -35,13 +35,11 @@ test('a border on the top and right sides is round only between them, and as wid
   expect(pixel(context, 11, 40)).toEqual(white);
 });
 
-test('bars and shadows draw the same border', () => {
+test('the bars of a border are at most half as thick as the frame', () => {
   const edges: EdgeFlags = { top: true, right: false, bottom: true, left: true };
   const context = whiteCanvas(40, 30);
   fillBorderBars(context, 0, 0, 40, 10, 12, '#ff0000', edges);
   expect([pixel(context, 20, 4), pixel(context, 20, 9), pixel(context, 20, 10)]).toEqual([red, red, white]);
-  expect(borderInsetShadow(5, '#ff0000', edges)).toBe('inset 0 5px 0 0 #ff0000, inset 0 -5px 0 0 #ff0000, inset 5px 0 0 0 #ff0000');
-  expect(borderInsetShadow(0, '#ff0000', edges)).toBeUndefined();
 });
 
 test('a painted fill runs the way its angle says', () => {
