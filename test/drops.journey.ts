@@ -24,11 +24,12 @@ test('photos land where they are dropped: from the system, from the library, and
   const surface = (await page.locator('[data-spread-canvas]').boundingBox())!;
   const middle = { x: surface.x + surface.width / 2, y: surface.y + surface.height / 2 };
   const placed = page.locator('[data-placeholder-id] img');
-  const pictures = () => placed.evaluateAll(images => images.map(image => (image as HTMLImageElement).src.replace(/\?.*/, '')));
+  /** A photo's small and large copies have the same name. */
+  const pictures = () => placed.evaluateAll(images => images.map(image => new URL((image as HTMLImageElement).src).pathname.split('/').at(-1)));
 
   await dropFiles(page, photos.slice(0, 5), middle);
   await expect.poll(() => placed.count()).toBe(5);
-  await expect.poll(async () => (await pictures()).every(src => src.includes('preview'))).toBe(true);
+  await expect.poll(async () => (await pictures()).every(name => name?.endsWith('.webp'))).toBe(true);
 
   const [first, ...others] = await pictures();
   const frames = page.locator('[data-placeholder-id]');
