@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { Image } from 'lucide-react';
-import { type CSSProperties, memo, useCallback } from 'react';
+import { type CSSProperties, memo, useCallback, useLayoutEffect, useRef } from 'react';
 import type { ImageQualityInfo } from '../lib/printQuality';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import { useEditorView } from '../project/editorView';
@@ -15,6 +15,7 @@ import { useCanvas } from './canvas';
 import { HoverControls } from './controls/HoverControls';
 import { followCrop } from './followCrop';
 import { ImageQualityBadge } from './ImageQualityBadge';
+import { SlotOutline } from './layoutEdit/SlotOutline';
 import { usePressPhoto } from './pressPhoto';
 import { bleedInsets, sheetOf, type Surface } from './surface';
 
@@ -33,9 +34,18 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
   const canvas = useCanvas();
   const pressHandlers = usePressPhoto({ surface, place, hasPhoto: photo !== undefined });
   const { spreadId } = surface;
+  const root = useRef<HTMLDivElement>(null);
   const follow = useCallback(
-    (draw: (frame: FramePicture) => void) => followCrop(canvas, { spreadId, placeholderId: place.id }, draw),
+    (draw: (frame: FramePicture) => void) => {
+      const at = { spreadId, placeholderId: place.id };
+      const stops = [followCrop(canvas, at, draw), canvas.layoutDraft.follow(at, draw)];
+      return () => stops.forEach(stop => stop());
+    },
     [canvas, spreadId, place.id],
+  );
+  useLayoutEffect(
+    () => canvas.layoutDraft.follow({ spreadId, placeholderId: place.id }, frame => Object.assign(root.current!.style, outlineStyle(frame.outline, sheetOf(surface)))),
+    [canvas, spreadId, place.id, surface],
   );
   const isEmpty = !layer.fill && !layer.photo;
   const copy = layer.photo ? copyFor(layer.photo, surface.pxPerPt) : 'preview';
@@ -43,6 +53,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
 
   return (
     <div
+      ref={root}
       data-placeholder-id={place.id}
       {...pressHandlers}
       className={clsx('absolute isolate overflow-clip contain-paint', isEmpty && 'bg-[#f3f3f3] text-[#8c8c8c]')}
@@ -50,6 +61,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
     >
       {isEmpty ? <EmptyFrame isNarrow={place.widthPt * surface.pxPerPt < 110} /> : <FrameContent frame={layer} copy={copy} follow={follow} />}
       <SelectionOutline surface={surface} place={place} radius={outline.borderRadius} />
+      <SlotOutline id={place.id} />
       {photo && placement && (
         <>
           {quality && <ImageQualityBadge quality={quality} surface={surface} placement={placement} />}
@@ -73,7 +85,7 @@ function EmptyFrame({ isNarrow }: { isNarrow: boolean }) {
 function SelectionOutline({ surface, place, radius }: { surface: Surface; place: FramePlace; radius: CSSProperties['borderRadius'] }) {
   const isShown = useEditorView(view => {
     const { multiSelectMode, selectedPlaceholderIds } = chosenFrames(view);
-    return multiSelectMode && selectedPlaceholderIds.includes(place.id);
+    return view.mode.name !== 'layout' && multiSelectMode && selectedPlaceholderIds.includes(place.id);
   });
   if (!isShown) return null;
   const { top, right, bottom, left } = surface.bleedAreaMode === 'hide' ? bleedInsets(surface, place) : { top: 0, right: 0, bottom: 0, left: 0 };

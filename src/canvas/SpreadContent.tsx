@@ -13,6 +13,7 @@ import { DropOffers } from './drops/DropOffers';
 import { ImageControlsPopover } from './controls/ImageControlsPopover';
 import { ImageNumbers } from './ImageNumbers';
 import { PhotoMenu } from './controls/PhotoMenu';
+import { isSettled } from './layoutEdit/layoutDraft';
 import { Placeholder } from './Placeholder';
 import { isCompact, sheetOf, useSurface } from './surface';
 import { useFramePlaces } from './useFramePlaces';
@@ -26,7 +27,7 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
   const photos = useProject(photosById);
   const quality = useQuality(spread, places);
   const layer = useRef<HTMLDivElement>(null);
-  useLayoutGlide(layer, places, surface);
+  useLayoutGlide(layer, places, surface, isSettled(spread));
 
   const placements = new Map(spread.images.map(placement => [placement.placeholderId, placement]));
   const frames = new Map(

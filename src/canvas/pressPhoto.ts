@@ -5,6 +5,8 @@ import { chooseFrames, chosenFrames } from '../project/surfaceMode';
 import { useCanvas, type Canvas } from './canvas';
 import { resetCrop } from './controls/photoCommands';
 import { startPan } from './gestures/panPhoto';
+import { startMove } from './layoutEdit/dragLayout';
+import { isEditingLayout } from './layoutEdit/layoutMode';
 import { currentFrames, selectByPress } from './selection';
 import { shownPhoto } from './shownPhoto';
 import { isCompact, type Surface } from './surface';
@@ -22,11 +24,18 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
 
   function onPointerDown(event: PointerEvent<HTMLElement>): void {
     const { view } = canvas.store;
-    const { selection, isDone } = selectByPress(chosenFrames(view.getState()), id, event, currentFrames(canvas.store));
+    const isLayout = isEditingLayout(canvas.store);
+    const before = chosenFrames(view.getState());
+    const { selection, isDone } = selectByPress({ ...before, multiSelectMode: isLayout || before.multiSelectMode }, id, event, currentFrames(canvas.store));
     chooseFrames(view, selection);
     if (isDone) event.preventDefault();
     if (event.shiftKey) canvas.hover.clear();
-    if (isDone || event.button !== 0 || !hasPhoto) return;
+    if (isDone || event.button !== 0) return;
+    if (event.altKey || (isLayout && (!hasPhoto || isTakenAlong(canvas, event)))) {
+      event.currentTarget.draggable = false;
+      return startMove(canvas, event, id);
+    }
+    if (!hasPhoto) return;
 
     const isSecond = event.timeStamp - lastPressMs.current < doublePressMs;
     lastPressMs.current = isSecond ? -Infinity : event.timeStamp;

@@ -57,8 +57,13 @@ export function currentFrames({ project, currentSpreadId }: ProjectStore): reado
   return spread ? framePlaces(project, spread) : [];
 }
 
-/** What a drawn frame or "select all" may take: photos, and for the drawn frame colour fills too. */
-export function selectableIds({ project, currentSpreadId }: ProjectStore, { withFills }: { withFills: boolean }): string[] {
+/** What a drawn frame or "select all" may take: every placeholder while the layout is edited, else photos, and for the drawn frame colour fills too. */
+export function selectableIds(store: ProjectStore, { withFills }: { withFills: boolean }): string[] {
+  return store.view.getState().mode.name === 'layout' ? currentFrames(store).map(({ id }) => id) : filledIds(store, { withFills });
+}
+
+/** The frames of the current spread that hold something. */
+export function filledIds({ project, currentSpreadId }: ProjectStore, { withFills }: { withFills: boolean }): string[] {
   const placements = findSpread(project, currentSpreadId)?.images ?? [];
   return placements
     .filter(placement => photoOf(project, placement) || (withFills && isValidColorFill(placement.colorFill)))

@@ -21,8 +21,8 @@ const steps = 16;
 /** Frames that jump further glide over the last part of their way. */
 const longestWayPx = 100;
 
-/** After a change of the layout, frames glide from where they were to where they are. */
-export function useLayoutGlide(layer: RefObject<HTMLElement | null>, places: readonly FramePlace[], { spreadId, pxPerPt }: Surface): void {
+/** After a change of the layout, frames glide from where they were to where they are. Those that were dragged there are `isSettled`. */
+export function useLayoutGlide(layer: RefObject<HTMLElement | null>, places: readonly FramePlace[], { spreadId, pxPerPt }: Surface, isSettled: boolean): void {
   const last = useRef<{ spreadId: string; pxPerPt: number; rects: ReadonlyMap<string, Rect> }>(undefined);
   const glides = useRef(new Map<string, Glide>());
 
@@ -33,7 +33,7 @@ export function useLayoutGlide(layer: RefObject<HTMLElement | null>, places: rea
     const wasGliding = new Map([...glides.current].map(([id, glide]) => [id, presentRect(glide)]));
     for (const { animations } of glides.current.values()) animations.forEach(animation => animation.cancel());
     glides.current.clear();
-    if (!before || before.spreadId !== spreadId || before.pxPerPt !== pxPerPt || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    if (isSettled || !before || before.spreadId !== spreadId || before.pxPerPt !== pxPerPt || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
 
     for (const element of layer.current?.querySelectorAll<HTMLElement>(':scope > [data-placeholder-id]') ?? []) {
       const id = element.dataset['placeholderId']!;
@@ -45,7 +45,7 @@ export function useLayoutGlide(layer: RefObject<HTMLElement | null>, places: rea
       glide.animations[0]!.onfinish = () => glides.current.get(id) === glide && glides.current.delete(id);
       glides.current.set(id, glide);
     }
-  }, [layer, places, spreadId, pxPerPt]);
+  }, [layer, places, spreadId, pxPerPt, isSettled]);
 }
 
 function rectOf({ xPt, yPt, widthPt, heightPt }: FramePlace, pxPerPt: number): Rect {

@@ -1,6 +1,6 @@
 import { useEffect, type RefObject } from 'react';
 import type { Canvas } from './canvas';
-import { currentFrames, selectableIds } from './selection';
+import { currentFrames, filledIds } from './selection';
 
 /** When the layout changes beneath a resting pointer, the browser tells nobody which photo is under it now. */
 export function useRestingPointer({ store, state, hover }: Canvas, root: RefObject<HTMLElement | null>, spread: RefObject<HTMLElement | null>): void {
@@ -14,7 +14,7 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
       const { left, top } = spread.current!.getBoundingClientRect();
       const ptPerPx = (2 * store.project.bookSize.widthPt) / state.getState().widthPx;
       const [x, y] = [(pointer.clientX - left) * ptPerPx, (pointer.clientY - top) * ptPerPx];
-      const photos = selectableIds(store, { withFills: false });
+      const photos = filledIds(store, { withFills: false });
       return currentFrames(store).findLast(
         ({ id, xPt, yPt, widthPt, heightPt }) => photos.includes(id) && x >= xPt && x < xPt + widthPt && y >= yPt && y < yPt + heightPt,
       )?.id;

@@ -38,6 +38,13 @@ export function findCustomPageTemplate(id: string): CustomPageLayout | undefined
   return templates.getState().pageLayouts.find(template => template.id === id);
 }
 
+/** Of spread and page layouts alike. */
+export async function customTemplateNames(): Promise<ReadonlySet<string>> {
+  await loadCustomTemplates();
+  const { spreadLayouts, pageLayouts } = templates.getState();
+  return new Set([...spreadLayouts, ...pageLayouts].map(({ name }) => name));
+}
+
 let lastLoad = 0;
 
 export async function loadCustomTemplates(): Promise<void> {

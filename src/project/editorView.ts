@@ -2,6 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import type { ColorLabel, ImageFile } from '../types/photos';
 import type { PageSide, SpreadTemplate } from '../types/templates';
+import { type LayoutTools, newLayoutTools } from './layoutTools';
 import type { OpenQuestion } from './questions';
 import { photosMode, type SurfaceMode } from './surfaceMode';
 import { useProjectStore } from './useProject';
@@ -42,6 +43,9 @@ export interface EditorView {
 
   /** The layout under the pointer in the templates tray, shown on the current spread until the pointer leaves. */
   preview: { template: SpreadTemplate; side?: PageSide } | null;
+
+  /** How the template editor is set up. */
+  layoutTools: LayoutTools;
 
   /** What the user is asked: the first is on screen, the others wait. See `ask`. */
   questions: readonly OpenQuestion[];
@@ -91,6 +95,7 @@ const nothingYet: EditorView = {
   hoveredSpreadId: null,
   isTemplateHovered: false,
   preview: null,
+  layoutTools: newLayoutTools,
   questions: [],
   dialog: null,
   detectionProgress: null,

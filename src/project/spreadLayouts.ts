@@ -1,7 +1,9 @@
-import { framesOnSpread, type FramePlace } from '../lib/spreads/framesOnSpread';
+import { fitOnSpread, framesOnSpread, type FramePlace } from '../lib/spreads/framesOnSpread';
 import { adjustCustomLayoutForGap } from '../lib/templates/adjustCustomLayoutForGap';
 import { adjustLayoutForGap } from '../lib/templates/adjustLayoutForGap';
 import { allSpreadTemplates } from '../lib/templates/catalogue';
+import { applyFitTransformToSlots } from '../lib/templates/fitMode';
+import type { BookSize } from '../types/book';
 import type { Project } from '../types/openProject';
 import type { Spread } from '../types/spreads';
 import type { AdjustedBox, PlaceholderRect, SpreadTemplate } from '../types/templates';
@@ -17,6 +19,12 @@ const noSlots: readonly PlaceholderRect[] = [];
 /** The slots that a spread shows: its own layout when it has one, else its template's. */
 export function slotsOf({ layout, templateId }: Pick<Spread, 'layout' | 'templateId'>): readonly PlaceholderRect[] {
   return layout ?? templateMap.get(templateId)?.images ?? noSlots;
+}
+
+/** The same where they lie on the spread: a template that is shown in its own proportions leaves free bands. */
+export function slotsOnSpread(spread: Spread, bookSize: BookSize): readonly PlaceholderRect[] {
+  const slots = slotsOf(spread);
+  return spread.fitMode ? applyFitTransformToSlots(slots, fitOnSpread(spread, bookSize)) : slots;
 }
 
 type LayoutInputs = readonly [slots: readonly PlaceholderRect[], imageGap: number, widthPt: number, heightPt: number, gutterGapRemoved: boolean];

@@ -26,6 +26,8 @@ export interface PhotosMode extends AnyMode, ChosenFrames {
 /** The placeholders of a spread are moved and resized. */
 export interface LayoutMode extends AnyMode, ChosenFrames {
   name: 'layout';
+  /** The user knows that placeholders overlap: said once a visit. */
+  hasWarnedOfOverlap?: true;
 }
 
 /** The same for the cover's photo, with spine and material. */
@@ -53,7 +55,7 @@ export type SurfaceMode = PhotosMode | LayoutMode | CoverMode | BackgroundMode |
 export type ModeName = SurfaceMode['name'];
 
 export const nothingSelected = { selectedPlaceholderIds: [], multiSelectMode: false } as const satisfies Partial<ChosenFrames>;
-const nothingChosen: ChosenFrames = { ...nothingSelected, hoveredPlaceholder: null };
+export const nothingChosen: ChosenFrames = { ...nothingSelected, hoveredPlaceholder: null };
 
 /** Where every spread begins. */
 export const photosMode: PhotosMode = { name: 'photos', ...nothingChosen };

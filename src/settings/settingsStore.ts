@@ -10,6 +10,8 @@ const retired = ['aspectAwarePlacement', 'imagePlacementMode', 'imagePlacementOn
 /** The values of one window, read at once from the storage that all windows share. A change is stored as it is made. Without storage they last as long as the program. */
 export function createSettingsStore(storage: Storage | undefined) {
   for (const name of retired) storage?.removeItem(keyPrefix + name);
+  /** What lies beneath the values that hold for a while. */
+  let covered: Partial<UserSettings> = {};
   const state = createStore<UserSettings>(() => Object.fromEntries(names.map(name => [name, load(name)])) as unknown as UserSettings);
 
   function load(name: SettingName): unknown {
@@ -28,8 +30,20 @@ export function createSettingsStore(storage: Storage | undefined) {
   function set<Name extends SettingName>(name: Name, value: UserSettings[Name]): void {
     if (state.getState()[name] === value) return;
     state.setState({ [name]: value } as Partial<UserSettings>);
+    if (name in covered) return;
     store(name, value);
     if (name === 'trayLayout') storage?.removeItem(`${keyPrefix}imageTrayPosition`);
+  }
+
+  /** Other values for a while. What the user changes in them meanwhile ends with them; the answer ends it. */
+  function cover(values: Partial<UserSettings>): () => void {
+    covered = Object.fromEntries(Object.keys(values).map(name => [name, state.getState()[name as SettingName]]));
+    state.setState(values);
+    return () => {
+      const before = covered;
+      covered = {};
+      state.setState(before);
+    };
   }
 
   function store(name: SettingName, value: unknown): void {
@@ -44,10 +58,12 @@ export function createSettingsStore(storage: Storage | undefined) {
   function follow({ key, newValue }: Pick<StorageEvent, 'key' | 'newValue'>): void {
     const name = names.find(candidate => keyPrefix + candidate === key);
     const value = name && newValue !== null ? settingsTable[name].read(newValue) : undefined;
-    if (name && value !== undefined) state.setState({ [name]: value } as Partial<UserSettings>);
+    if (name === undefined || value === undefined) return;
+    if (name in covered) covered = { ...covered, [name]: value };
+    else state.setState({ [name]: value } as Partial<UserSettings>);
   }
 
-  return { state, set, follow };
+  return { state, set, cover, follow };
 }
 
 function textOf(name: SettingName, value: unknown): string {

@@ -7,6 +7,7 @@ const settings = createSettingsStore(globalThis.localStorage);
 globalThis.addEventListener?.('storage', settings.follow);
 
 export const setUserSetting = settings.set;
+export const coverUserSettings = settings.cover;
 
 /** For code outside components; components use `useUserSetting`. */
 export function userSetting<Name extends SettingName>(name: Name): UserSettings[Name] {

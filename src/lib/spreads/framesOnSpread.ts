@@ -3,7 +3,7 @@ import type { Spread } from '../../types/spreads';
 import type { AdjustedBox } from '../../types/templates';
 import { sizeFamily } from '../bookSizes/bookSize';
 import { dimensionToClassification } from '../templates/classification';
-import { applyFitTransformToBox, computeFitModeTransform, getDesignSpreadAspect, getSpreadAspect } from '../templates/fitMode';
+import { applyFitTransformToBox, computeFitModeTransform, type FitModeTransform, getDesignSpreadAspect, getSpreadAspect } from '../templates/fitMode';
 
 /** A frame where it is drawn and printed, in points of the whole spread: both pages side by side. */
 export interface FramePlace {
@@ -15,13 +15,17 @@ export interface FramePlace {
 }
 
 /** The frames of a spread, whose boxes lie over both pages. A template that keeps its own proportions is laid between free bands. */
-export function framesOnSpread(boxes: readonly AdjustedBox[], { fitMode }: Pick<Spread, 'fitMode'>, bookSize: BookSize): FramePlace[] {
+export function framesOnSpread(boxes: readonly AdjustedBox[], spread: Pick<Spread, 'fitMode'>, bookSize: BookSize): FramePlace[] {
   const { widthPt, heightPt } = bookSize;
   if (!(widthPt > 0 && heightPt > 0)) return [];
-  const designAspect = getDesignSpreadAspect(dimensionToClassification(sizeFamily(bookSize)));
-  const fit = computeFitModeTransform(designAspect, getSpreadAspect(widthPt, heightPt), fitMode);
+  const fit = fitOnSpread(spread, bookSize);
   return boxes.map(({ id, adjustedX_pt, adjustedY_pt, adjustedWidth_pt, adjustedHeight_pt }) => {
     const box = applyFitTransformToBox(adjustedX_pt, adjustedY_pt, adjustedWidth_pt, adjustedHeight_pt, fit, 2 * widthPt, heightPt);
     return { id, xPt: box.x, yPt: box.y, widthPt: box.width, heightPt: box.height };
   });
+}
+
+export function fitOnSpread({ fitMode }: Pick<Spread, 'fitMode'>, bookSize: BookSize): FitModeTransform {
+  const designAspect = getDesignSpreadAspect(dimensionToClassification(sizeFamily(bookSize)));
+  return computeFitModeTransform(designAspect, getSpreadAspect(bookSize.widthPt, bookSize.heightPt), fitMode);
 }

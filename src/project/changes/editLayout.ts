@@ -10,7 +10,7 @@ import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { bookShape, photosById, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
-import { slotsOf } from '../spreadLayouts';
+import { slotsOf, slotsOnSpread } from '../spreadLayouts';
 import { newPhotoTransform } from './crops';
 import { photosOfDrop } from './addPhotos';
 import { intoFrame, withPlacements } from './placements';
@@ -20,18 +20,20 @@ import { mayUseAgain } from './usedPhotos';
 type Layout = readonly PlaceholderRect[];
 
 /**
- * The slots of a spread as its layout is edited by hand. A justified layout holds its image gaps in itself: here its
+ * The slots of a spread as its layout is edited by hand. Those of a template that is shown in its own proportions lie
+ * where it is seen. A justified layout holds its image gaps in itself: here its
  * slots meet, and the gaps open again when the spread is drawn, or the gap slider would count twice.
  */
 export function layoutToEdit(project: Project, spread: Spread): Layout {
   const { pageWidthPt, pageHeightPt, imageGap } = bookShape(project).page;
-  const template = { id: spread.templateId, name: '', images: slotsOf(spread), classification: [] };
+  const template = { id: spread.templateId, name: '', images: slotsOnSpread(spread, project.bookSize), classification: [] };
   return closeGeneratedTemplateGaps(template, imageGap, pageWidthPt, pageHeightPt).images;
 }
 
 /** The spread with a layout shaped by hand. It is no longer one that the program made for its photos. */
 export function withEditedLayout(spread: Spread, layout: Layout): Spread {
-  const edited = withLayout({ ...spread }, layout);
+  const { fitMode: _stretchedNow, ...rest } = spread;
+  const edited = withLayout(rest, layout);
   if (isGeneratedTemplateId(spread.templateId)) edited.templateId = `edited-${spread.templateId}`;
   for (const side of ['left', 'right'] as const) if (getGeneratedPageVariant(spread, side)) delete edited[pageTemplateField[side]];
   return edited;

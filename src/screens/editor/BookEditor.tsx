@@ -1,4 +1,6 @@
+import { clsx } from 'clsx';
 import { useEffect, useMemo, useState } from 'react';
+import { useCanvasBackdrop } from '../../canvas/canvasBackdrop';
 import { SpreadCanvas } from '../../canvas/SpreadCanvas';
 import { detectFaces } from '../../lib/detection/detectFaces';
 import { hostBridge } from '../../lib/hostBridge';
@@ -66,8 +68,7 @@ function Workspace({ trays }: { trays: ReturnType<typeof createTrays> }) {
     </Dock>
   );
   return (
-    // the trays' handles look like a part of the design surface
-    <div className="flex min-h-0 flex-1 [--canvas-backdrop:#eceeef] dark:[--canvas-backdrop:rgb(39_39_42)]">
+    <div className={clsx('flex min-h-0 flex-1', useCanvasBackdrop())}>
       {layout === 'default' && photos}
       <div className="flex min-w-0 flex-1 flex-col">
         <div className="flex min-h-0 flex-1">

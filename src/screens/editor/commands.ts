@@ -1,3 +1,5 @@
+import { copySelected, duplicateSelected, nudgeSelected, paste } from '../../canvas/layoutEdit/layoutCommands';
+import { toggleGrid, toggleLayoutEditing, toggleRulers } from '../../canvas/layoutEdit/layoutMode';
 import { hostBridge } from '../../lib/hostBridge';
 import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
@@ -49,6 +51,10 @@ type FlagName = { [Name in SettingName]: UserSettings[Name] extends boolean ? Na
 const hasCoverOnScreen = ({ project, currentSpreadId }: ProjectState): boolean => project.spreads[0]?.isCover === true && project.spreads[0].id === currentSpreadId;
 const isOnSpread = (state: ProjectState): boolean => !hasCoverOnScreen(state);
 
+const inLayoutEditing = { modes: ['layout'] } as const;
+const nudging = { ...inLayoutEditing, repeats: true } as const;
+const nudgePt = 1;
+
 /** Keys that would change the layout, or leave it, while it is edited by hand. */
 const outsideLayoutEditing = { modes: ['photos', 'background', 'text'] } as const;
 
@@ -71,6 +77,18 @@ export const commands = {
   nextLeftPage: { label: 'Next layout of the left page', keys: '=', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'left', 'next') },
   previousRightPage: { label: 'Previous layout of the right page', keys: '[', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'previous') },
   nextRightPage: { label: 'Next layout of the right page', keys: ']', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'next') },
+
+  editLayout: { label: 'Template Editor', keys: 'e', isAvailable: isOnSpread, run: ({ store }) => toggleLayoutEditing(store) },
+  layoutGrid: { label: 'Layout grid', keys: 'g', ...inLayoutEditing, run: ({ store: { view } }) => toggleGrid(view) },
+  layoutRulers: { label: 'Rulers', keys: 'r', ...inLayoutEditing, run: ({ store: { view } }) => toggleRulers(view) },
+  duplicatePlaceholders: { label: 'Duplicate placeholders', keys: 'CmdOrCtrl+D', ...inLayoutEditing, run: ({ store }) => duplicateSelected(store) },
+  copyPlaceholders: { label: 'Copy placeholders', keys: 'CmdOrCtrl+C', ...inLayoutEditing, run: ({ store }) => copySelected(store) },
+  pastePlaceholders: { label: 'Paste placeholders or their dimensions', keys: 'CmdOrCtrl+V', ...inLayoutEditing, run: ({ store }) => paste(store) },
+  nudgeLeft: { label: 'Move placeholders left', keys: 'ArrowLeft', ...nudging, run: ({ store }) => nudgeSelected(store, -nudgePt, 0) },
+  nudgeRight: { label: 'Move placeholders right', keys: 'ArrowRight', ...nudging, run: ({ store }) => nudgeSelected(store, nudgePt, 0) },
+  nudgeUp: { label: 'Move placeholders up', keys: 'ArrowUp', ...nudging, run: ({ store }) => nudgeSelected(store, 0, -nudgePt) },
+  nudgeDown: { label: 'Move placeholders down', keys: 'ArrowDown', ...nudging, run: ({ store }) => nudgeSelected(store, 0, nudgePt) },
+
   deleteSelected: { label: 'Delete', keys: 'Delete', moreKeys: ['Backspace'], worksInLibrary: true, run: ({ store }) => deleteSelected(store) },
 
   focusMode: { label: 'Focus mode', keys: 'CmdOrCtrl+F', worksWhileTyping: true, run: ({ store }) => toggleFocusMode(store) },
@@ -79,7 +97,7 @@ export const commands = {
   maximize: { label: 'Maximize Window', keys: 'Shift+M', run: toggleMaximize },
 
   fitPolicy: { label: 'Best fit or full library of layouts', keys: 'L', ...outsideLayoutEditing, run: toggleFitPolicy },
-  bookGutter: { label: 'Book gutter', keys: 'g', isAvailable: isOnSpread, run: () => toggle('showBookGutter', 'Book gutter') },
+  bookGutter: { label: 'Book gutter', keys: 'g', ...outsideLayoutEditing, isAvailable: isOnSpread, run: () => toggle('showBookGutter', 'Book gutter') },
   filenames: { label: 'Filenames in the photo library', keys: 'f', run: () => toggle('showFilenames') },
   imageNumbers: { label: 'Image numbering', keys: 'n', run: () => notify('info', `Image numbering: ${shown(toggleImageNumbers())}`) },
   filenameOnHover: { label: 'Filename on hover', keys: 'i', run: () => toggle('showImageNameOnHover', 'Filename on hover') },

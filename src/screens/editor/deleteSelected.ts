@@ -1,4 +1,5 @@
 import { removeImagesWithMode } from '../../canvas/controls/photoCommands';
+import { deleteFromLayout } from '../../canvas/layoutEdit/layoutCommands';
 import { selectableIds } from '../../canvas/selection';
 import { askToRemovePhotosFromLibrary } from '../../project/changes/library';
 import { removePhotosFromSpreads } from '../../project/changes/removePhotos';
@@ -13,6 +14,9 @@ export function deleteSelected(store: ProjectStore): boolean {
   const { selectedPlaceholderIds, hoveredPlaceholder, multiSelectMode } = chosenFrames(view);
   const { focusedPart, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } = view;
   const hasFrames = selectedPlaceholderIds.length > 0;
+
+  const isOverTray = focusedPart === 'photos' || focusedPart === 'spreads' || hoveredSpreadId !== null;
+  if (view.mode.name === 'layout' && (hasFrames || !isOverTray) && !isPhotoLibraryFullscreen) return deleteFromLayout(store);
 
   // nothing shows which photo was clicked last, and the pointer may be over another one by now
   if (hoveredPlaceholder && !(multiSelectMode && hasFrames)) return removeFromSpread(store, [hoveredPlaceholder.placeholderId]);

@@ -10,10 +10,12 @@ export function listenForKeys(editor: Editor): () => void {
   function onKeyDown(event: KeyboardEvent): void {
     const typing = isTyping(event.target);
     const isInLibrary = view.getState().isPhotoLibraryFullscreen;
-    const command = Object.values<Command>(commands).find(candidate => keysOf(candidate).some(keys => isPressed(event, keys)));
+    const mode = view.getState().mode.name;
+    const command = Object.values<Command>(commands).find(
+      candidate => candidate.modes?.includes(mode) !== false && keysOf(candidate).some(keys => isPressed(event, keys)),
+    );
     if (!command || (typing ? !command.worksWhileTyping : event.defaultPrevented)) return;
     if ((isInLibrary && !command.worksInLibrary) || isSomethingOpen()) return;
-    if (command.modes?.includes(view.getState().mode.name) === false) return;
     if (command.isAvailable?.(state.getState()) === false) return;
     if ((event.repeat && !command.repeats) || command.run(editor, event.repeat) !== false) event.preventDefault();
   }

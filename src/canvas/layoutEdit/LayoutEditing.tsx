@@ -1,0 +1,41 @@
+import { useEffect, type RefObject } from 'react';
+import { useEditorView } from '../../project/editorView';
+import { isSurfaceCovered } from '../../project/questions';
+import { coverUserSettings, userSetting } from '../../settings/userSettings';
+import { useCanvasState } from '../canvas';
+import { Grid, Guides, Rulers } from './Aids';
+import { FlipButtons } from './FlipButtons';
+import { Handles } from './Handles';
+import { LayoutMenu } from './LayoutMenu';
+import { LayoutToolbar } from './LayoutToolbar';
+
+/** Below this, in pixels, the spread has no room for tools around it. */
+const leastSpreadPx = 100;
+
+/** What lies over the current spread while its layout is edited. */
+export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null> }) {
+  const isCovered = useEditorView(isSurfaceCovered);
+  const hasRoom = useCanvasState(({ widthPx }) => widthPx >= leastSpreadPx);
+  usePrintGuides();
+  return (
+    <>
+      <div className="pointer-events-none absolute inset-0 z-20">
+        <Grid />
+        <Rulers />
+        <Handles />
+        <Guides />
+        {!isCovered && hasRoom && <FlipButtons />}
+      </div>
+      <LayoutMenu spread={spread} />
+      {!isCovered && hasRoom && <LayoutToolbar spread={spread} />}
+    </>
+  );
+}
+
+/** Who moves frames sees the whole sheet and where it will be cut, unless that isn't wanted. */
+function usePrintGuides(): void {
+  useEffect(() => {
+    if (!userSetting('templateEditorForceBleedSettings')) return undefined;
+    return coverUserSettings({ bleedAreaMode: 'ignore', showBleedLines: true, showSafetyMargin: userSetting('showSafetyMargin'), showBleedArea: false });
+  }, []);
+}

@@ -1,0 +1,65 @@
+import { notify } from '../../lib/notify';
+import { findOverlappingPlaceholders } from '../../lib/templates/overlaps';
+import { findSpread } from '../../project/changes/spreadRecords';
+import type { EditorViewStore } from '../../project/editorView';
+import type { LayoutTools } from '../../project/layoutTools';
+import type { ProjectStore } from '../../project/projectStore';
+import { isFreeOfOverlaps } from '../../project/changes/saveAsTemplate';
+import { ask, okButton } from '../../project/questions';
+import { enterMode, leaveMode, nothingChosen } from '../../project/surfaceMode';
+import type { PlaceholderRect } from '../../types/templates';
+
+/** The template editor: the placeholders of the current spread are moved and resized by hand. */
+export function enterLayoutEditing(store: ProjectStore, then?: () => void): void {
+  const mode = { name: 'layout', ...nothingChosen, mayLeave: () => isFreeOfOverlaps(store, ownLayout(store)) } as const;
+  if (!isEditingLayout(store)) enterMode(store.view, mode, then);
+}
+
+export function leaveLayoutEditing(store: ProjectStore, then?: () => void): void {
+  if (isEditingLayout(store)) leaveMode(store.view, then);
+}
+
+/** By its key, which leaves no button to look at. */
+export function toggleLayoutEditing(store: ProjectStore): void {
+  if (isEditingLayout(store)) leaveLayoutEditing(store, () => notify('info', 'Layout edit mode: Off'));
+  else enterLayoutEditing(store, () => notify('info', 'Layout edit mode: On'));
+}
+
+export function isEditingLayout({ view }: Pick<ProjectStore, 'view'>): boolean {
+  return view.getState().mode.name === 'layout';
+}
+
+const neverAgainKey = 'overlapWarningDismissedPermanently';
+
+/** After a gesture: overlaps may stay while one goes on editing, but the user should know what they mean. */
+export function warnOfOverlaps(store: ProjectStore): void {
+  const { mode } = store.view.getState();
+  if (mode.name !== 'layout' || mode.hasWarnedOfOverlap || localStorage.getItem(neverAgainKey) === 'true' || findOverlappingPlaceholders(ownLayout(store)).length === 0) return;
+  store.view.setState({ mode: { ...mode, hasWarnedOfOverlap: true } });
+  void ask(store, {
+    title: 'Overlapping Placeholders',
+    text: 'You have placed placeholders that overlap with each other. While you can continue editing, overlapping placeholders cannot be used in your project and must be fixed before exiting the template editor.',
+    checkbox: { label: "Don't show this again", onTicked: () => localStorage.setItem(neverAgainKey, 'true') },
+    buttons: [okButton],
+  });
+}
+
+/** On the cover placeholders may overlap. */
+function ownLayout({ project, currentSpreadId }: ProjectStore): readonly PlaceholderRect[] {
+  const { isCover = false, layout = [] } = findSpread(project, currentSpreadId) ?? {};
+  return isCover ? [] : layout;
+}
+
+export function setLayoutTools(view: EditorViewStore, change: Partial<LayoutTools>): void {
+  view.setState(({ layoutTools }) => ({ layoutTools: { ...layoutTools, ...change } }));
+}
+
+export function toggleGrid(view: EditorViewStore): void {
+  const { grid } = view.getState().layoutTools;
+  setLayoutTools(view, { grid: { ...grid, isShown: !grid.isShown } });
+}
+
+export function toggleRulers(view: EditorViewStore): void {
+  const { rulers } = view.getState().layoutTools;
+  setLayoutTools(view, { rulers: { ...rulers, isShown: !rulers.isShown } });
+}

@@ -1,0 +1,66 @@
+import type { Point } from '../../lib/layoutEdit/addPlaceholders';
+import { type AspectLabel, aspectPresets } from '../../lib/layoutEdit/aspectPresets';
+import { toggleGutterGap } from '../../project/changes/gutterGap';
+import { saveAsTemplate, whyNotSaved } from '../../project/changes/saveAsTemplate';
+import { findSpread } from '../../project/changes/spreadRecords';
+import type { ProjectStore } from '../../project/projectStore';
+import type { MenuCommand, MenuEntry } from '../../ui/Menu';
+import { addToLayout, cleanUpEdges, copySize, currentLayout, deleteFromLayout, pasteSize, setAspect, withSelection } from './layoutCommands';
+import { leaveLayoutEditing } from './layoutMode';
+
+/** The menu of a placeholder, or of the spread around them. New placeholders come to where it was opened. */
+export function layoutMenuItems(store: ProjectStore, at: Point, id?: string): MenuEntry[] {
+  const isGapRemoved = findSpread(store.project, store.currentSpreadId)?.gutterGapRemoved === true;
+  const leave: MenuEntry = { label: 'Leave Template Editor', shortcut: 'E', onSelect: () => leaveLayoutEditing(store) };
+  const add: MenuEntry = { label: 'Add Placeholder', submenu: aspectItems(aspect => addToLayout(store, aspect, at)) };
+  const tidy: MenuEntry[] = [
+    { label: 'Clean Up Edges', onSelect: () => cleanUpEdges(store) },
+    { label: isGapRemoved ? 'Restore Gutter Gap' : 'Remove Gutter Gap', onSelect: () => toggleGutterGap(store) },
+  ];
+  if (id === undefined) {
+    const save = saveTemplateItems(store);
+    return [leave, 'separator', add, 'separator', ...tidy, 'separator', { label: 'Save as Template', disabled: currentLayout(store).length === 0, submenu: save }];
+  }
+  const ids = withSelection(store, id);
+  return [
+    leave,
+    'separator',
+    { label: 'Set Aspect Ratio', submenu: aspectItems(aspect => setAspect(store, ids, aspect)) },
+    'separator',
+    { label: 'Copy Dimensions', shortcut: 'CmdOrCtrl+C', onSelect: () => copySize(store, id) },
+    {
+      label: `Paste Dimensions${ids.length > 1 ? ` (${ids.length})` : ''}`,
+      shortcut: 'CmdOrCtrl+V',
+      disabled: !store.view.getState().layoutTools.copiedSize,
+      onSelect: () => pasteSize(store, ids),
+    },
+    ...tidy,
+    'separator',
+    add,
+    'separator',
+    { label: 'Delete Placeholder', isDangerous: true, onSelect: () => deleteFromLayout(store, [id]) },
+  ];
+}
+
+const endsGroup: readonly AspectLabel[] = ['1:1', '5:4', '9:16'];
+
+function aspectItems(onSelect: (aspect: AspectLabel) => void): MenuEntry[] {
+  return aspectPresets.flatMap(({ label, caption }): MenuEntry[] => [
+    { label: caption, onSelect: () => onSelect(label) },
+    endsGroup.includes(label) && 'separator',
+  ]);
+}
+
+/** Saves the layout of the current spread or of one of its pages. The template editor ends with the spread's. */
+export function saveTemplateItems(store: ProjectStore): MenuCommand[] {
+  const layout = currentLayout(store);
+  return (['spread', 'left', 'right'] as const).map(part => {
+    const reason = whyNotSaved(layout, part);
+    return {
+      label: part === 'spread' ? 'Save spread as template' : `Save ${part} page as template`,
+      disabled: reason !== undefined,
+      hint: reason,
+      onSelect: () => void saveAsTemplate(store, part).then(isSaved => isSaved && part === 'spread' && leaveLayoutEditing(store)),
+    };
+  });
+}
