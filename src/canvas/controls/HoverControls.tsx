@@ -9,6 +9,7 @@ import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
 import { useCanvas, useCanvasState } from '../canvas';
+import { deleteFromLayout } from '../layoutEdit/layoutCommands';
 import { bleedInsets, isCompact, type Surface } from '../surface';
 import { useShownCrop } from '../useShownCrop';
 import { toggleControl, useAdjustments, type Adjustment } from './adjustments';
@@ -39,6 +40,7 @@ const panel = 'absolute flex items-center gap-0.5 rounded-md bg-black/60 p-0.5';
 
 function Controls({ surface, place, placement, photo, isTurning }: HoverControlsProps & { isTurning: boolean }) {
   const canvas = useCanvas();
+  const isInLayout = useEditorView(view => view.mode.name === 'layout');
   const showDragIcon = useUserSetting('showDragIcon');
   const showName = useUserSetting('showImageNameOnHover');
   const isSmall = isCompact(surface, place);
@@ -63,7 +65,10 @@ function Controls({ surface, place, placement, photo, isTurning }: HoverControls
       )}
       <div className={panel} style={{ top: margin + insets.top, right }} {...pressOnControls}>
         {isSmall && isLow && editButton}
-        <PhotoButton label="Remove image" onClick={() => removeImagesWithMode(canvas, [place.id])}>
+        <PhotoButton
+          label={isInLayout ? 'Remove placeholder from template' : 'Remove image'}
+          onClick={() => (isInLayout ? deleteFromLayout(canvas.store, [place.id]) : removeImagesWithMode(canvas, [place.id]))}
+        >
           <X />
         </PhotoButton>
       </div>

@@ -9,6 +9,7 @@ import type { Spread } from '../../types/spreads';
 import { Menu, type MenuEntry } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
 import { useCanvas, type Canvas } from '../canvas';
+import { enterLayoutEditing } from '../layoutEdit/layoutMode';
 import { flipHorizontally, removeImagesWithMode, withPhotos } from './photoCommands';
 
 interface OpenMenu {
@@ -46,6 +47,8 @@ function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: 
   const isOfSelection = selectedIds.includes(clickedId);
   const flipped = withPhotos(canvas, isOfSelection ? selectedIds : [clickedId]);
   return [
+    !spread.isCover && { label: 'Template Editor', shortcut: 'E', onSelect: () => enterLayoutEditing(canvas.store) },
+    'separator',
     removeItem(canvas, spread, { clickedId, selectedIds }),
     'separator',
     {

@@ -1,4 +1,6 @@
 import type { CanvasPhoto } from '../../lib/dragData';
+import type { Point } from '../../lib/layoutEdit/addPlaceholders';
+import { clamp } from '../../lib/records';
 import { isPageCompatible, oppositePage } from '../../lib/spreads/pageMode';
 import { acrossFoldText } from '../../project/changes/layOutPages';
 import { photoOf } from '../../project/derived';
@@ -14,8 +16,12 @@ export type SurfaceDrag =
   /** Photos that were taken out of their frames on this spread. */
   | { kind: 'placedPhotos'; photos: readonly Pick<CanvasPhoto, 'placeholderId' | 'page'>[] };
 
-/** What a drop does. "fill": a photo comes into the frame, in place of the one there. */
-export type DropAction = { type: 'fill' | 'swap' | 'move'; placeholderId: string } | { type: 'page'; side: PageSide } | { type: 'spread' };
+/** What a drop does. "fill": a photo comes into the frame, in place of the one there. "layout": photos get new placeholders where they need them. */
+export type DropAction =
+  | { type: 'fill' | 'swap' | 'move'; placeholderId: string }
+  | { type: 'page'; side: PageSide }
+  | { type: 'spread' }
+  | { type: 'layout'; targetId?: string; dropPoint: Point };
 
 /** Without a label there is nothing to choose: the whole area is lit up. */
 export type DropTarget = (DropZone | (Area & { label?: undefined; refusal?: undefined })) & { action: DropAction };
@@ -38,12 +44,18 @@ interface SurfaceUnderDrag {
   spread: Spread;
   /** The user wants to choose what a drop on a frame does. */
   showsChoice: boolean;
+  isEditingLayout?: boolean;
 }
 
 /** `at` is the pointer's place in fractions of the spread; it may lie beside the spread. */
-export function dropOffers({ project, spread, showsChoice }: SurfaceUnderDrag, drag: SurfaceDrag, at: { x: number; y: number }): DropOffer[] {
+export function dropOffers({ project, spread, showsChoice, isEditingLayout = false }: SurfaceUnderDrag, drag: SurfaceDrag, at: Point): DropOffer[] {
   const frames = framesInFractions(project, spread);
   const frame = frames.findLast(candidate => isWithin(candidate, at));
+  if (isEditingLayout) {
+    const dropPoint = { x: clamp(at.x, 0, 1), y: clamp(at.y, 0, 1) };
+    const action: DropAction = { type: 'layout', dropPoint, ...(frame && { targetId: frame.id }) };
+    return drag.kind === 'photo' || drag.kind === 'photos' ? [plain(frame ?? whole, action)] : [];
+  }
   const isFilled = frame && photoOf(project, spread.images.find(({ placeholderId }) => placeholderId === frame.id)) !== undefined;
   const canSplit = isPageCompatible(spread);
 
@@ -102,13 +114,13 @@ function plain({ x, y, width, height }: Area, action: DropAction): DropOffer {
 }
 
 /** What a drop at this place does. Beside the spread it goes wherever there is room. */
-export function targetAt(offers: readonly DropOffer[], at: { x: number; y: number }): DropTarget | undefined {
+export function targetAt(offers: readonly DropOffer[], at: Point): DropTarget | undefined {
   for (const { area, zones } of offers) {
     const inArea = { x: (at.x - area.x) / area.width, y: (at.y - area.y) / area.height };
     const target = zones.find(zone => isWithin(zone, inArea));
     if (target) return target;
   }
-  return isWithin(whole, at) ? undefined : offers.flatMap(({ zones }) => zones).find(({ action }) => action.type === 'spread');
+  return isWithin(whole, at) ? undefined : offers.flatMap(({ zones }) => zones).find(({ action }) => action.type === 'spread' || action.type === 'layout');
 }
 
 export interface Frame extends Area {

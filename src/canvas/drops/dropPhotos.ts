@@ -2,6 +2,7 @@ import { type CanvasPhoto, type DraggedTemplate } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
 import { type AddedPhotos, placePhotosOnPage, placePhotosOnSpread } from '../../project/changes/addPhotos';
 import { chooseSpreadTemplate, findTemplate } from '../../project/changes/applyTemplate';
+import { dropPhotosIntoLayout } from '../../project/changes/editLayout';
 import { addedNotice } from '../../project/changes/library';
 import { choosePage, findPageTemplate } from '../../project/changes/pageTemplates';
 import { movePhoto, photoGoneText, placePhoto, swapPhotos } from '../../project/changes/placements';
@@ -22,6 +23,7 @@ export async function placeDroppedPhotos(
   { areImported = false } = {},
 ): Promise<void> {
   const photoIds = photos.map(({ id }) => id);
+  if (action.type === 'layout') return dropPhotosIntoLayout(store, spreadId, { photoIds, ...action });
   if (photoIds.length === 0) return areImported ? undefined : notify('error', photoGoneText); // of an import the user knows why
   if (!(await mayUseAgain(store, photos, 'duplicate'))) return;
   if (action.type === 'page') {

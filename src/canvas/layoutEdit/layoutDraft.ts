@@ -45,12 +45,22 @@ export function createLayoutDraft(store: ProjectStore) {
   /** Draws a frame whenever a gesture changes it, and as it is stored when the gesture has ended. Answers what ends that. */
   function follow({ spreadId, placeholderId }: PlaceholderRef, draw: (frame: FrameLayer) => void): () => void {
     let drawn: FrameLayer | undefined;
-    return state.subscribe(({ draft }, { draft: before }) => {
-      if ((draft ?? before)?.spreadId !== spreadId) return;
-      const spread = draft ? drafted(draft) : findSpread(store.project, spreadId);
+    let isOver = false;
+    function drawNow(): void {
+      const { draft } = state.getState();
+      const spread = draft?.spreadId === spreadId ? drafted(draft) : findSpread(store.project, spreadId);
       const frame = spread && framesOf(spread).get(placeholderId);
-      if (frame && frame !== drawn) draw((drawn = frame));
+      if (frame && frame !== drawn && !isOver) draw((drawn = frame));
+    }
+    const stop = state.subscribe(({ draft }, { draft: before }) => {
+      if ((draft ?? before)?.spreadId !== spreadId) return;
+      drawNow();
+      if (!draft) queueMicrotask(drawNow); // an undo that ended the gesture takes it back in the same breath, and React sees no change
     });
+    return () => {
+      isOver = true;
+      stop();
+    };
   }
 
   return { state, begin, finish, follow, drafted };

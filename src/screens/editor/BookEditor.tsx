@@ -21,6 +21,7 @@ import { commands, type Editor } from './commands';
 import { EditorDialogs } from './dialogs/EditorDialogs';
 import { EditorTips } from './EditorTips';
 import { EditorHeader } from './header/EditorHeader';
+import { LayoutTip } from './LayoutTip';
 import { listenForKeys } from './listenForKeys';
 import { CanvasBanners, DropOverlay, ImportProgressOverlay } from './overlays';
 import { PhotoTip } from './PhotoTip';
@@ -47,6 +48,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
         <ImportProgressOverlay />
         <EditorTips store={store} trays={trays} />
         <PhotoTip />
+        <LayoutTip />
         <EditorDialogs projectName={projectName} />
       </main>
     </ProjectStoreContext>

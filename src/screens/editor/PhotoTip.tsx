@@ -14,7 +14,7 @@ const leaveMs = 1000;
 /** Explains how a placed photo is moved, until the user has dismissed it. */
 export function PhotoTip() {
   const isOn = useUserSetting('showOnboardingTooltips');
-  const hoveredId = useEditorView(view => chosenFrames(view).hoveredPlaceholder?.placeholderId);
+  const hoveredId = useEditorView(view => (view.mode.name === 'layout' ? undefined : chosenFrames(view).hoveredPlaceholder?.placeholderId));
   const isCovered = useEditorView(isSurfaceCovered);
   const sessionKey = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
   const [shownId, setShownId] = useState<string>();

@@ -1,4 +1,5 @@
 import { useEffect, useState, type DragEvent } from 'react';
+import { isEditingLayout } from '../../canvas/layoutEdit/layoutMode';
 import { isOsFileDrag } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
@@ -24,7 +25,7 @@ export function useFileDrag(store: ProjectStore) {
     if (!isOsFileDrag(event)) return;
     event.preventDefault();
     event.dataTransfer.dropEffect = 'copy';
-    setOver(isOnCanvas(event) ? 'canvas' : 'elsewhere');
+    setOver(isOnCanvas(event) && !isEditingLayout(store) ? 'canvas' : 'elsewhere');
   }
 
   function onDragLeave(event: DragEvent): void {
@@ -35,9 +36,11 @@ export function useFileDrag(store: ProjectStore) {
     if (!isOsFileDrag(event)) return;
     event.preventDefault();
     const isForCover = isOnCanvas(event) && store.project.spreads.some(({ id, isCover }) => isCover && id === store.currentSpreadId);
+    const isForLayout = isOnCanvas(event) && isEditingLayout(store);
     void importDroppedFiles(store, event.nativeEvent).then(photos => {
-      if (!isForCover || photos.length === 0) return;
-      notify('info', 'Cover is active - images imported to Photo Library only. Drag a photo onto the cover from there.', { durationMs: 4000 });
+      if (photos.length === 0) return;
+      if (isForLayout) notify('info', 'Template Editor mode is active - images imported to Photo Library only.', { durationMs: 4000 });
+      else if (isForCover) notify('info', 'Cover is active - images imported to Photo Library only. Drag a photo onto the cover from there.', { durationMs: 4000 });
     });
   }
 
