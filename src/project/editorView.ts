@@ -12,6 +12,9 @@ export type EditorPart = 'canvas' | 'photos' | 'spreads' | 'templates';
 
 export type SidePanelTab = 'templates' | 'settings';
 
+/** The settings as a whole, or one block of them. */
+export type SettingsPlace = 'tab' | 'backgroundColor' | 'imageBorders' | 'imageGap' | 'bleedTrimSafety' | 'autoSwitchTemplate';
+
 /** Dialogs for longer work, each with what it is about. */
 export type EditorDialog = { type: 'missingFiles' } | { type: 'export' };
 
@@ -33,8 +36,8 @@ export interface EditorView {
 
   /** The page that the side panel shows. */
   sidePanelTab: SidePanelTab;
-  /** The user was sent to the settings: their tab pulses for a moment. */
-  isSettingsHighlighted: boolean;
+  /** Where in the settings the user was sent: it pulses for a moment (`animate-point-out`), and whoever draws that sets this to null after it. */
+  pointedOut: SettingsPlace | null;
 
   /** Under the pointer in the spreads tray. */
   hoveredSpreadId: string | null;
@@ -91,7 +94,7 @@ const nothingYet: EditorView = {
   photoThumbnailSize: null,
   selectedSpreadIds: [],
   sidePanelTab: 'templates',
-  isSettingsHighlighted: false,
+  pointedOut: null,
   hoveredSpreadId: null,
   isTemplateHovered: false,
   preview: null,
@@ -111,8 +114,8 @@ export function createEditorView() {
 }
 
 /** Brings the settings on screen, wherever the user is. */
-export function showSettings(view: EditorViewStore): void {
-  view.setState({ isFocusMode: false, isPhotoLibraryFullscreen: false, sidePanelTab: 'settings', isSettingsHighlighted: true });
+export function showSettings(view: EditorViewStore, pointedOut: SettingsPlace = 'tab'): void {
+  view.setState({ isFocusMode: false, isPhotoLibraryFullscreen: false, sidePanelTab: 'settings', pointedOut });
 }
 
 export function useEditorViewStore(): EditorViewStore {

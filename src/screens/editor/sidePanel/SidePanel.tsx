@@ -1,5 +1,5 @@
 import { clsx } from 'clsx';
-import type { ReactNode } from 'react';
+import type { MouseEvent, ReactNode } from 'react';
 import { CanvasHintBar } from '../../../help/CanvasHintBar';
 import { type SidePanelTab, useEditorView, useEditorViewStore } from '../../../project/editorView';
 import { TemplatesTray } from '../../../trays/templates/TemplatesTray';
@@ -14,10 +14,16 @@ const pages: readonly { tab: SidePanelTab; label: string; page: ReactNode }[] = 
 export function SidePanel() {
   const view = useEditorViewStore();
   const tab = useEditorView(({ sidePanelTab }) => sidePanelTab);
-  const isSettingsHighlighted = useEditorView(state => state.isSettingsHighlighted);
-  const endHighlight = (): void => view.setState({ isSettingsHighlighted: false });
+  const isPointedOut = useEditorView(({ pointedOut }) => pointedOut === 'tab');
+
+  /** The arrow keys turn pages again; from the tab they would go to its neighbour. */
+  function leaveTab({ target, currentTarget }: MouseEvent): void {
+    const panel = (target as Element).closest('[role="tab"]') && currentTarget.querySelector<HTMLElement>('[role="tabpanel"][data-state="active"]');
+    if (panel) (panel.querySelector<HTMLElement>('[role="grid"]') ?? panel).focus({ preventScroll: true });
+  }
+
   return (
-    <section aria-label="Side panel" className="flex h-full flex-col">
+    <section aria-label="Side panel" onClick={leaveTab} className="flex h-full flex-col">
       <Tabs
         isPanelHead
         value={tab}
@@ -29,8 +35,8 @@ export function SidePanel() {
           content: page,
           label: (
             <span
-              onAnimationEnd={endHighlight}
-              className={clsx('-mx-1.5 rounded-md px-1.5 py-0.5', value === 'settings' && isSettingsHighlighted && 'animate-point-out')}
+              onAnimationEnd={() => view.setState({ pointedOut: null })}
+              className={clsx('-mx-1.5 rounded-md px-1.5 py-0.5', value === 'settings' && isPointedOut && 'animate-point-out')}
             >
               {label}
             </span>

@@ -62,9 +62,9 @@ export function followTrayLayout(trays: TraysStore): () => void {
 
 /** Whoever is sent to the settings finds the side panel open. */
 export function openForSettings(trays: TraysStore, view: EditorViewStore): () => void {
-  return view.subscribe(({ isSettingsHighlighted }, before) => {
+  return view.subscribe(({ pointedOut }, before) => {
     const isClosed = trays.getState().closed.templates;
-    if (isSettingsHighlighted && !before.isSettingsHighlighted && isClosed) setTray(trays, 'templates', trayLimits('templates', 'right').reopened);
+    if (pointedOut && pointedOut !== before.pointedOut && isClosed) setTray(trays, 'templates', trayLimits('templates', 'right').reopened);
   });
 }
 
