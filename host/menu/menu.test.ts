@@ -16,7 +16,7 @@ test('editor commands wait for a project, and the pages hear of it once', async 
   createMenu(host);
   const { File: file } = await menuOf(host);
   expect(file?.join()).toBe(
-    'New Project (off),-,Load Project...,Save (off),Save As... (off),-,Import Images... (off),Export Project... (off),-,Quit',
+    'New Project (off),-,Load Project...,Save (off),Save As... (off),-,Import Images... (off),Export Project... (off),-,Settings… (off),-,Quit',
   );
   await host.request('desktop:run-menu-command', 'trigger-save');
   expect(host.events).toEqual([]);
@@ -31,7 +31,7 @@ test('what this build or window can not do is not listed, and no separator is le
   const host = createFakeHost({ isPackaged: true, platform: 'darwin' });
   createMenu(host);
   const { Kestrolia: program, Edit: edit, Help: help } = await menuOf(host);
-  expect([program, edit, help]).toEqual([['Quit'], ['Undo (off)', 'Redo (off)'], ['Show Log File']]);
+  expect([program, edit, help]).toEqual([['Settings… (off)', '-', 'Quit'], ['Undo (off)', 'Redo (off)'], ['Show Log File']]);
 
   const copy = (page: PageWindow): void => void host.opened.push(`copy in ${page.kind}`);
   createMenu(host, { links: { website: 'https://kestrolia.test', community: 'https://chat.kestrolia.example' }, windowCommands: { copy } });

@@ -52,6 +52,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
   const link = (id: string, label: string, url: string | undefined, key?: string): MenuEntry[] =>
     url && !/\.example\b/.test(url) ? [{ id, label, ...(key && { key }), run: host => host.system.openExternal(url) }] : [];
 
+  const settings = toPage('trigger-open-settings', ofPage.openSettings);
   const quit: MenuCommand = { id: 'quit', label: 'Quit', key: 'CmdOrCtrl+Q', run: host => host.lifecycle.requestQuit() };
 
   const developerEntries = [
@@ -61,7 +62,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
   ];
 
   return [
-    ...(isMac ? [{ label: 'Kestrolia', entries: [quit] }] : []),
+    ...(isMac ? [{ label: 'Kestrolia', entries: [settings, 'separator' as const, quit] }] : []),
     {
       label: 'File',
       entries: [
@@ -74,7 +75,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
         toPage('trigger-import-images', ofPage.importImages),
         toPage('trigger-export-dialog', ofPage.exportProject),
         'separator',
-        ...(isMac ? ofWindow('closeWindow', 'Close Window', 'CmdOrCtrl+W') : [quit]),
+        ...(isMac ? ofWindow('closeWindow', 'Close Window', 'CmdOrCtrl+W') : [settings, 'separator' as const, quit]),
       ],
     },
     {

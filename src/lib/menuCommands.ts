@@ -24,6 +24,7 @@ export function menuCommands(isMac: boolean) {
     saveAs: { label: 'Save Project As', menuLabel: 'Save As...', keys: 'CmdOrCtrl+Shift+S', needsProject: true },
     importImages: { label: 'Import Images', menuLabel: 'Import Images...', keys: 'CmdOrCtrl+I', needsProject: true },
     exportProject: { label: 'Export Project', menuLabel: 'Export Project...', keys: 'CmdOrCtrl+E', needsProject: true },
+    openSettings: { label: 'Settings', menuLabel: 'Settings…', keys: 'CmdOrCtrl+,', needsProject: true },
     undo: { label: 'Undo', keys: 'CmdOrCtrl+Z', needsProject: true, repeats: true },
     redo: { label: 'Redo', keys: redoKey, moreKeys: [otherRedoKey], needsProject: true, repeats: true },
     toggleTheme: { label: 'Toggle Theme', keys: 'CmdOrCtrl+T' },

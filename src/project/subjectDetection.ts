@@ -18,6 +18,13 @@ interface DetectionNeeds {
   onComplete?(): void;
 }
 
+const running = new WeakMap<ProjectStore, () => void>();
+
+/** Looks at once for the subjects of photos that nobody could look at before. */
+export function detectAgain(store: ProjectStore): void {
+  running.get(store)?.();
+}
+
 /** Finds the subjects of the library's photos while the user goes on working, and moves them into sight where nobody has cropped. */
 export function createSubjectDetection({ store, detectFaces, isOn, onComplete }: DetectionNeeds) {
   /** Goes up with every change that makes a pass pointless. */
@@ -80,6 +87,10 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     if (now.project.images.length !== before.project.images.length) schedule();
   });
   schedule();
+  running.set(store, () => {
+    cancel();
+    if (isOn) void detectMissing(true);
+  });
 
   return {
     detectImage,
@@ -89,6 +100,7 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
       schedule({ isFirst: on });
     },
     stop(): void {
+      running.delete(store);
       unsubscribe();
       cancel();
     },

@@ -133,6 +133,7 @@ export const bridgeEvents = {
   onTriggerSaveAs: event('trigger-save-as', shape<void>()),
   onTriggerImportImages: event('trigger-import-images', shape<void>()),
   onTriggerExportDialog: event('trigger-export-dialog', shape<void>()),
+  onTriggerOpenSettings: event('trigger-open-settings', shape<void>()),
   onTriggerUndo: event('trigger-undo', shape<void>()),
   onTriggerRedo: event('trigger-redo', shape<void>()),
   onTriggerToggleTheme: event('trigger-toggle-theme', shape<void>()),

@@ -17,7 +17,7 @@ export interface SwitchProps {
 /** For settings that take effect at once; a `Checkbox` is for forms and questions. */
 export function Switch({ checked, onCheckedChange, disabled = false, className, children, hint, ...names }: SwitchProps) {
   return (
-    <label className={clsx('flex items-center justify-between gap-3', disabled && 'opacity-40', className)}>
+    <label className={clsx('flex justify-between gap-3', hint ? 'items-start' : 'items-center', disabled && 'opacity-40', className)}>
       {children && (
         <span className="min-w-0">
           {children}

@@ -55,6 +55,13 @@ function askForMissing(store: ProjectStore): void {
   if (store.view.getState().missingPhotos.length > 0) openDialog(store, { type: 'missingFiles' });
 }
 
+/** The user wants to know, whatever the answer is. */
+export async function checkForMissingPhotos(store: ProjectStore): Promise<void> {
+  const missing = await findMissingPhotos(store);
+  if (missing?.length === 0) notify('success', 'All image files are available.');
+  else if (missing) askForMissing(store);
+}
+
 export function skipMissingPhotos(store: ProjectStore): void {
   skipped.add(store);
   store.view.setState({ missingPhotos: [] });

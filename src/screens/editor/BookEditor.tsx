@@ -8,12 +8,12 @@ import { useEditorView } from '../../project/editorView';
 import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
 import { watchForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
-import { dismissQuestions } from '../../project/questions';
+import { ask, dismissQuestions } from '../../project/questions';
 import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
 import { createSubjectDetection, detectPlacedPhotos } from '../../project/subjectDetection';
 import { ProjectStoreContext } from '../../project/useProject';
 import { warmUpLayouts } from '../../project/warmUpLayouts';
-import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
+import { onUserSettingChange, setUserSetting, userSetting, useUserSetting } from '../../settings/userSettings';
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
 import type { OpenBook } from '../projectWindow';
@@ -96,7 +96,12 @@ function Workspace({ trays }: { trays: ReturnType<typeof createTrays> }) {
 function attachEditor(editor: Editor): () => void {
   const { store, session } = editor;
   const host = hostBridge();
-  const detection = createSubjectDetection({ store, detectFaces, isOn: userSetting('subjectDetectionEnabled') });
+  const detection = createSubjectDetection({
+    store,
+    detectFaces,
+    isOn: userSetting('subjectDetectionEnabled'),
+    onComplete: () => void tellDetectionComplete(store),
+  });
   const stops = [
     detection.stop,
     detectPlacedPhotos(store, detection.detectImage),
@@ -110,10 +115,23 @@ function attachEditor(editor: Editor): () => void {
     watchForMissingPhotos(store),
     host.onTriggerUndo?.(() => commands.undo.run(editor)),
     host.onTriggerRedo?.(() => commands.redo.run(editor)),
+    host.onTriggerOpenSettings?.(() => commands.openSettings.run(editor)),
     host.onTriggerImportImages?.(() => void commands.importImages.run(editor)),
     host.onTriggerExportDialog?.(() => commands.exportProject.run(editor)),
   ];
   return () => stops.forEach(stop => stop?.());
+}
+
+async function tellDetectionComplete(store: OpenBook['store']): Promise<void> {
+  if (userSetting('dontShowDetectionCompleteDialog')) return;
+  await ask(store, {
+    title: 'Detection Complete',
+    text:
+      'Subject detection is complete. Updated center positions will take effect when images are placed on a new spread or when a new template is selected.\n\n' +
+      'Existing image placements will not change until a new placement or template selection occurs.',
+    checkbox: { label: "Don't show this again", onTicked: () => setUserSetting('dontShowDetectionCompleteDialog', true) },
+    buttons: [{ label: 'Got it', answer: 'yes', isDefault: true }],
+  });
 }
 
 function projectNameOf(filePath: string): string {

@@ -5,10 +5,11 @@ import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
 import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { navigateSpread } from '../../project/changes/spreadList';
+import { showSettings } from '../../project/editorView';
 import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import { isUnsaved, type ProjectState, type ProjectStore } from '../../project/projectStore';
-import { isDialogOpen, openDialog } from '../../project/questions';
+import { isDialogOpen, isSurfaceCovered, openDialog } from '../../project/questions';
 import type { ModeName } from '../../project/surfaceMode';
 import { notifyTemplateCycling, toggleImageNumbers } from '../../settings/imageNumbers';
 import type { SettingName, UserSettings } from '../../settings/settingsTable';
@@ -69,6 +70,7 @@ export const commands = {
   redo: { ...menu.redo, isInMenu: true, isAvailable: state => state.redoSteps.length > 0, run: redo },
   importImages: { ...menu.importImages, isInMenu: true, run: ({ store }) => addImages(store) },
   exportProject: { ...menu.exportProject, isInMenu: true, run: ({ store }) => openExport(store) },
+  openSettings: { ...menu.openSettings, isInMenu: true, run: ({ store }) => openSettings(store) },
   toggleTheme: { ...menu.toggleTheme, isInMenu: true, run: toggleTheme },
 
   previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', repeats: true, ...outsideLayoutEditing, run: ({ store }) => turnPages(store, 'prev') },
@@ -120,6 +122,10 @@ function undo({ store }: Editor): void {
 
 function redo({ store }: Editor): void {
   if (!isDialogOpen(store.view.getState()) && store.redo()) notify('info', 'Redo');
+}
+
+function openSettings({ view }: ProjectStore): void {
+  if (!isSurfaceCovered(view.getState())) showSettings(view);
 }
 
 /** A held key stops at the end of the book; each further press there adds a spread. */

@@ -2,12 +2,14 @@ import { clsx } from 'clsx';
 import type { MouseEvent, ReactNode } from 'react';
 import { CanvasHintBar } from '../../../help/CanvasHintBar';
 import { type SidePanelTab, useEditorView, useEditorViewStore } from '../../../project/editorView';
+import { SettingsPanel } from '../../../settingsPanel/SettingsPanel';
 import { TemplatesTray } from '../../../trays/templates/TemplatesTray';
 import { Tabs } from '../../../ui/Tabs';
 
 /** The pages of the side panel, one a line. Each fills its height and scrolls by itself. */
 const pages: readonly { tab: SidePanelTab; label: string; page: ReactNode }[] = [
   { tab: 'templates', label: 'Templates', page: <TemplatesTray /> },
+  { tab: 'settings', label: 'Settings', page: <SettingsPanel /> },
 ];
 
 /** The column at the right edge of the editor, with the hint line at its foot. */

@@ -1,0 +1,31 @@
+const scrollMs = 320;
+const marginPx = 12;
+const pulse = { duration: 525, iterations: 4, easing: 'ease-in-out' };
+
+/** Of the scrolling that goes on. */
+let frame = 0;
+
+/** Scrolls the list to one of its elements, around which a ring then pulses. */
+export function pointOut(list: HTMLElement, element: HTMLElement, place: 'top' | 'middle'): void {
+  cancelAnimationFrame(frame);
+  for (const animation of list.getAnimations({ subtree: true })) if (animation.id === 'point-out') animation.cancel();
+  const from = list.scrollTop;
+  const start = performance.now();
+
+  function step(now: number): void {
+    const progress = Math.min(1, Math.max(0, (now - start) / scrollMs));
+    list.scrollTop = from + (target() - from) * (1 - (1 - progress) ** 3);
+    if (progress < 1) frame = requestAnimationFrame(step);
+    else element.animate([{}, { boxShadow: '0 0 0 2px var(--color-accent-text)', borderRadius: '5px' }, {}], { ...pulse, id: 'point-out' });
+  }
+
+  /** Worked out anew each time: the panel may be opening. */
+  function target(): number {
+    const [outer, inner] = [list.getBoundingClientRect(), element.getBoundingClientRect()];
+    const toTop = list.scrollTop + inner.top - outer.top;
+    const wanted = place === 'top' ? toTop - marginPx : toTop - (outer.height - inner.height) / 2;
+    return Math.min(list.scrollHeight - list.clientHeight, Math.max(0, wanted));
+  }
+
+  frame = requestAnimationFrame(step);
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { Row } from './rows';
+import { canvasSettings, helpSettings, librarySettings, navigationSettings, qualitySettings, userSettings } from './sections/userSettings';
+import { pageNumberSettings } from './sections/pageNumberSettings';
+import { projectSettings } from './sections/projectSettings';
+import { proofingSettings } from './sections/proofingSettings';
+import { subjectDetectionSettings } from './sections/subjectDetectionSettings';
+import { placementSettings } from './sections/placementSettings';
+
+export interface SettingsSection {
+  key: string;
+  title: string;
+  /** The section that it is a part of, by its title. */
+  partOf?: string;
+  hint?: ReactNode;
+  /** What users may call the settings in it, for the search. */
+  words: string;
+  rows: readonly Row[];
+  /** Seen from when the panel opens; without it always. */
+  useIsShown?(): boolean;
+}
+
+/** The whole panel, from top to bottom. */
+export const sections: readonly SettingsSection[] = [
+  projectSettings,
+  proofingSettings,
+  pageNumberSettings,
+  userSettings,
+  placementSettings,
+  subjectDetectionSettings,
+  librarySettings,
+  qualitySettings,
+  canvasSettings,
+  navigationSettings,
+  helpSettings,
+];

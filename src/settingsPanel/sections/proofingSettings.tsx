@@ -1,0 +1,16 @@
+import { toggleImageNumbers, useShowImageNumbers } from '../../settings/imageNumbers';
+import type { SettingsSection } from '../sections';
+
+export const proofingSettings: SettingsSection = {
+  key: 'proofing',
+  title: 'Proofing Settings',
+  words: 'proofing, proofs, image numbering, numbers, client review',
+  rows: [
+    {
+      kind: 'switch',
+      label: 'Image Numbering (N)',
+      value: { useValue: useShowImageNumbers, set: toggleImageNumbers },
+      hint: 'Show/hide proofing numbers',
+    },
+  ],
+};
