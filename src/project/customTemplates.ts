@@ -13,7 +13,7 @@ export interface CustomPageLayout extends SpreadTemplate {
   side: PageSide;
 }
 
-interface CustomTemplates {
+export interface CustomTemplates {
   spreadLayouts: readonly SpreadTemplate[];
   pageLayouts: readonly CustomPageLayout[];
 }
@@ -29,6 +29,9 @@ export function useCustomTemplates(): CustomTemplates {
   useEffect(() => void loadCustomTemplates(), []);
   return useStore(templates);
 }
+
+/** The same for code outside components. */
+export const customTemplates = templates.getState;
 
 export function findCustomTemplate(id: string): SpreadTemplate | undefined {
   return templates.getState().spreadLayouts.find(template => template.id === id);

@@ -1,7 +1,7 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import type { ColorLabel, ImageFile } from '../types/photos';
-import type { PageSide, SpreadTemplate } from '../types/templates';
+import type { BookDimension, PageSide, SpreadTemplate } from '../types/templates';
 import { type LayoutTools, newLayoutTools } from './layoutTools';
 import type { OpenQuestion } from './questions';
 import { photosMode, type SurfaceMode } from './surfaceMode';
@@ -44,6 +44,9 @@ export interface EditorView {
   /** The pointer is over a layout of the templates tray. */
   isTemplateHovered: boolean;
 
+  /** What the templates tray lists. Whoever steps through layouts goes by it too. */
+  layoutFilters: LayoutFilters;
+
   /** The layout under the pointer in the templates tray, shown on the current spread until the pointer leaves. */
   preview: { template: SpreadTemplate; side?: PageSide } | null;
 
@@ -75,6 +78,21 @@ export interface PhotoFilters {
   search: string;
 }
 
+export interface LayoutFilters {
+  /** Layouts of whole spreads, or of one page. */
+  tab: 'spread' | PageSide;
+  favoritesOnly: boolean;
+  /** The user's own layouts for books of this shape, in place of the built-in ones. */
+  ownFor: BookDimension | null;
+  /** The number of photos that the user chose. It holds as long as that spread has as many photos as it had then. */
+  count: { count: LayoutCount; spreadId: string; photoCount: number } | null;
+}
+
+export type LayoutCount = number | 'all';
+
+/** As every tray begins: whatever suits the photos of the current spread. */
+export const usualLayouts: LayoutFilters = { tab: 'spread', favoritesOnly: false, ownFor: null, count: null };
+
 export interface ImportProgress {
   /** Files dropped on the program; a second drop waits until they are in. */
   isDrop: boolean;
@@ -97,6 +115,7 @@ const nothingYet: EditorView = {
   pointedOut: null,
   hoveredSpreadId: null,
   isTemplateHovered: false,
+  layoutFilters: usualLayouts,
   preview: null,
   layoutTools: newLayoutTools,
   questions: [],

@@ -183,6 +183,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   }
 
   state.subscribe((now, before) => {
+    if (now.project.spreads !== before.project.spreads && view.getState().preview) view.setState({ preview: null }); // what was done must be seen
     if (now.currentSpreadId === before.currentSpreadId) return;
     interrupt('otherSpread');
     view.setState({ mode: photosMode, preview: null });

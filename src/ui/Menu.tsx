@@ -12,7 +12,7 @@ export interface MenuCommand {
   label: ReactNode;
   onSelect?: () => void;
   icon?: ReactNode;
-  /** A line of explanation under the label. */
+  /** An explanation under the label. */
   note?: ReactNode;
   /** "CmdOrCtrl+C": only shown; the menu doesn't listen for it. */
   shortcut?: string | undefined;
@@ -108,13 +108,13 @@ function Entries({ items, onChoose }: { items: readonly MenuEntry[]; onChoose: C
 
 function Command({ command, hasMarks, onChoose }: { command: MenuCommand; hasMarks: boolean; onChoose: Choose }) {
   const { label, note, icon, shortcut, checked, disabled = false, isDangerous, hint, submenu } = command;
-  const className = clsx(row, note && 'h-auto! py-1.5', isDangerous && !disabled && 'text-danger-text');
+  const className = clsx(row, note && 'h-auto! items-start! py-1.5', isDangerous && !disabled && 'text-danger-text');
   const content = (
     <>
       {hasMarks && <span className="flex w-4 shrink-0 justify-center [&_svg]:size-4">{checked ? <Check /> : icon}</span>}
       <span className="min-w-0 flex-1 truncate">
         {label}
-        {note && <span className="block text-sm text-muted">{note}</span>}
+        {note && <span className="block w-60 text-sm whitespace-normal text-muted in-data-highlighted:text-ink">{note}</span>}
       </span>
       {shortcut && <span className="pl-6 text-sm text-faint in-data-highlighted:text-ink">{shortcutText(shortcut)}</span>}
     </>

@@ -1,10 +1,8 @@
-import { type CanvasPhoto, type DraggedTemplate } from '../../lib/dragData';
+import type { CanvasPhoto } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
 import { type AddedPhotos, placePhotosOnPage, placePhotosOnSpread } from '../../project/changes/addPhotos';
-import { chooseSpreadTemplate, findTemplate } from '../../project/changes/applyTemplate';
 import { dropPhotosIntoLayout } from '../../project/changes/editLayout';
 import { addedNotice } from '../../project/changes/library';
-import { choosePage, findPageTemplate } from '../../project/changes/pageTemplates';
 import { movePhoto, photoGoneText, placePhoto, swapPhotos } from '../../project/changes/placements';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
@@ -71,11 +69,4 @@ export function movePlacedPhotos(store: ProjectStore, spreadId: string, dragged:
   if (placePhotosOnPage(store, spreadId, action.side, { photoIds: placed.map(({ photo }) => photo.id), from })) {
     chooseFrames(store.view, nothingSelected); // their frames are gone
   }
-}
-
-export function applyDroppedTemplate(store: ProjectStore, { templateId, page }: DraggedTemplate): void {
-  const pageTemplate = page && findPageTemplate(templateId);
-  if (page && pageTemplate) return void choosePage(store, pageTemplate, page);
-  const template = page ? undefined : findTemplate(templateId);
-  if (template) void chooseSpreadTemplate(store, template);
 }

@@ -1,6 +1,7 @@
 import { useEffect, type DragEvent, type RefObject } from 'react';
 import { dragCarries, isLibraryDragOfKind, isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../lib/dragData';
 import { findSpread } from '../../project/changes/spreadRecords';
+import { applyDroppedTemplate } from '../../project/changes/dropTemplate';
 import { photosById } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
@@ -8,7 +9,7 @@ import { userSetting } from '../../settings/userSettings';
 import type { Canvas } from '../canvas';
 import { isEditingLayout } from '../layoutEdit/layoutMode';
 import { type DropAction, dropOffers, type SurfaceDrag, targetAt } from './dropOffers';
-import { applyDroppedTemplate, movePlacedPhotos, placeDroppedPhotos } from './dropPhotos';
+import { movePlacedPhotos, placeDroppedPhotos } from './dropPhotos';
 import { endOffers, runningDrag } from './runningDrag';
 import { takePhotosAlong } from './takePhotosAlong';
 

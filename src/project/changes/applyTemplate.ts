@@ -7,11 +7,12 @@ import { withoutPageMode } from '../../lib/spreads/pageMode';
 import { blankTemplateId, copyPlacementStyle } from '../../lib/spreads/spreads';
 import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
 import { allSpreadTemplates } from '../../lib/templates/catalogue';
+import { notifyTemplateCycling } from '../../settings/imageNumbers';
 import type { Placement, Spread } from '../../types/spreads';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { findCustomTemplate } from '../customTemplates';
 import { bookShape, placedOn } from '../derived';
-import type { ProjectStore } from '../projectStore';
+import type { ChangeOptions, ProjectStore } from '../projectStore';
 import { ask, bold, cancelButton, okButton, type Question } from '../questions';
 import { slotsOf, templateMap } from '../spreadLayouts';
 import { carriedTransform, emptyFrameTransform } from './crops';
@@ -27,7 +28,12 @@ export function findTemplate(templateId: string): SpreadTemplate | undefined {
 }
 
 /** The user chose a template. Asks first when photos would have to leave the spread. */
-export async function chooseSpreadTemplate(store: ProjectStore, template: SpreadTemplate, spreadId = store.currentSpreadId): Promise<void> {
+export async function chooseSpreadTemplate(
+  store: ProjectStore,
+  template: SpreadTemplate,
+  spreadId = store.currentSpreadId,
+  options: Pick<ChangeOptions, 'step'> = {},
+): Promise<void> {
   const spread = findSpread(store.project, spreadId);
   if (!spread || refusesTemplates(spread)) return;
   const photoCount = Math.min(slotsOf(spread).length, placedOn(store.project, spread).length);
@@ -35,9 +41,9 @@ export async function chooseSpreadTemplate(store: ProjectStore, template: Spread
   if (photoCount > maxTemplatePhotos) {
     await ask(store, tooManyForTemplates(photoCount));
   } else if (photosToRemove <= 0) {
-    applyTemplate(store, template, spreadId);
+    applyTemplate(store, template, spreadId, options);
   } else if ((await ask(store, losesPhotos(photosToRemove))) === 'yes') {
-    applyTemplate(store, template, spreadId);
+    applyTemplate(store, template, spreadId, options);
     notify('success', 'Template changed successfully.');
   } else {
     notify('info', 'Template change cancelled.');
@@ -65,10 +71,16 @@ function tooManyForTemplates(photoCount: number): Question {
 }
 
 /** Gives a spread another layout. Photos beyond its last slot leave the spread and stay in the library. */
-export function applyTemplate(store: ProjectStore, template: SpreadTemplate, spreadId = store.currentSpreadId): void {
+export function applyTemplate(
+  store: ProjectStore,
+  template: SpreadTemplate,
+  spreadId = store.currentSpreadId,
+  options: Pick<ChangeOptions, 'step'> = {},
+): void {
   const spread = findSpread(store.project, spreadId);
   if (!spread || refusesTemplates(spread)) return;
-  store.change('Apply template', project => putSpread(project, withTemplate(store, spread, template)));
+  notifyTemplateCycling();
+  store.change('Apply template', project => putSpread(project, withTemplate(store, spread, template)), options);
 }
 
 /** The cover is laid out freely; says so. */
@@ -78,7 +90,8 @@ export function refusesTemplates(spread: Spread): boolean {
   return true;
 }
 
-function withTemplate(book: Book, spread: Spread, template: SpreadTemplate): Spread {
+/** The spread with another layout. `keepsCrops`: its photos show the same part as before, whatever the settings say. */
+export function withTemplate(book: Book, spread: Spread, template: SpreadTemplate, { keepsCrops = false } = {}): Spread {
   const { project } = book;
   const placed = placedOn(project, spread);
   const isGenerated = isGeneratedTemplateId(template.id);
@@ -104,7 +117,7 @@ function withTemplate(book: Book, spread: Spread, template: SpreadTemplate): Spr
       return {
         placeholderId: slot.id,
         imageId: placement.imageId,
-        transform: carriedTransform(book, placement),
+        transform: (keepsCrops && placement.transform) || carriedTransform(book, placement),
         ...copyPlacementStyle(placement),
       };
     });

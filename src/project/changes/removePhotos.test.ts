@@ -47,9 +47,11 @@ test('a coloured frame loses its colour in the same step as a photo, and alone w
 });
 
 const worked: Partial<Spread> = { backgroundColor: '#445566' };
+const withBackground: Partial<Spread> = { spreadBackgroundData: { imagePath: '/photos/sky.jpg' } };
 test.each([
   { name: 'leaves the book', extra: {}, others: 1, left: ['two'] },
   { name: 'stays when it has a colour of its own', extra: worked, others: 1, left: ['one', 'two'] },
+  { name: 'stays when it has a background picture of its own', extra: withBackground, others: 1, left: ['one', 'two'] },
   { name: 'stays when it is the last one', extra: {}, others: 0, left: ['one'] },
 ])('a spread without photos $name', ({ extra, others, left }) => {
   const store = openBook([{ ...spread('one', '1-1', ['a']), ...extra }, ...[spread('two', '1-1', ['b'])].slice(0, others)]);

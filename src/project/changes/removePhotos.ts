@@ -155,8 +155,15 @@ function layOutRemaining(book: Book, spread: Spread, remaining: readonly Placeme
 /** A spread without photos leaves the book, unless somebody has worked on it otherwise or it is the last one. */
 function withoutEmptySpread(project: Project, spread: Spread, mode: RemoveMode | undefined): Project {
   const isLast = project.spreads.filter(({ isCover }) => !isCover).length === 1;
-  if (!isLast && mode !== 'spread' && !spread.backgroundColor && !hasOwnText(spread)) return withoutSpreads(project, new Set([spread.id]));
+  const isWorkedOn = spread.backgroundColor || hasOwnBackground(project, spread) || hasOwnText(spread);
+  if (!isLast && mode !== 'spread' && !isWorkedOn) return withoutSpreads(project, new Set([spread.id]));
   return putSpread(project, withLayout({ ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, null));
+}
+
+/** Not the one that every new spread begins with. */
+function hasOwnBackground({ defaultSpreadBackground }: Project, { spreadBackgroundData }: Spread): boolean {
+  const path = spreadBackgroundData?.imagePath;
+  return Boolean(path) && path !== defaultSpreadBackground?.imagePath;
 }
 
 /** On the cover a frame goes with its photo. */

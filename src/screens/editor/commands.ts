@@ -5,6 +5,7 @@ import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
 import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { navigateSpread } from '../../project/changes/spreadList';
+import { stepLayout } from '../../project/changes/stepLayout';
 import { showSettings } from '../../project/editorView';
 import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
@@ -75,6 +76,8 @@ export const commands = {
 
   previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', repeats: true, ...outsideLayoutEditing, run: ({ store }) => turnPages(store, 'prev') },
   nextSpread: { label: 'Next spread', keys: 'ArrowRight', repeats: true, ...outsideLayoutEditing, run: ({ store }, isHeld) => turnPages(store, 'next', isHeld) },
+  previousLayout: { label: 'Previous spread template', keys: 'ArrowUp', repeats: true, ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => stepLayout(store, 'previous') },
+  nextLayout: { label: 'Next spread template', keys: 'ArrowDown', repeats: true, ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => stepLayout(store, 'next') },
   previousLeftPage: { label: 'Previous layout of the left page', keys: '-', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'left', 'previous') },
   nextLeftPage: { label: 'Next layout of the left page', keys: '=', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'left', 'next') },
   previousRightPage: { label: 'Previous layout of the right page', keys: '[', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'previous') },

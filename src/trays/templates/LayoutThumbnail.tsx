@@ -6,41 +6,38 @@ interface LayoutThumbnailProps {
   slots: readonly PlaceholderRect[];
   /** Width / height of what the slots fill: a spread, or one page. */
   aspect: number;
+  /** Pixels. */
+  maxHeight: number;
   isActive: boolean;
   /** What lies on the thumbnail or beside it. */
   children?: ReactNode;
 }
 
-const boxAspect = 4 / 3;
-
-/** A layout, drawn from its slots alone, as large as a box of 4 : 3 allows. */
-export const LayoutThumbnail = memo(function LayoutThumbnail({ slots, aspect, isActive, children }: LayoutThumbnailProps) {
+/** A layout, drawn from its slots alone, as large as there is room. */
+export const LayoutThumbnail = memo(function LayoutThumbnail({ slots, aspect, maxHeight, isActive, children }: LayoutThumbnailProps) {
   return (
-    <div className="mx-auto flex aspect-4/3 max-h-full w-full items-center justify-center">
-      <div className="relative" style={{ aspectRatio: aspect, [aspect >= boxAspect ? 'width' : 'height']: '100%' }}>
-        <div
-          data-thumbnail
-          className={clsx(
-            'absolute inset-0 bg-field transition-[scale]',
-            isActive ? 'scale-102 ring-2 ring-accent-text' : 'ring-1 ring-line-strong group-hover:scale-102',
-          )}
-        >
-          {slots.map(({ id, x, y, width, height }) => (
-            <span
-              key={id}
-              className={clsx(
-                'absolute border-field bg-[#bdbdbd] dark:bg-[#686868]',
-                x > 0 && 'border-l',
-                y > 0 && 'border-t',
-                x + width < 0.999 && 'border-r',
-                y + height < 0.999 && 'border-b',
-              )}
-              style={{ left: `${100 * x}%`, top: `${100 * y}%`, width: `${100 * width}%`, height: `${100 * height}%` }}
-            />
-          ))}
-        </div>
-        {children}
-      </div>
+    <div className="relative" style={{ aspectRatio: aspect, width: `min(100%, ${aspect * maxHeight}px)` }}>
+      <svg
+        viewBox="0 0 1 1"
+        preserveAspectRatio="none"
+        data-thumbnail
+        className={clsx(
+          'absolute inset-0 size-full bg-field fill-[#bdbdbd] stroke-field transition-[scale] dark:fill-[#686868]',
+          isActive ? 'scale-102 ring-2 ring-accent-text' : 'ring-1 ring-line-strong group-hover:scale-102',
+        )}
+      >
+        <path d={slots.map(outlineOf).join('')} strokeWidth={2} vectorEffect="non-scaling-stroke" />
+      </svg>
+      {children}
     </div>
   );
 });
+
+/** The line around a slot keeps it apart from its neighbours. Where it ends with the paper, the line lies outside. */
+function outlineOf({ x, y, width, height }: PlaceholderRect): string {
+  const left = x <= 0 ? -1 : x;
+  const top = y <= 0 ? -1 : y;
+  const right = x + width >= 0.999 ? 2 : x + width;
+  const bottom = y + height >= 0.999 ? 2 : y + height;
+  return `M${left} ${top}H${right}V${bottom}H${left}z`;
+}

@@ -1,0 +1,108 @@
+import { getPageTemplateCandidates } from '../../lib/justified/pageLayouts';
+import { parseFavoriteLayout, parseFavoritePageLayout } from '../../lib/matching/favorites';
+import { pageOfSlot } from '../../lib/spreads/pageMode';
+import { spreadSlotToPage } from '../../lib/justified/pageFrame';
+import { dimensionToClassification, isTemplateForDimension } from '../../lib/templates/classification';
+import { looksLike, offeredTemplates } from '../../lib/templates/offeredTemplates';
+import { getMaxPageTemplateSize } from '../../lib/templates/pageTemplates';
+import { userSetting } from '../../settings/userSettings';
+import type { Spread } from '../../types/spreads';
+import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { type CustomTemplates, customTemplates } from '../customTemplates';
+import { bookShape, placedOn } from '../derived';
+import type { LayoutCount, LayoutFilters } from '../editorView';
+import type { ProjectStore } from '../projectStore';
+import { maxTemplateSize, slotsOf } from '../spreadLayouts';
+import { placedOnPage } from './layOutPages';
+import type { Book } from './spreadRecords';
+import { fitTemplates, justifiedPageTemplates, justifiedTemplates, pageFitTemplates } from './suggestLayouts';
+
+export interface LayoutList {
+  templates: readonly SpreadTemplate[];
+  /** The number of photos that they take. */
+  count: LayoutCount;
+  /** They are ranked for the photos that are there. */
+  isRanked: boolean;
+}
+
+export interface LayoutSources {
+  favorites: readonly string[];
+  own: CustomTemplates;
+}
+
+/** The layouts to choose from for a spread, as the templates tray shows them. */
+export function listLayouts(book: Book, spread: Spread, filters: LayoutFilters, { favorites, own }: LayoutSources): LayoutList {
+  const { tab, favoritesOnly, ownFor } = filters;
+  const { dimension } = bookShape(book.project);
+  const photoCount = photosOf(book, spread, tab);
+  const chosen = chosenCount(filters, spread, photoCount);
+
+  const mayRank = !favoritesOnly && !ownFor && (chosen === null || chosen === photoCount);
+  const ranked = !mayRank ? [] : tab === 'spread' ? fitTemplates(book, spread) : pageFitTemplates(book, spread, tab);
+  if (ranked.length > 0) return { templates: ranked, count: photoCount, isRanked: true };
+
+  const slotCount = shownSlots(spread, tab).length;
+  const count = chosen ?? (slotCount > 0 && slotCount <= maxTemplateSize ? slotCount : 'all');
+  return { templates: listed().filter(({ images }) => count === 'all' || images.length === count), count, isRanked: false };
+
+  function listed(): readonly SpreadTemplate[] {
+    if (ownFor) {
+      const layouts = tab === 'spread' ? own.spreadLayouts : own.pageLayouts.filter(({ side }) => side === tab);
+      return layouts.filter(layout => isTemplateForDimension(layout, ownFor));
+    }
+    const builtIn = tab === 'spread' ? offeredTemplates(dimension) : allPageLayouts();
+    if (favoritesOnly) return [...builtIn.filter(({ id }) => favorites.includes(id)), ...favoriteLayouts()];
+    if (count !== photoCount) return builtIn;
+    return [...builtIn, ...(tab === 'spread' ? justifiedTemplates(book, spread) : justifiedPageTemplates(book, spread, tab))];
+  }
+
+  function allPageLayouts(): readonly SpreadTemplate[] {
+    if (tab === 'spread') return [];
+    if (count !== 'all') return getPageTemplateCandidates(dimension, tab, count);
+    return Array.from({ length: getMaxPageTemplateSize(dimension, tab) }, (_, index) => getPageTemplateCandidates(dimension, tab, index + 1)).flat();
+  }
+
+  /** Those that hold their layout in their id. */
+  function favoriteLayouts(): readonly SpreadTemplate[] {
+    const layouts = favorites.flatMap(id => {
+      if (tab === 'spread') return parseFavoriteLayout(id) ?? [];
+      const layout = parseFavoritePageLayout(id);
+      return layout?.side === tab ? layout : [];
+    });
+    return layouts.filter(layout => layout.dimension === dimensionToClassification(dimension));
+  }
+}
+
+/** The same for the spread on screen, from the stores. */
+export function listCurrentLayouts({ project, view }: ProjectStore, spread: Spread, filters = view.getState().layoutFilters): LayoutList {
+  return listLayouts({ project }, spread, filters, { favorites: userSetting('favoriteTemplates'), own: customTemplates() });
+}
+
+/** The filters with a count that the user chose. */
+export function withCount(book: Book, spread: Spread, filters: LayoutFilters, count: LayoutCount): LayoutFilters {
+  return { ...filters, count: { count, spreadId: spread.id, photoCount: photosOf(book, spread, filters.tab) } };
+}
+
+function chosenCount({ count: choice }: LayoutFilters, spread: Spread, photoCount: number): LayoutCount | null {
+  return choice?.spreadId === spread.id && choice.photoCount === photoCount ? choice.count : null;
+}
+
+function photosOf({ project }: Book, spread: Spread, tab: LayoutFilters['tab']): number {
+  return (tab === 'spread' ? placedOn(project, spread) : placedOnPage(project, spread, tab)).length;
+}
+
+/** The slots of a spread, or of one page in fractions of it. */
+export function shownSlots(spread: Spread, tab: LayoutFilters['tab']): readonly PlaceholderRect[] {
+  const slots = slotsOf(spread);
+  return tab === 'spread' ? slots : slots.filter(slot => pageOfSlot(slot) === tab).map(slot => spreadSlotToPage(slot, tab));
+}
+
+/** Where the present layout of a spread or page stands in a list; -1 when it isn't there. Several may look alike: then its id decides. */
+export function positionOf(templates: readonly SpreadTemplate[], spread: Spread, tab: LayoutFilters['tab']): number {
+  const slots = shownSlots(spread, tab);
+  const id = tab === 'spread' ? spread.templateId : spread[tab === 'left' ? 'leftPageTemplateId' : 'rightPageTemplateId'];
+  const named = templates.findIndex(template => template.id === id);
+  if (named >= 0 && looksLike(templates[named]!.images, slots)) return named;
+  const alike = slots.length > 0 ? templates.findIndex(({ images }) => looksLike(images, slots)) : -1;
+  return alike >= 0 ? alike : named;
+}
