@@ -12,6 +12,7 @@ import { copyFor } from '../spread/usePhotoAddress';
 import type { ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
 import { useCanvas } from './canvas';
+import { CornerHandle } from './controls/CornerHandle';
 import { HoverControls } from './controls/HoverControls';
 import { followCrop } from './followCrop';
 import { ImageQualityBadge } from './ImageQualityBadge';
@@ -68,6 +69,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
           <HoverControls surface={surface} place={place} placement={placement} photo={photo} />
         </>
       )}
+      {placement && (photo || layer.fill) && <CornerHandle surface={surface} place={place} placement={placement} />}
     </div>
   );
 });

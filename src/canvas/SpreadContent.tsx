@@ -10,12 +10,12 @@ import { isBackdrop } from '../spread/spreadPicture';
 import { useSpreadPicture } from '../spread/useSpreadPicture';
 import type { Spread } from '../types/spreads';
 import { DropOffers } from './drops/DropOffers';
-import { ImageControlsPopover } from './controls/ImageControlsPopover';
 import { ImageNumbers } from './ImageNumbers';
+import { OpenPanel } from './controls/OpenPanel';
 import { PhotoMenu } from './controls/PhotoMenu';
 import { isSettled } from './layoutEdit/layoutDraft';
 import { Placeholder } from './Placeholder';
-import { isCompact, sheetOf, useSurface } from './surface';
+import { sheetOf, useSurface } from './surface';
 import { useFramePlaces } from './useFramePlaces';
 import { useLayoutGlide } from './useLayoutGlide';
 
@@ -53,10 +53,7 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
           ),
         )}
         <ImageNumbers surface={surface} picture={picture} />
-        {[...frames.values()].map(
-          ({ place, placement, photo }) =>
-            placement && photo && isCompact(surface, place) && <ImageControlsPopover key={place.id} surface={surface} placement={placement} photo={photo} />,
-        )}
+        {!isLeaving && <OpenPanel surface={surface} frames={frames} />}
         {!isLeaving && <DropOffers />}
       </div>
     </PhotoMenu>

@@ -12,8 +12,13 @@ interface CanvasState {
   /** The spread as it is drawn, in pixels; 0 before the first look at it. */
   widthPx: number;
   /** What is open beside or over one of the photos. */
-  openControl: { kind: 'rotation' | 'compactControls'; placeholderId: string } | null;
+  openControl: OpenControl | null;
 }
+
+export type OpenControl =
+  | { kind: 'rotation' | 'exposure' | 'border' | 'compactControls'; placeholderId: string }
+  /** `step` names the undo step of all that is changed until the editor closes. */
+  | { kind: 'fill'; placeholderId: string; step: symbol };
 
 /** What gestures work with. */
 export interface GestureSurface {

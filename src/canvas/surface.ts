@@ -46,8 +46,8 @@ export function bleedInsets({ bleedAreaMode, bleedPx, spreadWidthPt, spreadHeigh
 }
 
 /** Below this a frame has no room for its controls: one button opens them beside it. */
-const compactPx = 175;
+const compactPx = { width: 220, height: 175 };
 
 export function isCompact({ pxPerPt }: Pick<Surface, 'pxPerPt'>, { widthPt, heightPt }: FramePlace): boolean {
-  return Math.min(widthPt, heightPt) * pxPerPt < compactPx;
+  return widthPt * pxPerPt < compactPx.width || heightPt * pxPerPt < compactPx.height;
 }

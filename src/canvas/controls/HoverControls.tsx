@@ -1,5 +1,6 @@
-import { GripHorizontal, RotateCw, SlidersHorizontal, X } from 'lucide-react';
+import { GripHorizontal, RotateCw, SlidersHorizontal, Sun, X } from 'lucide-react';
 import { memo, type CSSProperties, type PointerEvent } from 'react';
+import { clampCornerRadius, getCornerRadiusPt } from '../../lib/drawing/corners';
 import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import type { FramePlace } from '../../lib/spreads/framesOnSpread';
 import { useEditorView } from '../../project/editorView';
@@ -8,11 +9,13 @@ import { chosenFrames } from '../../project/surfaceMode';
 import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
-import { useCanvas, useCanvasState } from '../canvas';
+import { type OpenControl, useCanvas } from '../canvas';
 import { deleteFromLayout } from '../layoutEdit/layoutCommands';
 import { bleedInsets, isCompact, type Surface } from '../surface';
 import { useShownCrop } from '../useShownCrop';
-import { toggleControl, useAdjustments, type Adjustment } from './adjustments';
+import { type Adjustment, toggleControl, useAdjustments, useOpenControl } from './adjustments';
+import { ExposureTrack } from './ExposureTrack';
+import { exposureText, toggleBorder } from './frameCommands';
 import { PhotoButton } from './PhotoButton';
 import { removeImagesWithMode } from './photoCommands';
 import { RotationTrack } from './RotationTrack';
@@ -25,12 +28,12 @@ interface HoverControlsProps {
   photo: ImageFile;
 }
 
-/** The controls of a photo, while the pointer is over it or its rotation track is open. */
+/** The controls of a photo, while the pointer is over it or one of them is open. */
 export const HoverControls = memo(function HoverControls(props: HoverControlsProps) {
   const isHovered = useEditorView(view => chosenFrames(view).hoveredPlaceholder?.placeholderId === props.place.id);
-  const isTurning = useCanvasState(({ openControl }) => openControl?.kind === 'rotation' && openControl.placeholderId === props.place.id);
+  const open = useOpenControl(props.place.id);
   const isCovered = useEditorView(isSurfaceCovered);
-  return (isHovered || isTurning) && !isCovered && <Controls {...props} isTurning={isTurning} />;
+  return (isHovered || (open && open !== 'fill')) && !isCovered && <Controls {...props} open={open} />;
 });
 
 /** Below this there is no room for one button above the other. */
@@ -38,15 +41,18 @@ const lowPx = 72;
 
 const panel = 'absolute flex items-center gap-0.5 rounded-md bg-black/60 p-0.5';
 
-function Controls({ surface, place, placement, photo, isTurning }: HoverControlsProps & { isTurning: boolean }) {
+function Controls({ surface, place, placement, photo, open }: HoverControlsProps & { open: OpenControl['kind'] | undefined }) {
   const canvas = useCanvas();
   const isInLayout = useEditorView(view => view.mode.name === 'layout');
   const showDragIcon = useUserSetting('showDragIcon');
   const showName = useUserSetting('showImageNameOnHover');
   const isSmall = isCompact(surface, place);
   const insets = bleedInsets(surface, place);
-  const margin = 4 + 0.6 * surface.borderSizePt * surface.pxPerPt;
+  const radiusPt = surface.isCover ? surface.cornerRadiusPt : getCornerRadiusPt(placement, surface.cornerRadiusPt);
+  const roundedPt = 0.3 * clampCornerRadius(radiusPt, place.widthPt, place.heightPt); // what a round corner cuts off
+  const margin = 4 + Math.max(0.6 * surface.borderSizePt, roundedPt) * surface.pxPerPt;
   const [left, right, bottom] = [margin + insets.left, margin + insets.right, margin + insets.bottom];
+  const hasTrack = open === 'exposure' || open === 'rotation';
   const isLow = place.heightPt * surface.pxPerPt - insets.top - insets.bottom < lowPx;
   const editButton = (
     <div data-adjustment>
@@ -58,7 +64,7 @@ function Controls({ surface, place, placement, photo, isTurning }: HoverControls
 
   return (
     <>
-      {showDragIcon && !isTurning && (
+      {showDragIcon && !hasTrack && (
         <div className="absolute inset-x-0 flex h-1/4 justify-center pt-1 text-white transition-colors hover:bg-black/25" style={{ top: insets.top }}>
           <GripHorizontal className="size-4 drop-shadow-[0_0_2px_rgb(0_0_0/0.8)]" />
         </div>
@@ -84,11 +90,12 @@ function Controls({ surface, place, placement, photo, isTurning }: HoverControls
             placement={placement}
             photo={photo}
             surface={surface}
-            isTurning={isTurning}
+            open={open}
             trackHeightPx={Math.max(48, place.heightPt * surface.pxPerPt - 80)}
           />
         </div>
       )}
+      {!isSmall && hasTrack && <Readout placement={placement} kind={open} style={{ left, right, bottom: bottom + (showName ? 63 : 35) }} />}
     </>
   );
 }
@@ -111,19 +118,56 @@ const pressOnControls = {
   onPointerUp: ({ currentTarget }: PointerEvent) => currentTarget.closest<HTMLElement>('[data-spread-canvas]')?.focus({ preventScroll: true }),
 };
 
+/** The value of the track that is open. */
+function Readout({ placement, kind, style }: { placement: Placement; kind: 'exposure' | 'rotation'; style: CSSProperties }) {
+  const { rotation, flipH } = useShownCrop(placement);
+  const { exposure = 0 } = placement;
+  const degrees = flipAdjustedRotation(rotation, flipH);
+  const isNeutral = kind === 'exposure' ? exposure === 0 : Math.abs(degrees) < 1;
+  return (
+    <div className="pointer-events-none absolute flex justify-center" style={style}>
+      <output className={`rounded-sm px-1.5 text-sm font-medium text-white tabular-nums ${isNeutral ? 'bg-accent' : 'bg-black/70'}`}>
+        {kind === 'exposure' ? exposureText(exposure) : `${Math.round(degrees)}°`}
+      </output>
+    </div>
+  );
+}
+
 interface ControlsBarProps extends Omit<HoverControlsProps, 'place'> {
-  isTurning: boolean;
+  open: OpenControl['kind'] | undefined;
   trackHeightPx: number;
 }
 
-function ControlsBar({ surface, placement, photo, isTurning, trackHeightPx }: ControlsBarProps) {
+function ControlsBar({ surface, placement, photo, open, trackHeightPx }: ControlsBarProps) {
   const canvas = useCanvas();
-  const { grayscale, others } = useAdjustments(placement, surface.allImagesGrayscale);
+  const { border, grayscale, others } = useAdjustments(placement, surface);
   const { rotation, flipH } = useShownCrop(placement);
+  const { placeholderId, exposure = 0 } = placement;
   const degrees = Math.round(flipAdjustedRotation(rotation, flipH));
+
+  /** A border that is new opens its settings too. */
+  function onBorderClick(): void {
+    if (!border.isOn) toggleBorder(canvas, placeholderId);
+    toggleControl(canvas, 'border', placeholderId);
+  }
+
   return (
     <>
-      <AdjustmentButton {...grayscale} isDimmed={surface.allImagesGrayscale} />
+      <div data-adjustment>
+        <AdjustmentButton {...border} tooltip={border.isOn ? 'Border settings' : 'Enable image border'} onClick={onBorderClick} />
+      </div>
+      <AdjustmentButton {...grayscale} />
+      <div className="relative" data-adjustment>
+        <PhotoButton
+          label="Adjust exposure"
+          tooltip={`Click to adjust exposure (${exposureText(exposure)})`}
+          marked={exposure !== 0}
+          onClick={() => toggleControl(canvas, 'exposure', placeholderId)}
+        >
+          <Sun />
+        </PhotoButton>
+        {open === 'exposure' && <ExposureTrack placement={placement} heightPx={trackHeightPx} />}
+      </div>
       <div className="dark min-w-0 flex-1 px-1.5">
         <ZoomSlider placement={placement} label={`Zoom image ${photo.name}`} />
       </div>
@@ -132,11 +176,11 @@ function ControlsBar({ surface, placement, photo, isTurning, trackHeightPx }: Co
           label="Adjust rotation"
           tooltip={`Click to adjust rotation (${degrees}°) · ⇧ snap 15° · ⌥ fine adjust`}
           marked={degrees !== 0}
-          onClick={() => toggleControl(canvas, 'rotation', placement.placeholderId)}
+          onClick={() => toggleControl(canvas, 'rotation', placeholderId)}
         >
           <RotateCw />
         </PhotoButton>
-        {isTurning && <RotationTrack placement={placement} heightPx={trackHeightPx} />}
+        {open === 'rotation' && <RotationTrack placement={placement} heightPx={trackHeightPx} />}
       </div>
       {others.map(adjustment => (
         <AdjustmentButton key={adjustment.label} {...adjustment} />
@@ -145,9 +189,9 @@ function ControlsBar({ surface, placement, photo, isTurning, trackHeightPx }: Co
   );
 }
 
-function AdjustmentButton({ icon, isOn, isDimmed = false, ...button }: Adjustment & { isDimmed?: boolean }) {
+function AdjustmentButton({ icon, isOn, isDimmed = false, ...button }: Adjustment) {
   return (
-    <PhotoButton {...button} marked={isOn ?? false} className={isDimmed ? 'opacity-50' : ''}>
+    <PhotoButton {...button} marked={isOn ?? false} aria-disabled={isDimmed || undefined} className={isDimmed ? 'opacity-50' : ''}>
       {icon}
     </PhotoButton>
   );

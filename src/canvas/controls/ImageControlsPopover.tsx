@@ -1,21 +1,21 @@
-import { RotateCw } from 'lucide-react';
+import { RotateCw, Sun } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { createPortal } from 'react-dom';
 import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import { normalizeRotation } from '../../lib/drawing/snapping';
-import { useEditorView } from '../../project/editorView';
-import { isSurfaceCovered } from '../../project/questions';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
 import { Button } from '../../ui/Button';
 import { IconButton } from '../../ui/IconButton';
-import { Popover } from '../../ui/Popover';
 import { Slider } from '../../ui/Slider';
-import { useCanvas, useCanvasState } from '../canvas';
+import { useCanvas } from '../canvas';
 import { startTurning, type Turning } from '../gestures/turnPhoto';
 import type { Surface } from '../surface';
 import { useShownCrop } from '../useShownCrop';
-import { useAdjustments } from './adjustments';
+import { type Adjustment, useAdjustments } from './adjustments';
+import { BorderFields } from './BorderFields';
+import { maxExposure } from './ExposureTrack';
+import { exposureText, setExposure } from './frameCommands';
+import { FramePanel } from './FramePanel';
 import { ZoomSlider } from './ZoomSlider';
 
 interface ImageControlsPopoverProps {
@@ -24,68 +24,67 @@ interface ImageControlsPopoverProps {
   photo: ImageFile;
 }
 
-/** The panel opens under the pointer's way: leaving it counts only after this time. */
-const openingMs = 500;
+const sides = ['below', 'outer', 'inner', 'above'] as const;
+const largest = { width: 250, height: 600 };
 
 /** The controls of a photo that is too small to carry them. */
 export function ImageControlsPopover({ surface, placement, photo }: ImageControlsPopoverProps) {
-  const { state } = useCanvas();
-  const isOpen = useCanvasState(({ openControl }) => openControl?.kind === 'compactControls' && openControl.placeholderId === placement.placeholderId);
-  const isCovered = useEditorView(isSurfaceCovered);
-  const openedMs = useRef(0);
-  if (!isOpen || isCovered) return null;
-
-  const frame = document.querySelector(`[data-placeholder-id="${CSS.escape(placement.placeholderId)}"]`)?.getBoundingClientRect();
-  const close = () => state.setState({ openControl: null });
-  return createPortal( // out of the sliding strip, in which no place of the window can be named
-    <Popover
-      open
-      onOpenChange={open => !open && close()}
-      at={frame && { x: frame.left + frame.width / 2, y: frame.bottom }}
-      className="w-80"
-      aria-label={`Edit ${photo.name}`}
-      data-adjustment
-      onOpenAutoFocus={event => {
-        event.preventDefault();
-        openedMs.current = performance.now();
-      }}
-      onInteractOutside={event => isAdjustment(event.target) && event.preventDefault()} // its own button closes it
-      onPointerLeave={() => performance.now() - openedMs.current > openingMs && close()}
-    >
-      <PanelContent surface={surface} placement={placement} />
-    </Popover>,
-    document.body,
+  const { border, grayscale, others } = useAdjustments(placement, surface);
+  const { rotation, flipH, fit } = useShownCrop(placement);
+  const [section, setSection] = useState<'exposure' | 'rotation'>();
+  const toggle = (other: typeof section) => () => setSection(section === other ? undefined : other);
+  const degrees = Math.round(flipAdjustedRotation(rotation, flipH));
+  const { placeholderId, exposure = 0, individualBorder } = placement;
+  return (
+    <FramePanel label={`Edit ${photo.name}`} spreadId={surface.spreadId} placeholderId={placeholderId} sides={sides} largest={largest} className="w-62">
+      <div>
+        <span className="text-sm text-muted">Zoom</span>
+        <ZoomSlider placement={placement} label="Zoom" />
+        <div className="-mx-1 mt-1 flex justify-between">
+          <PanelButton {...border} />
+          <PanelButton {...grayscale} />
+          <IconButton label="Adjust exposure" tooltip={`Exposure (${exposureText(exposure)})`} pressed={section === 'exposure'} onClick={toggle('exposure')}>
+            <Sun />
+          </IconButton>
+          <IconButton label="Adjust rotation" tooltip={`Rotation (${degrees}°)`} pressed={section === 'rotation'} onClick={toggle('rotation')}>
+            <RotateCw />
+          </IconButton>
+          {others.map(adjustment => (
+            <PanelButton key={adjustment.label} {...adjustment} />
+          ))}
+        </div>
+      </div>
+      {section === 'exposure' && <ExposureSection placeholderId={placeholderId} exposure={exposure} />}
+      {section === 'rotation' && <RotationSection placement={placement} degrees={degrees} />}
+      {individualBorder?.enabled && (
+        <div className="flex flex-col gap-3 border-t border-line pt-3">
+          <BorderFields placeholderId={placeholderId} border={individualBorder} maxPt={20} stepPt={0.1} showsAnchor={fit === 'contain'} />
+        </div>
+      )}
+    </FramePanel>
   );
 }
 
-function isAdjustment(target: EventTarget | null): boolean {
-  return target instanceof Element && target.closest('[data-adjustment]') !== null;
+function PanelButton({ label, tooltip = label, icon, isOn, isDimmed, onClick }: Adjustment) {
+  return (
+    <IconButton label={label} tooltip={tooltip} pressed={isOn} aria-disabled={isDimmed} onClick={onClick} className="aria-disabled:opacity-40">
+      {icon}
+    </IconButton>
+  );
 }
 
-function PanelContent({ surface, placement }: Omit<ImageControlsPopoverProps, 'photo'>) {
-  const { grayscale, others } = useAdjustments(placement, surface.allImagesGrayscale);
-  const { rotation, flipH } = useShownCrop(placement);
-  const [isTurning, setIsTurning] = useState(false);
-  const degrees = Math.round(flipAdjustedRotation(rotation, flipH));
+function ExposureSection({ placeholderId, exposure }: { placeholderId: string; exposure: number }) {
+  const canvas = useCanvas();
+  const set = (value: number) => setExposure(canvas, placeholderId, value);
   return (
-    <>
-      <span className="text-sm text-muted">Zoom</span>
-      <ZoomSlider placement={placement} label="Zoom" />
-      <div className="mt-1 flex gap-1">
-        <IconButton label={grayscale.label} tooltip={grayscale.tooltip} pressed={grayscale.isOn} onClick={grayscale.onClick}>
-          {grayscale.icon}
-        </IconButton>
-        <IconButton label="Adjust rotation" tooltip={`Rotation (${degrees}°)`} pressed={isTurning} onClick={() => setIsTurning(!isTurning)}>
-          <RotateCw />
-        </IconButton>
-        {others.map(({ label, tooltip = label, icon, onClick }) => (
-          <IconButton key={label} label={label} tooltip={tooltip} onClick={onClick}>
-            {icon}
-          </IconButton>
-        ))}
+    <div className="border-t border-line pt-2">
+      <Slider label="Exposure compensation" readout={exposureText(exposure)} value={exposure} min={-maxExposure} max={maxExposure} step={0.1} onValueChange={set} />
+      <div className="flex justify-end">
+        <Button size="sm" variant="quiet" onClick={() => set(0)}>
+          Reset to 0
+        </Button>
       </div>
-      {isTurning && <RotationSection placement={placement} degrees={degrees} />}
-    </>
+    </div>
   );
 }
 
@@ -105,7 +104,7 @@ function RotationSection({ placement: { placeholderId }, degrees }: { placement:
   }
 
   return (
-    <div className="mt-3 border-t border-line pt-2" onPointerMoveCapture={event => (isSnapping.current = event.shiftKey)}>
+    <div className="border-t border-line pt-2" onPointerMoveCapture={event => (isSnapping.current = event.shiftKey)}>
       <Slider label="Rotation" readout={`${degrees}°`} value={degrees} min={-180} max={180} onValueChange={turnTo} onValueCommit={end} />
       <div className="flex items-center justify-between gap-3 text-xs text-muted">
         Hold Shift to snap to 15°

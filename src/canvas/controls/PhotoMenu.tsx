@@ -1,15 +1,27 @@
 import { useState, type MouseEvent, type ReactNode } from 'react';
 import { createPortal } from 'react-dom';
+import { isValidColorFill, mayHaveTransparency } from '../../lib/drawing/colorFill';
+import { justifiedLayoutUnavailableText } from '../../lib/justified/generatedTemplates';
+import { wholeCrop } from '../../lib/photoInFrame';
+import { revealInFolderLabel } from '../../lib/platform';
 import { isPageCompatibleLayout } from '../../lib/spreads/pageMode';
 import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/pageTemplates';
+import { frameOf, isGapFixed } from '../../project/changes/frameStyle';
+import { orderByLibrary } from '../../project/changes/orderByLibrary';
 import type { RemoveMode } from '../../project/changes/removePhotos';
+import { templateFit, toggleTemplateFit } from '../../project/changes/templateFit';
+import { photoOf, placedOn } from '../../project/derived';
+import { regeneratePreviews } from '../../project/photoFiles/regeneratePreviews';
+import { revealPhoto } from '../../project/photoFiles/revealPhoto';
 import { slotsOf } from '../../project/spreadLayouts';
 import { chosenFrames } from '../../project/surfaceMode';
-import type { Spread } from '../../types/spreads';
+import type { ImageFile } from '../../types/photos';
+import type { Placement, Spread } from '../../types/spreads';
 import { Menu, type MenuEntry } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
 import { useCanvas, type Canvas } from '../canvas';
 import { enterLayoutEditing } from '../layoutEdit/layoutMode';
+import { editFill, removeFill, replaceByFill, toggleImageGap } from './frameCommands';
 import { flipHorizontally, removeImagesWithMode, withPhotos } from './photoCommands';
 
 interface OpenMenu {
@@ -19,7 +31,7 @@ interface OpenMenu {
   selectedIds: readonly string[];
 }
 
-/** The context menu of the photos inside it. */
+/** The context menu of the frames inside it. */
 export function PhotoMenu({ spread, children }: { spread: Spread; children: ReactNode }) {
   const canvas = useCanvas();
   const [menu, setMenu] = useState<OpenMenu>();
@@ -27,7 +39,7 @@ export function PhotoMenu({ spread, children }: { spread: Spread; children: Reac
   function open(event: MouseEvent): void {
     const clickedId = (event.target as Element).closest<HTMLElement>('[data-placeholder-id]')?.dataset['placeholderId'];
     event.preventDefault();
-    if (clickedId === undefined || withPhotos(canvas, [clickedId]).length === 0) return;
+    if (clickedId === undefined) return;
     const { multiSelectMode, selectedPlaceholderIds } = chosenFrames(canvas.store.view.getState());
     setMenu({ at: { x: event.clientX, y: event.clientY }, clickedId, selectedIds: multiSelectMode ? selectedPlaceholderIds : [] });
   }
@@ -36,34 +48,94 @@ export function PhotoMenu({ spread, children }: { spread: Spread; children: Reac
     <div className="contents" onContextMenu={open}>
       {children}
       {createPortal( // out of the sliding strip, in which no place of the window can be named
-        <Menu items={() => (menu ? photoItems(canvas, spread, menu) : [])} at={menu?.at} onOpenChange={isOpen => !isOpen && setMenu(undefined)} />,
+        <Menu items={() => (menu ? frameItems(canvas, spread, menu) : [])} at={menu?.at} onOpenChange={isOpen => !isOpen && setMenu(undefined)} />,
         document.body,
       )}
     </div>
   );
 }
 
-function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: OpenMenu): MenuEntry[] {
-  const isOfSelection = selectedIds.includes(clickedId);
-  const flipped = withPhotos(canvas, isOfSelection ? selectedIds : [clickedId]);
+function frameItems(canvas: Canvas, spread: Spread, menu: OpenMenu): readonly MenuEntry[] {
+  const frame = frameOf(spread, menu.clickedId);
+  const photo = photoOf(canvas.store.project, frame);
+  return photo ? photoItems(canvas, spread, menu, frame, photo) : [...fillItems(canvas, frame), 'separator', ...spreadItems(canvas, spread)];
+}
+
+/** What concerns all photos of the spread. */
+function spreadItems({ store }: Canvas, spread: Spread): MenuEntry[] {
+  const fit = templateFit(store.project, spread);
   return [
-    !spread.isCover && { label: 'Template Editor', shortcut: 'E', onSelect: () => enterLayoutEditing(canvas.store) },
+    !spread.isCover && { label: 'Template Editor', shortcut: 'E', onSelect: () => enterLayoutEditing(store) },
+    !spread.isCover && placedOn(store.project, spread).length > 1 && { label: 'Order by Library', onSelect: () => orderByLibrary(store) },
+    fit !== 'hidden' && {
+      label: fit === 'on' ? 'Original Proportions Shown' : 'Show Original Proportions',
+      hint: fitHints[fit],
+      onSelect: () => toggleTemplateFit(store),
+    },
+  ];
+}
+
+export const fitHints = {
+  on: 'Click to return to the full-spread layout.',
+  off: "This book's aspect ratio slightly differs from the aspect ratio this template was designed for. Click to preserve the template's intended aspect ratio.",
+};
+
+function fillItems(canvas: Canvas, { placeholderId, colorFill }: Placement): MenuEntry[] {
+  const hasFill = isValidColorFill(colorFill);
+  return [
+    { label: hasFill ? 'Edit Color Fill' : 'Fill with Color', onSelect: () => editFill(canvas, placeholderId) },
+    hasFill && { label: 'Remove Color Fill', isDangerous: true, onSelect: () => removeFill(canvas, placeholderId) },
+  ];
+}
+
+/** A colour behind a photo, where one could see it. */
+function backgroundFillItems(canvas: Canvas, { placeholderId, colorFill, transform }: Placement, { originalPath }: ImageFile): MenuEntry[] {
+  const hasFill = isValidColorFill(colorFill);
+  const { fit, rotation } = wholeCrop(transform);
+  const isSeen = hasFill || fit === 'contain' || rotation !== 0 || mayHaveTransparency(originalPath);
+  return [
+    isSeen && { label: hasFill ? 'Edit Background Fill' : 'Fill Behind with Color', onSelect: () => editFill(canvas, placeholderId) },
+    hasFill && { label: 'Remove Background Fill', isDangerous: true, onSelect: () => removeFill(canvas, placeholderId) },
+  ];
+}
+
+function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: OpenMenu, frame: Placement, photo: ImageFile): MenuEntry[] {
+  const { store } = canvas;
+  const groupIds = selectedIds.includes(clickedId) ? selectedIds : [clickedId];
+  const flipped = withPhotos(canvas, groupIds);
+  const regenerated = withPhotos(canvas, selectedIds.length > 0 ? selectedIds : [clickedId]).flatMap(({ imageId }) => imageId ?? []);
+  const isFixed = isGapFixed(spread, groupIds);
+  const hasNoGap = groupIds.some(id => frameOf(spread, id).noImageGap);
+  return [
+    ...spreadItems(canvas, spread),
     'separator',
-    removeItem(canvas, spread, { clickedId, selectedIds }),
+    { label: revealInFolderLabel, onSelect: () => void revealPhoto(photo) },
+    { label: withCount('Regenerate Preview', regenerated.length), onSelect: () => void regeneratePreviews(store, regenerated) },
+    'separator',
+    ...backgroundFillItems(canvas, frame, photo),
+    'separator',
+    ...removeItems(canvas, spread, { clickedId, selectedIds }),
     'separator',
     {
       label: withCount('Flip Horizontal', flipped.length),
       onSelect: () => flipHorizontally(canvas, flipped.map(({ placeholderId }) => placeholderId)),
       ...(flipped.length === 1 && { checked: flipped[0]!.transform?.flipH === true }),
     },
+    {
+      label: withCount(hasNoGap ? 'Restore Image Gap' : 'Remove Image Gap', groupIds.length),
+      disabled: isFixed,
+      ...(isFixed && { hint: justifiedLayoutUnavailableText }),
+      onSelect: () => toggleImageGap(canvas, groupIds),
+    },
   ];
 }
 
-function removeItem(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: Pick<OpenMenu, 'clickedId' | 'selectedIds'>): MenuEntry {
+function removeItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: Pick<OpenMenu, 'clickedId' | 'selectedIds'>): MenuEntry[] {
   const targets = withPhotos(canvas, selectedIds.length > 0 ? selectedIds : [clickedId]).map(({ placeholderId }) => placeholderId);
   const remove = (mode?: RemoveMode) => () => removeImagesWithMode(canvas, targets, mode);
+  const fill: MenuEntry = { label: 'Remove & Fill with Color', onSelect: () => replaceByFill(canvas, clickedId) };
   if (spread.isCover || (selectedIds.length > 0 && !selectedIds.includes(clickedId))) {
-    return { label: withCount('Remove Image', selectedIds.length), isDangerous: true, onSelect: remove() };
+    return [{ label: withCount('Remove Image', selectedIds.length), isDangerous: true, onSelect: remove() }, fill];
   }
 
   const slots = slotsOf(spread);
@@ -71,21 +143,19 @@ function removeItem(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: 
   const isByPage = isPageCompatibleLayout(slots);
   const [left, right] = [removed.some(isPlaceholderOnLeftPage), removed.some(isPlaceholderOnRightPage)];
   const pageLabel = left && right ? 'Rebuild Each Page Separately' : 'Rebuild This Page Only';
-  return {
-    label: withCount('Remove Image', targets.length),
-    isDangerous: true,
-    submenu: [
-      { label: 'Remove (Use My Settings)', isDangerous: true, onSelect: remove() },
-      'separator',
-      {
-        label: isByPage ? pageLabel : `${pageLabel} (layout spans pages)`,
-        disabled: !isByPage || removed.length < targets.length || !(left || right),
-        onSelect: remove('page-only'),
-      },
-      { label: targets.length > 1 ? 'Keep Placeholders Empty' : 'Keep Placeholder Empty', onSelect: remove('keep-placeholder') },
-      { label: 'Rebuild Whole Spread', onSelect: remove('spread') },
-    ],
-  };
+  const submenu: MenuEntry[] = [
+    { label: 'Remove (Use My Settings)', isDangerous: true, onSelect: remove() },
+    'separator',
+    {
+      label: isByPage ? pageLabel : `${pageLabel} (layout spans pages)`,
+      disabled: !isByPage || removed.length < targets.length || !(left || right),
+      onSelect: remove('page-only'),
+    },
+    { label: targets.length > 1 ? 'Keep Placeholders Empty' : 'Keep Placeholder Empty', onSelect: remove('keep-placeholder') },
+    { label: 'Rebuild Whole Spread', onSelect: remove('spread') },
+    ...(targets.length === 1 ? ['separator' as const, fill] : []),
+  ];
+  return [{ label: withCount('Remove Image', targets.length), isDangerous: true, submenu }];
 }
 
 function withCount(label: string, count: number): string {

@@ -8,6 +8,7 @@ import { followPointer } from '../../ui/followPointer';
 import { useCanvas } from '../canvas';
 import { startTurning } from '../gestures/turnPhoto';
 import { useShownCrop } from '../useShownCrop';
+import { AdjustmentTrack } from './AdjustmentTrack';
 
 /** A vertical track above its button, from 180 degrees at the top to -180 at the bottom. */
 export function RotationTrack({ placement, heightPx }: { placement: Placement; heightPx: number }) {
@@ -58,35 +59,18 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
   }
 
   return (
-    <div className="absolute bottom-full left-1/2 mb-2 w-8 -translate-x-1/2 rounded-md bg-black/70 text-xs text-white" style={{ height: heightPx }}>
-      {[180, 0, -180].map(mark => (
-        <span key={mark} className="absolute right-full mr-1 -translate-y-1/2 rounded-sm bg-black/70 px-1" style={{ top: `${at(mark)}%` }}>
-          {mark > 0 ? `+${mark}` : mark}°
-        </span>
-      ))}
-      <div className="absolute inset-x-0 inset-y-3">
-        <div className="absolute inset-y-0 left-1/2 w-0.5 -translate-x-1/2 rounded-full bg-white/40" />
-        <div
-          role="slider"
-          aria-label="Rotation"
-          aria-valuemin={-180}
-          aria-valuemax={180}
-          aria-valuenow={Math.round(degrees)}
-          onPointerDown={startDrag}
-          className={clsx(
-            'absolute left-1/2 size-4 -translate-1/2 cursor-ns-resize rounded-full border-2 border-white',
-            Math.abs(degrees) <= 1 ? 'bg-white' : 'bg-accent',
-          )}
-          style={{ top: `${at(degrees)}%` }}
-        />
-      </div>
+    <AdjustmentTrack
+      label="Rotation"
+      value={Math.round(degrees)}
+      max={180}
+      marks={['+180°', '0°', '-180°']}
+      isNeutral={Math.abs(degrees) <= 1}
+      heightPx={heightPx}
+      onPress={startDrag}
+    >
       <span className={clsx('absolute top-3/4 right-full mr-1 rounded-sm px-1 whitespace-nowrap', hint ? 'bg-accent' : 'bg-black/70')}>
         {hint ?? '⇧ snap 15° · ⌥ fine'}
       </span>
-    </div>
+    </AdjustmentTrack>
   );
-}
-
-function at(degrees: number): number {
-  return ((180 - degrees) / 360) * 100;
 }

@@ -3,7 +3,7 @@ import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import type { ExifInfo } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
-import { isFileThere, missingFileText } from './revealPhoto';
+import { isFileThere, missingFileText } from '../../project/photoFiles/revealPhoto';
 
 /** A photo in full resolution, read from its own file. */
 export interface ImagePreview {

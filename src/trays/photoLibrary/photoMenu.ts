@@ -4,7 +4,7 @@ import type { ProjectStore } from '../../project/projectStore';
 import type { ImageFile } from '../../types/photos';
 import type { MenuEntry } from '../../ui/Menu';
 import { askToBuildSpreads } from './newSpreads';
-import { revealPhoto } from './revealPhoto';
+import { revealPhoto } from '../../project/photoFiles/revealPhoto';
 import { spreadRemoval } from './spreadRemoval';
 
 interface PhotoMenu {

@@ -1,0 +1,36 @@
+import type { Placement } from '../../types/spreads';
+import { Button } from '../../ui/Button';
+import { useCanvas } from '../canvas';
+import type { Surface } from '../surface';
+import { useShownCrop } from '../useShownCrop';
+import { BorderFields } from './BorderFields';
+import { toggleBorder } from './frameCommands';
+import { FramePanel } from './FramePanel';
+
+const sides = ['below', 'outer', 'inner', 'above'] as const;
+const largest = { width: 250, height: 450 };
+
+/** The border of one photo alone. */
+export function BorderSettings({ surface, placement }: { surface: Surface; placement: Placement }) {
+  const canvas = useCanvas();
+  const { fit } = useShownCrop(placement);
+  const { placeholderId, individualBorder: border } = placement;
+  if (!border?.enabled) return null;
+
+  function disable(): void {
+    toggleBorder(canvas, placeholderId);
+    canvas.state.setState({ openControl: null });
+  }
+
+  return (
+    <FramePanel label="Border Settings" spreadId={surface.spreadId} placeholderId={placeholderId} sides={sides} largest={largest}>
+      <div className="flex items-center justify-between gap-3">
+        <h3 className="font-semibold">Border Settings</h3>
+        <Button size="sm" onClick={disable}>
+          Disable
+        </Button>
+      </div>
+      <BorderFields placeholderId={placeholderId} border={border} maxPt={15} showsAnchor={fit === 'contain'} />
+    </FramePanel>
+  );
+}

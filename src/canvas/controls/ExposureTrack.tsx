@@ -1,0 +1,36 @@
+import type { PointerEvent } from 'react';
+import { clamp } from '../../lib/records';
+import type { Placement } from '../../types/spreads';
+import { followPointer } from '../../ui/followPointer';
+import { useCanvas } from '../canvas';
+import { AdjustmentTrack } from './AdjustmentTrack';
+import { setExposure } from './frameCommands';
+
+export const maxExposure = 2;
+
+export function ExposureTrack({ placement, heightPx }: { placement: Placement; heightPx: number }) {
+  const canvas = useCanvas();
+  const { placeholderId, exposure = 0 } = placement;
+
+  function startDrag(press: PointerEvent<HTMLElement>): void {
+    press.preventDefault();
+    const { top, height } = press.currentTarget.parentElement!.getBoundingClientRect();
+    document.documentElement.style.cursor = 'ns-resize';
+    followPointer(
+      ({ clientY }) => setExposure(canvas, placeholderId, maxExposure * (1 - 2 * clamp((clientY - top) / height, 0, 1))),
+      () => (document.documentElement.style.cursor = ''),
+    );
+  }
+
+  return (
+    <AdjustmentTrack
+      label="Exposure"
+      value={exposure}
+      max={maxExposure}
+      marks={['+2', '0', '-2']}
+      isNeutral={exposure === 0}
+      heightPx={heightPx}
+      onPress={startDrag}
+    />
+  );
+}

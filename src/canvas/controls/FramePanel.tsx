@@ -1,0 +1,125 @@
+import { X } from 'lucide-react';
+import { useEffect, useLayoutEffect, useRef, useState, type PointerEvent, type ReactNode } from 'react';
+import { createPortal } from 'react-dom';
+import type { Size } from '../../lib/photoInFrame';
+import { clamp } from '../../lib/records';
+import { followPointer } from '../../ui/followPointer';
+import { IconButton } from '../../ui/IconButton';
+import type { Point } from '../../ui/Popover';
+import { useCanvas, useCanvasState } from '../canvas';
+import { chooseSide, type PanelSide, placePanel } from './placePanel';
+
+/** The window's header stays free. */
+const headerPx = 48;
+
+/** The way from a photo to its panel, and a hand that slips off it, don't close it. */
+const leaveMs = 300;
+const openingMs = 500;
+
+interface FramePanelProps {
+  label: string;
+  spreadId: string;
+  placeholderId: string;
+  /** Where it may stand beside its frame, the best first. */
+  sides: readonly PanelSide[];
+  /** Its size in pixels when all parts of it are open. */
+  largest: Size;
+  /** With a head to move it by and to close it. Other panels close when the pointer leaves them and their frame. */
+  hasHead?: boolean;
+  className?: string;
+  children: ReactNode;
+}
+
+/** A panel for one frame of the current spread. It closes with a press elsewhere and with Escape. */
+export function FramePanel({ label, spreadId, placeholderId, sides, largest, hasHead = false, className = '', children }: FramePanelProps) {
+  const { state } = useCanvas();
+  const surfaceWidth = useCanvasState(({ widthPx }) => widthPx);
+  const panel = useRef<HTMLDivElement>(null);
+  const [at, setAt] = useState<Point>();
+  const [movedTo, setMovedTo] = useState<Point>();
+  const frameOf = `[data-spread-id="${CSS.escape(spreadId)}"] [data-placeholder-id="${CSS.escape(placeholderId)}"]`;
+
+  useLayoutEffect(() => {
+    let side: PanelSide | undefined;
+    const place = (): void => {
+      const frame = document.querySelector(`[data-spread-canvas] ${frameOf}`)?.getBoundingClientRect();
+      if (!frame) return;
+      const { offsetWidth: width, offsetHeight: height } = panel.current!;
+      const room = { left: 0, top: headerPx, width: innerWidth, height: innerHeight - headerPx };
+      side ??= chooseSide(frame, largest, room, sides);
+      setAt(placePanel(frame, { width, height }, room, side));
+    };
+    const observer = new ResizeObserver(place);
+    observer.observe(panel.current!);
+    return () => observer.disconnect();
+  }, [frameOf, sides, largest, surfaceWidth]);
+
+  useEffect(() => {
+    const close = (): void => state.setState({ openControl: null });
+    const onKeyDown = (event: KeyboardEvent): void => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      close();
+    };
+    addEventListener('keydown', onKeyDown, { capture: true });
+    const stopWatching = hasHead ? undefined : closeWhenLeft(target => panel.current!.contains(target) || target.closest(frameOf) !== null, close);
+    return () => {
+      removeEventListener('keydown', onKeyDown, { capture: true });
+      stopWatching?.();
+    };
+  }, [state, frameOf, hasHead]);
+
+  function startMoving(press: PointerEvent<HTMLElement>): void {
+    if ((press.target as Element).closest('button')) return;
+    press.preventDefault();
+    const { left, top, width } = panel.current!.getBoundingClientRect();
+    const grabbed = { x: press.clientX - left, y: press.clientY - top };
+    followPointer(
+      ({ clientX, clientY }) => setMovedTo({ x: clamp(clientX - grabbed.x, 4, innerWidth - width - 4), y: clamp(clientY - grabbed.y, headerPx, innerHeight - 48) }),
+      () => undefined,
+    );
+  }
+
+  const { x, y } = movedTo ?? at ?? { x: 0, y: 0 };
+  return createPortal( // out of the sliding strip, in which no place of the window can be named
+    <div
+      ref={panel}
+      role="group"
+      aria-label={label}
+      data-adjustment
+      className={`floating fixed z-40 flex flex-col ${at ? 'animate-appear' : 'invisible'} ${className}`}
+      style={{ left: x, top: y, maxHeight: innerHeight - headerPx - 16 }}
+    >
+      {hasHead && (
+        <div className="flex h-9 shrink-0 cursor-move touch-none items-center justify-between border-b border-line pr-1 pl-3 select-none" onPointerDown={startMoving}>
+          <h3 className="font-semibold">{label}</h3>
+          <IconButton label="Close fill editor" onClick={() => state.setState({ openControl: null })}>
+            <X />
+          </IconButton>
+        </div>
+      )}
+      <div className="flex min-h-0 flex-col gap-3 overflow-y-auto p-3">{children}</div>
+    </div>,
+    document.body,
+  );
+}
+
+/** Calls `close` once the pointer has been outside for a moment. A drag that began inside may go anywhere. */
+function closeWhenLeft(isInside: (target: Element) => boolean, close: () => void): () => void {
+  const openedMs = performance.now();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const onMove = ({ target, buttons }: globalThis.PointerEvent): void => {
+    if (buttons !== 0 || !(target instanceof Element) || isInside(target)) {
+      clearTimeout(timer);
+      timer = undefined;
+    } else {
+      timer ??= setTimeout(close, Math.max(leaveMs, openingMs - (performance.now() - openedMs)));
+    }
+  };
+  addEventListener('pointermove', onMove);
+  return () => {
+    clearTimeout(timer);
+    removeEventListener('pointermove', onMove);
+  };
+}

@@ -1,0 +1,70 @@
+import { notify } from '../../lib/notify';
+import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
+import { dimensionToClassification } from '../../lib/templates/classification';
+import {
+  applyFitTransformToSlots, aspectDiffers, computeFitModeTransform, type FitModeTransform, getDesignSpreadAspect, sameLayout,
+} from '../../lib/templates/fitMode';
+import type { Project } from '../../types/openProject';
+import type { Spread } from '../../types/spreads';
+import type { PlaceholderRect } from '../../types/templates';
+import { bookShape } from '../derived';
+import type { ProjectStore } from '../projectStore';
+import { templateMap } from '../spreadLayouts';
+import { findSpread, putSpread, withLayout } from './spreadRecords';
+
+/**
+ * Whether a spread shows its template in the proportions for which that was drawn, or stretched over the whole spread.
+ * "hidden": there is no difference, or the layout isn't the template's any more.
+ */
+export type TemplateFit = 'hidden' | 'off' | 'on';
+
+export function templateFit(project: Project, spread: Spread | undefined): TemplateFit {
+  return (spread && fitOf(project, spread)?.state) ?? 'hidden';
+}
+
+interface Fit {
+  state: 'on' | 'off';
+  /** How the template's slots lie in both. */
+  stretched: readonly PlaceholderRect[];
+  proportional: readonly PlaceholderRect[];
+  transform: FitModeTransform;
+}
+
+function fitOf(project: Project, { fitMode, templateId, templateMode, layout, gutterGapRemoved }: Spread): Fit | undefined {
+  const { dimension, spreadAspect } = bookShape(project);
+  const designAspect = getDesignSpreadAspect(dimensionToClassification(dimension));
+  const slots = templateMap.get(templateId)?.images ?? [];
+  if (!aspectDiffers(designAspect, spreadAspect)) return undefined;
+  const stretched = gutterGapRemoved ? snapGutterEdges(slots, project.imageGap) : slots;
+  const transform = computeFitModeTransform(designAspect, spreadAspect, 'contain');
+  const fit = { stretched, proportional: applyFitTransformToSlots(stretched, transform), transform };
+  if (fitMode === 'contain') return { ...fit, state: 'on' };
+  if (slots.length === 0 || templateMode === 'pages') return undefined;
+  if (!layout || sameLayout(layout, stretched)) return { ...fit, state: 'off' };
+  return sameLayout(layout, fit.proportional) ? { ...fit, state: 'on' } : undefined;
+}
+
+export function toggleTemplateFit(store: ProjectStore): void {
+  const spread = findSpread(store.project, store.currentSpreadId);
+  const fit = spread && fitOf(store.project, spread);
+  if (!fit) return;
+  const { fitMode, ...rest } = spread;
+  store.change('Template proportions', project => putSpread(project, toggled()));
+  notify('success', fit.state === 'on' ? 'Restored full-spread layout' : 'Template shown at original proportions');
+
+  /** The slots keep the order in which photos lie in them. */
+  function toggled(): Spread {
+    if (fitMode === 'contain') return rest; // as older projects show it
+    const { stretched, transform, state } = fit!;
+    if (state === 'off') return withLayout(rest, applyFitTransformToSlots(rest.layout ?? stretched, transform));
+    const back = rest.layout!.map(slot => ({
+      ...slot,
+      x: (slot.x - transform.offsetX) / transform.scaleX,
+      y: (slot.y - transform.offsetY) / transform.scaleY,
+      width: slot.width / transform.scaleX,
+      height: slot.height / transform.scaleY,
+    }));
+    const isTemplates = !rest.gutterGapRemoved && stretched.every(({ id }) => sameLayout(back.filter(slot => slot.id === id), stretched.filter(slot => slot.id === id)));
+    return withLayout(rest, isTemplates ? null : back);
+  }
+}

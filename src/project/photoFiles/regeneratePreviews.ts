@@ -1,0 +1,33 @@
+import { hostBridge } from '../../lib/hostBridge';
+import { notify } from '../../lib/notify';
+import type { ImageFile } from '../../types/photos';
+import { photosById } from '../derived';
+import type { ProjectStore } from '../projectStore';
+
+/** Makes the small copies of photos anew, one photo after the other, for when one looks damaged or old. */
+export async function regeneratePreviews(store: ProjectStore, photoIds: readonly string[]): Promise<void> {
+  const photos = [...new Set(photoIds)].flatMap(id => photosById(store.project).get(id) ?? []);
+  const { length: count } = photos;
+  if (count === 0) return notify('error', 'No images found to regenerate.');
+  notify('info', `Regenerating ${previews(count)}...`);
+  let made = 0;
+  for (const photo of photos) if (await regenerate(store, photo)) made++;
+  if (made === count) notify('success', `${previews(made)} regenerated successfully`);
+  else if (made === 0) notify('error', `Failed to regenerate ${previews(count)}`);
+  else notify('warning', `${previews(made)} regenerated, ${count - made} failed`);
+}
+
+function previews(count: number): string {
+  return `${count} preview${count > 1 ? 's' : ''}`;
+}
+
+async function regenerate(store: ProjectStore, { id, originalPath }: ImageFile): Promise<boolean> {
+  const made = await hostBridge()
+    .regenerateThumbnails?.(originalPath, { forceThumbnail: true })
+    .catch((cause: unknown) => console.warn('[Preview]', originalPath, cause));
+  if (!made) return false;
+  const stamp = `?t=${Date.now()}`; // the same file with another content
+  const copies = { thumbnailUrl: made.thumbnailUrl + stamp, ...(made.previewUrl && { previewUrl: made.previewUrl + stamp }) };
+  store.adjust(project => ({ ...project, images: project.images.map(photo => (photo.id === id ? { ...photo, ...copies } : photo)) }));
+  return true;
+}
