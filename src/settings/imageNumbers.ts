@@ -26,6 +26,11 @@ export function useShowImageNumbers(): boolean {
   return useStore(state, ({ isOn, isHidden }) => isOn && !isHidden);
 }
 
+/** The switch alone, for its buttons. */
+export function useImageNumbersOn(): boolean {
+  return useStore(state, ({ isOn }) => isOn);
+}
+
 /** Answers whether the numbers are on now. */
 export function toggleImageNumbers(): boolean {
   state.setState(({ isOn }) => ({ isOn: !isOn }));

@@ -9,7 +9,7 @@ import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/tem
 import { frameOf, isGapFixed } from '../../project/changes/frameStyle';
 import { orderByLibrary } from '../../project/changes/orderByLibrary';
 import type { RemoveMode } from '../../project/changes/removePhotos';
-import { templateFit, toggleTemplateFit } from '../../project/changes/templateFit';
+import { fitHints, templateFit, toggleTemplateFit } from '../../project/changes/templateFit';
 import { photoOf, placedOn } from '../../project/derived';
 import { regeneratePreviews } from '../../project/photoFiles/regeneratePreviews';
 import { revealPhoto } from '../../project/photoFiles/revealPhoto';
@@ -74,11 +74,6 @@ function spreadItems({ store }: Canvas, spread: Spread): MenuEntry[] {
     },
   ];
 }
-
-export const fitHints = {
-  on: 'Click to return to the full-spread layout.',
-  off: "This book's aspect ratio slightly differs from the aspect ratio this template was designed for. Click to preserve the template's intended aspect ratio.",
-};
 
 function fillItems(canvas: Canvas, { placeholderId, colorFill }: Placement): MenuEntry[] {
   const hasFill = isValidColorFill(colorFill);

@@ -1,11 +1,13 @@
 import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { notify } from '../../lib/notify';
 import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/pageTemplates';
 import type { ColorFill, Placement, Spread } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
 import { emptyFrameTransform } from './crops';
 import { updateSpread, withPlacements } from './placements';
 import { slotsOf } from '../spreadLayouts';
+import { findSpread } from './spreadRecords';
 
 /** The colour that a frame is filled with first. */
 export const firstFill: ColorFill = { type: 'solid', color: '#C9962B' };
@@ -43,4 +45,11 @@ export function isGapFixed(spread: Spread, placeholderIds: readonly string[]): b
   const slots = slotsOf(spread).filter(({ id }) => placeholderIds.includes(id));
   const isJustified = { left: getGeneratedPageVariant(spread, 'left') !== null, right: getGeneratedPageVariant(spread, 'right') !== null };
   return (isJustified.left && slots.some(isPlaceholderOnLeftPage)) || (isJustified.right && slots.some(isPlaceholderOnRightPage));
+}
+
+/** Shows all photos of the current spread in black and white, or each as it was. */
+export function toggleSpreadGrayscale(store: ProjectStore): void {
+  const isOn = !findSpread(store.project, store.currentSpreadId)?.allImagesGrayscale;
+  store.change('Black and white', project => updateSpread(project, store.currentSpreadId, spread => ({ ...spread, allImagesGrayscale: isOn })));
+  notify('info', isOn ? 'All spread images converted to B&W' : 'All spread images restored to color');
 }

@@ -13,17 +13,19 @@ export interface GutterGapState {
   canUse: boolean;
   isRemoved: boolean;
   reason: string;
+  /** The reason is that the layout was made for its photos. */
+  isJustified: boolean;
 }
 
 export function gutterGapState({ imageGap }: Pick<Project, 'imageGap'>, spread: Spread | undefined): GutterGapState {
-  const unavailable = (reason: string): GutterGapState => ({ canUse: false, isRemoved: false, reason });
+  const unavailable = (reason: string): GutterGapState => ({ canUse: false, isRemoved: false, reason, isJustified: reason === justifiedLayoutUnavailableText });
   if (!spread) return unavailable('No spread selected');
   const slots = slotsOf(spread);
   if (slots.length === 0) return unavailable('This template has no image placeholders');
   const isJustified = isGeneratedTemplateId(spread.templateId) || getGeneratedPageVariant(spread, 'left') || getGeneratedPageVariant(spread, 'right');
   if (isJustified) return unavailable(justifiedLayoutUnavailableText);
-  if (spread.gutterGapRemoved) return { canUse: true, isRemoved: true, reason: '' };
-  if (hasGutterGap(slots, imageGap)) return { canUse: true, isRemoved: false, reason: '' };
+  if (spread.gutterGapRemoved) return { canUse: true, isRemoved: true, reason: '', isJustified: false };
+  if (hasGutterGap(slots, imageGap)) return { canUse: true, isRemoved: false, reason: '', isJustified: false };
   return unavailable('This template has no images touching the book gutter');
 }
 

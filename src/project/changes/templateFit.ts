@@ -18,6 +18,12 @@ import { findSpread, putSpread, withLayout } from './spreadRecords';
  */
 export type TemplateFit = 'hidden' | 'off' | 'on';
 
+/** What a press of the switch does. */
+export const fitHints = {
+  on: 'Click to return to the full-spread layout.',
+  off: "This book's aspect ratio slightly differs from the aspect ratio this template was designed for. Click to preserve the template's intended aspect ratio.",
+};
+
 export function templateFit(project: Project, spread: Spread | undefined): TemplateFit {
   return (spread && fitOf(project, spread)?.state) ?? 'hidden';
 }

@@ -26,6 +26,7 @@ import { listenForKeys } from './listenForKeys';
 import { CanvasBanners, DropOverlay, ImportProgressOverlay } from './overlays';
 import { PhotoTip } from './PhotoTip';
 import { SidePanel } from './sidePanel/SidePanel';
+import { CanvasToolbars } from './toolbars/CanvasToolbars';
 import { Dock } from './trays/Dock';
 import { createTrays, followTrayLayout, openForSettings, resetTrays, sideOf } from './trays/trays';
 import { useFileDrag } from './useFileDrag';
@@ -43,7 +44,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
     <ProjectStoreContext value={store}>
       <main aria-label={projectName} className="flex h-full flex-col" {...handlers}>
         <EditorHeader editor={editor} projectName={projectName} onResetTrays={() => resetTrays(trays, store.view)} />
-        <Workspace trays={trays} />
+        <Workspace editor={editor} trays={trays} />
         <DropOverlay over={over} />
         <ImportProgressOverlay />
         <EditorTips store={store} trays={trays} />
@@ -56,7 +57,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
 }
 
 /** The trays around the design surface. */
-function Workspace({ trays }: { trays: ReturnType<typeof createTrays> }) {
+function Workspace({ editor, trays }: { editor: Editor; trays: ReturnType<typeof createTrays> }) {
   const layout = useUserSetting('trayLayout');
   const isLibraryFullscreen = useEditorView(view => view.isPhotoLibraryFullscreen);
   const photos = (
@@ -76,8 +77,9 @@ function Workspace({ trays }: { trays: ReturnType<typeof createTrays> }) {
         <div className="flex min-h-0 flex-1">
           {layout === 'swapped' && spreads}
           <div className="flex min-w-[350px] flex-1 flex-col">
-            <div className="relative min-h-0 flex-1">
+            <div className="@container/surface relative min-h-0 flex-1">
               <SpreadCanvas />
+              {!isLibraryFullscreen && <CanvasToolbars editor={editor} />}
               <CanvasBanners />
             </div>
             {layout === 'default' && spreads}
