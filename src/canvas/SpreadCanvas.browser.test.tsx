@@ -15,7 +15,7 @@ async function openSpread(crop: Partial<ImageTransform> = {}, left = 0) {
   const frames = [{ id: 'a', x: left, y: 0, width: 1 / 3, height: 1 }, { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
   const store = openBook([{ id: 's', templateId: 'own', layout: frames, images }, spread('next', '__blank__')], { imageGap: 0 });
   await render(
-    <div style={{ width: 1264, height: 464 }}>
+    <div style={{ width: 1264, height: 516 }}>
       <ProjectStoreContext value={store}>
         <SpreadCanvas />
       </ProjectStoreContext>

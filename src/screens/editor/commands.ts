@@ -3,6 +3,7 @@ import { toggleGrid, toggleLayoutEditing, toggleRulers } from '../../canvas/layo
 import { hostBridge } from '../../lib/hostBridge';
 import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
+import { toggleGutterGap } from '../../project/changes/gutterGap';
 import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { navigateSpread } from '../../project/changes/spreadList';
 import { stepLayout } from '../../project/changes/stepLayout';
@@ -83,6 +84,7 @@ export const commands = {
   previousRightPage: { label: 'Previous layout of the right page', keys: '[', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'previous') },
   nextRightPage: { label: 'Next layout of the right page', keys: ']', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'next') },
 
+  gutterGap: { label: 'Image gap at the fold', keys: '_', isAvailable: isOnSpread, run: ({ store }) => toggleGutterGap(store) }, // Shift and -
   editLayout: { label: 'Template Editor', keys: 'e', isAvailable: isOnSpread, run: ({ store }) => toggleLayoutEditing(store) },
   layoutGrid: { label: 'Layout grid', keys: 'g', ...inLayoutEditing, run: ({ store: { view } }) => toggleGrid(view) },
   layoutRulers: { label: 'Rulers', keys: 'r', ...inLayoutEditing, run: ({ store: { view } }) => toggleRulers(view) },

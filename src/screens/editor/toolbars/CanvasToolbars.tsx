@@ -5,7 +5,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { enterLayoutEditing, leaveLayoutEditing } from '../../../canvas/layoutEdit/layoutMode';
 import { saveTemplateItems } from '../../../canvas/layoutEdit/menuItems';
 import { toggleSpreadGrayscale } from '../../../project/changes/frameStyle';
-import { gutterGapState, toggleGutterGap } from '../../../project/changes/gutterGap';
+import { gutterGapState } from '../../../project/changes/gutterGap';
 import { findSpread } from '../../../project/changes/spreadRecords';
 import { fitHints, templateFit, toggleTemplateFit } from '../../../project/changes/templateFit';
 import { type SettingsPlace, showSettings, useEditorView } from '../../../project/editorView';
@@ -131,7 +131,7 @@ function useSpreadTools(editor: Editor): Tool[][] {
         icon: FoldHorizontal,
         isOn: isRemoved,
         isDisabled: !canUse,
-        run: () => toggleGutterGap(store),
+        run: () => commands.gutterGap.run(editor),
       },
       !isEditing &&
         !isFocusMode && {
