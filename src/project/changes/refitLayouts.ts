@@ -1,0 +1,93 @@
+import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
+import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { pageSlotToSpread, spreadSlotToPage } from '../../lib/justified/pageFrame';
+import { rebuildPageLayout } from '../../lib/justified/rebuildPageLayout';
+import { rebuildJustifiedTemplate } from '../../lib/justified/rebuildTemplate';
+import { notify } from '../../lib/notify';
+import { pageOfSlot, pageTemplateField } from '../../lib/spreads/pageMode';
+import type { Project } from '../../types/openProject';
+import type { ImageFile } from '../../types/photos';
+import type { Spread } from '../../types/spreads';
+import type { PlaceholderRect } from '../../types/templates';
+import { bookShape, photoOf } from '../derived';
+import type { ProjectStore } from '../projectStore';
+import { withLayout } from './spreadRecords';
+
+/** The longest piece of work between two chances for the user to go on. */
+const sliceMs = 30;
+
+interface Refitted {
+  spread: Spread;
+  /** With the new gap the photos would have to change places, so it stays as it is. */
+  isKept: boolean;
+}
+
+/**
+ * Justified layouts give each photo its own shape, so they are worked out anew for another image gap. That is a part of the
+ * change of the gap and no step of its own; another change of the gap or an undo meanwhile drops it.
+ */
+export async function refitLayouts(store: ProjectStore): Promise<void> {
+  const { imageGap } = store.project;
+  const { undoGeneration } = store.state.getState();
+  const known = new Map<Spread, Refitted>();
+  const refit = (spread: Spread): Refitted => {
+    const refitted = known.get(spread) ?? refitSpread(store.project, spread);
+    known.set(spread, refitted);
+    return refitted;
+  };
+
+  let sliceEnd = performance.now() + sliceMs;
+  for (const spread of store.project.spreads) {
+    if (performance.now() > sliceEnd) {
+      await new Promise(resolve => setTimeout(resolve));
+      if (store.project.imageGap !== imageGap || store.state.getState().undoGeneration !== undoGeneration) return;
+      sliceEnd = performance.now() + sliceMs;
+    }
+    refit(spread);
+  }
+
+  const refitted = store.project.spreads.map(refit); // those that changed meanwhile are worked out now
+  if (refitted.some(({ spread }, index) => spread !== store.project.spreads[index])) {
+    store.adjust(project => ({ ...project, spreads: refitted.map(({ spread }) => spread) }), { unsaved: true });
+  }
+  const kept = refitted.filter(({ isKept }) => isKept).length;
+  if (kept === 0) return;
+  const [spreads, their] = kept === 1 ? ['spread', 'its'] : ['spreads', 'their'];
+  notify(
+    'info',
+    `${kept} ${spreads} kept ${their} justified spacing - the new gap would have rearranged the images. Reselect the layout in the Templates tray to update it.`,
+    { id: 'justified-gap-kept', durationMs: 5000 },
+  );
+}
+
+function refitSpread(project: Project, spread: Spread): Refitted {
+  const { layout, templateId } = spread;
+  if (!layout) return { spread, isKept: false };
+  const { spreadAspect, gaps, page } = bookShape(project);
+  const photos = new Map(spread.images.map(placement => [placement.placeholderId, sizeOf(photoOf(project, placement))]));
+
+  if (isGeneratedTemplateId(templateId)) {
+    // an empty frame keeps its shape
+    const sizes = layout.map(({ id, width, height }) => photos.get(id) ?? { naturalWidth: width * spreadAspect * 1000, naturalHeight: height * 1000 });
+    const ids = layout.map(({ id }) => id);
+    const made = rebuildJustifiedTemplate(templateId, sizes, spreadAspect, gaps.gapX, gaps.gapY, ids, layout);
+    return made ? { spread: withLayout({ ...spread, templateId: made.id }, made.images), isKept: false } : { spread, isKept: true };
+  }
+
+  let isKept = false;
+  const made = new Map<string, PlaceholderRect>();
+  for (const side of ['left', 'right'] as const) {
+    const pageTemplateId = spread[pageTemplateField[side]];
+    if (getGeneratedPageVariant(spread, side) === null || !pageTemplateId) continue;
+    const cells = layout.filter(slot => pageOfSlot(slot) === side).map(slot => spreadSlotToPage(slot, side));
+    const refitted = rebuildPageLayout(pageTemplateId, cells, cells.map(({ id }) => photos.get(id)), side, page);
+    isKept ||= !refitted;
+    for (const cell of refitted ?? []) made.set(cell.id, pageSlotToSpread(cell, side));
+  }
+  return { spread: made.size === 0 ? spread : withLayout(spread, layout.map(slot => made.get(slot.id) ?? slot)), isKept };
+}
+
+function sizeOf(photo: ImageFile | undefined): { naturalWidth: number; naturalHeight: number } | undefined {
+  const { naturalWidth = 0, naturalHeight = 0 } = photo ?? {};
+  return naturalWidth > 0 && naturalHeight > 0 ? { naturalWidth, naturalHeight } : undefined;
+}
