@@ -39,6 +39,9 @@ export interface EditorView {
   /** Where in the settings the user was sent: it pulses for a moment (`animate-point-out`), and whoever draws that sets this to null after it. */
   pointedOut: SettingsPlace | null;
 
+  /** The program has laid a spread out anew because photos left it, for the first time: the user may wonder why. */
+  hasAutoSwitched: boolean;
+
   /** Under the pointer in the spreads tray. */
   hoveredSpreadId: string | null;
   /** The pointer is over a layout of the templates tray. */
@@ -113,6 +116,7 @@ const nothingYet: EditorView = {
   selectedSpreadIds: [],
   sidePanelTab: 'templates',
   pointedOut: null,
+  hasAutoSwitched: false,
   hoveredSpreadId: null,
   isTemplateHovered: false,
   layoutFilters: usualLayouts,

@@ -43,6 +43,7 @@ export function removePhotos(store: ProjectStore, frames: Frames, mode?: RemoveM
   store.change('Remove photos', () => removal.project, { currentSpreadId: shown });
   if (shown !== before?.id) selectAlone(store, shown);
   noticeJustified(before, findSpread(removal.project, frames.spreadId));
+  if (!mode && removal.result === 'laidOut') store.view.setState({ hasAutoSwitched: true });
   const text = removalText(photos.length, removal.result, mode);
   if (text) notify('success', text);
 }

@@ -1,7 +1,7 @@
 import { X } from 'lucide-react';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react';
 import { clamp } from '../../lib/records';
-import { useEditorView } from '../../project/editorView';
+import { showSettings, useEditorView } from '../../project/editorView';
 import type { ProjectStore } from '../../project/projectStore';
 import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
 import { Checkbox } from '../../ui/Checkbox';
@@ -31,10 +31,11 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const offer = (next: Tip, delayMs: number): void => {
-      if (sessionStorage.getItem(next.keys.session) || localStorage.getItem(next.keys.permanent)) return;
+    const offer = (next: Tip, delayMs: number): boolean => {
+      if (sessionStorage.getItem(next.keys.session) || localStorage.getItem(next.keys.permanent)) return false;
       clearTimeout(timer);
       timer = setTimeout(() => setTip(next), delayMs);
+      return true;
     };
     if (store.project.images.length === 0) offer(gettingStarted(), afterOpeningMs);
     const stops = [
@@ -49,6 +50,12 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
         const justClosed = (['photos', 'spreads', 'templates'] as const).find(tray => closed[tray] && !before.closed[tray]);
         if (justClosed) offer(trayClosed(justClosed), afterMoveMs);
         else if (closed !== before.closed) setTip(null);
+      }),
+      store.view.subscribe(({ hasAutoSwitched, sidePanelTab }, before) => {
+        if (sidePanelTab !== before.sidePanelTab) setTip(null);
+        if (!hasAutoSwitched || before.hasAutoSwitched || !userSetting('showOnboardingTooltips') || !offer(layoutSwitched, afterMoveMs)) return;
+        sessionStorage.setItem(layoutSwitched.keys.session, 'true'); // nobody is sent to the settings twice
+        showSettings(store.view, 'autoSwitchTemplate');
       }),
       () => clearTimeout(timer),
     ];
@@ -87,6 +94,13 @@ function traysSwapped(layout: 'default' | 'swapped'): Tip {
     ),
   };
 }
+
+const layoutSwitched: Tip = {
+  keys: { session: 'autoSwitchTooltipDismissedSession', permanent: 'autoSwitchTooltipDismissedPermanently' },
+  anchor: '[data-setting="autoSwitchTemplate"]',
+  side: 'right',
+  text: 'Your layout was automatically adjusted to fit your remaining images. Customize the behavior here in settings.',
+};
 
 function trayClosed(tray: TrayName): Tip {
   const side = sideOf(tray, userSetting('trayLayout'));
@@ -127,7 +141,11 @@ function ShownTip({ tip: { keys, anchor, side, text }, onDismiss }: { tip: Tip; 
     }
     putBeside();
     addEventListener('resize', putBeside);
-    return () => removeEventListener('resize', putBeside);
+    addEventListener('scroll', putBeside, { capture: true }); // of any list
+    return () => {
+      removeEventListener('resize', putBeside);
+      removeEventListener('scroll', putBeside, { capture: true });
+    };
   }, [anchor, side, onDismiss]);
 
   function dismiss(storage: Storage, key: string): void {
