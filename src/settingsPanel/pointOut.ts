@@ -1,11 +1,13 @@
 const scrollMs = 320;
 const marginPx = 12;
+/** Text fills the panel from edge to edge, so a thin line around it would touch it. */
+const glow = { backgroundColor: 'var(--color-accent-soft)', boxShadow: '0 0 0 5px var(--color-accent-soft)' };
 const pulse = { duration: 525, iterations: 4, easing: 'ease-in-out' };
 
 /** Of the scrolling that goes on. */
 let frame = 0;
 
-/** Scrolls the list to one of its elements, around which a ring then pulses. */
+/** Scrolls the list to one of its elements, which then glows for a moment. */
 export function pointOut(list: HTMLElement, element: HTMLElement, place: 'top' | 'middle'): void {
   cancelAnimationFrame(frame);
   for (const animation of list.getAnimations({ subtree: true })) if (animation.id === 'point-out') animation.cancel();
@@ -16,7 +18,7 @@ export function pointOut(list: HTMLElement, element: HTMLElement, place: 'top' |
     const progress = Math.min(1, Math.max(0, (now - start) / scrollMs));
     list.scrollTop = from + (target() - from) * (1 - (1 - progress) ** 3);
     if (progress < 1) frame = requestAnimationFrame(step);
-    else element.animate([{}, { boxShadow: '0 0 0 2px var(--color-accent-text)', borderRadius: '5px' }, {}], { ...pulse, id: 'point-out' });
+    else element.animate([{}, glow, {}], { ...pulse, id: 'point-out' });
   }
 
   /** Worked out anew each time: the panel may be opening. */
