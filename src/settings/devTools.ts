@@ -21,6 +21,10 @@ export function useDevTools(): ReturnType<typeof readStorage> {
   return useStore(state);
 }
 
+export function areDevToolsEnabled(): boolean {
+  return state.getState().devToolsEnabled;
+}
+
 export function setDevToolsEnabled(enabled: boolean): void {
   if (!state.getState().isUnlocked) return;
   localStorage.setItem(enabledKey, String(enabled));

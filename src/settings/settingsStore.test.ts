@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { createSettingsStore } from './settingsStore';
+import { settingsTable } from './settingsTable';
 
 function storageWith(values: Record<string, string>) {
   const items = new Map(Object.entries(values).map(([name, text]) => [`userSetting_${name}`, text]));
@@ -49,4 +50,16 @@ test('other windows are followed, but not to values that mean nothing', () => {
   settings.follow({ key: 'userSetting_units', newValue: '"cm"' });
   settings.follow({ key: 'userSetting_units', newValue: null });
   expect(settings.state.getState().units).toBe('cm');
+});
+
+test('values that hold for a while are not stored, and what was changed in them ends with them', () => {
+  const storage = storageWith({ showSafetyMargin: 'true' });
+  const settings = createSettingsStore(storage);
+  const uncover = settings.cover({ showBleedLines: true, bleedAreaMode: 'ignore' });
+  settings.set('showBleedLines', false);
+  settings.follow({ key: 'userSetting_bleedAreaMode', newValue: 'indicate' });
+  expect(settings.state.getState()).toMatchObject({ showBleedLines: false, bleedAreaMode: 'ignore' });
+  uncover();
+  expect(settings.state.getState()).toMatchObject({ showBleedLines: settingsTable.showBleedLines.initial, bleedAreaMode: 'indicate' });
+  expect([...storage.items.keys()]).toEqual(['userSetting_showSafetyMargin']);
 });

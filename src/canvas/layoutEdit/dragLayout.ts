@@ -12,6 +12,7 @@ import { followPointer } from '../../ui/followPointer';
 import type { Canvas } from '../canvas';
 import type { LayoutDraft } from './layoutDraft';
 import { isEditingLayout, warnOfOverlaps } from './layoutMode';
+import { printTemplateSource } from './printTemplateSource';
 
 type Press = Pick<PointerEvent, 'clientX' | 'clientY' | 'shiftKey'>;
 
@@ -73,8 +74,10 @@ function startDrag({ store, state, layoutDraft }: Canvas, press: Press, follow: 
       update();
     },
     () => {
-      gesture?.end();
-      if (gesture) warnOfOverlaps(store);
+      if (!gesture) return;
+      gesture.end();
+      printTemplateSource(store);
+      warnOfOverlaps(store);
     },
   );
   for (const type of ['keydown', 'keyup'] as const) addEventListener(type, onShift, { signal: pointer.signal });

@@ -17,6 +17,7 @@ const cases: { name: string; view: Partial<EditorView>; asks?: string; left?: st
   { name: 'photos selected in the library, after asking', view: { focusedPart: 'photos', selectedPhotoIds: ['b'], ...chosen({ selectedPlaceholderIds: [first] }) }, asks: 'Remove Image?' },
   { name: 'photos of the full-screen library only from spreads', view: { focusedPart: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] }, left: ['a'] },
   { name: 'selected spreads while the pointer is on their tray', view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'], ...chosen({ selectedPlaceholderIds: [first] }) }, asks: 'Delete Spread?' },
+  { name: 'selected placeholders while the layout is edited, wherever the pointer is', view: { hoveredSpreadId: 's2', mode: { ...photosMode, name: 'layout', selectedPlaceholderIds: [first] } }, left: ['b'] },
   { name: 'nothing without a hint', view: { selectedSpreadIds: ['s2'] } },
 ];
 

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { asked, openBook, photosOn, press, spread } from '../../../test/book';
+import { onNotice } from '../../lib/notify';
+import type { ProjectStore } from '../../project/projectStore';
+import { chooseFrames, chosenFrames } from '../../project/surfaceMode';
+import { addToLayout, copySelected, currentLayout, deleteFromLayout, nudgeSelected, paste } from './layoutCommands';
+import { enterLayoutEditing } from './layoutMode';
+
+const slots = [
+  { id: 'a', x: 0.1, y: 0.1, width: 0.2, height: 0.3 },
+  { id: 'b', x: 0.65, y: 0.5, width: 0.3, height: 0.25 },
+];
+
+function openLayout(layout = slots): ProjectStore {
+  const images = layout.map(({ id }) => ({ placeholderId: id, imageId: `photo-${id}`, transform: { scale: 1, focalX: 0.5, focalY: 0.5 } }));
+  const store = openBook([{ ...spread('one', '__blank__'), layout, images }]);
+  enterLayoutEditing(store);
+  return store;
+}
+
+const select = ({ view }: ProjectStore, ...ids: string[]) => chooseFrames(view, { selectedPlaceholderIds: ids });
+const selected = ({ view }: ProjectStore) => chosenFrames(view.getState()).selectedPlaceholderIds;
+
+test('pasted sizes go to the selection; without one the copied placeholders come again, each time further on', () => {
+  const store = openLayout();
+  select(store, 'a');
+  copySelected(store);
+  select(store, 'b');
+  paste(store);
+  expect(currentLayout(store)[1]).toEqual({ id: 'b', x: expect.closeTo(0.7), y: expect.closeTo(0.475), width: 0.2, height: 0.3 });
+  for (const x of [0.12, 0.14]) {
+    select(store);
+    paste(store);
+    expect(currentLayout(store).at(-1)).toMatchObject({ id: selected(store)[0], x: expect.closeTo(x), width: 0.2 });
+  }
+});
+
+test('no layout gets a forty-first placeholder, and the user is told why', async () => {
+  const store = openLayout(Array.from({ length: 39 }, (_, index) => ({ id: `${index}`, x: index / 50, y: 0.2, width: 0.02, height: 0.1 })));
+  addToLayout(store);
+  expect(asked(store)).toBeUndefined();
+  addToLayout(store);
+  expect([asked(store), currentLayout(store).length]).toEqual(['Maximum Placeholders Reached', 40]);
+  await press(store, 'OK');
+});
+
+test('a held arrow key moves the selection up to the edge, as it lies, in one step', () => {
+  const store = openLayout();
+  select(store, 'a', 'b');
+  for (let time = 0; time < 200; time++) nudgeSelected(store, 1, 0);
+  expect(currentLayout(store).map(({ x }) => x)).toEqual([expect.closeTo(0.15), expect.closeTo(0.7)]);
+  store.undo();
+  expect(currentLayout(store)).toEqual(slots);
+});
+
+test('a deleted placeholder takes its photo along, and the rest of the selection stays', () => {
+  const store = openLayout();
+  const notices: string[] = [];
+  onNotice(({ text }) => notices.push(text));
+  select(store, 'a', 'b');
+  deleteFromLayout(store, ['a']);
+  expect([photosOn(store, 'one'), selected(store), notices]).toEqual([['photo-b'], ['b'], ['Placeholder removed']]);
+});
