@@ -56,7 +56,10 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     canvas.hover.enter(id, isCompact(surface, place));
   }
 
-  if (!hasPhoto) return { onPointerDown };
+  if (!hasPhoto) {
+    const showCursor = ({ currentTarget }: PointerEvent<HTMLElement>) => void (currentTarget.style.cursor = isEditingLayout(canvas.store) ? 'move' : '');
+    return { onPointerDown, onPointerMove: showCursor };
+  }
   return {
     onPointerDown,
     onPointerMove,

@@ -10,7 +10,6 @@ import { useEditorView } from '../../project/editorView';
 import type { ProjectStore } from '../../project/projectStore';
 import { useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
-import { Button } from '../../ui/Button';
 import { BarGroup, BarPopover, FloatingBar } from '../../ui/FloatingBar';
 import { IconButton } from '../../ui/IconButton';
 import { Menu } from '../../ui/Menu';
@@ -134,10 +133,10 @@ export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null
         <Menu
           items={() => saveTemplateItems(store)}
           trigger={
-            <Button variant="quiet" tabIndex={-1} aria-label="Save as template" title="Save as template" className="gap-1! px-1.5!">
+            <IconButton label="Save as template" delay={0} tabIndex={-1} className="w-auto! gap-1! px-1.5!">
               <Save />
               <ChevronDown className="size-3! text-muted" />
-            </Button>
+            </IconButton>
           }
         />
       </BarGroup>
