@@ -97,4 +97,12 @@ test("a built-in layout becomes the user's own, is undone, made again, saved as 
   await page.getByRole('button', { name: 'Save Template' }).click();
   await toolbar.waitFor({ state: 'detached' });
   expect(await look(page)).toEqual(own);
+
+  await page.keyboard.press('ArrowRight');
+  await page.getByText('Spread 2 of 2').waitFor();
+  await page.getByRole('button', { name: 'Custom (1)' }).click();
+  await page.getByRole('radiogroup', { name: 'Images' }).getByText('All').click();
+  await page.getByRole('gridcell', { name: 'Custom 4-up' }).click();
+  await expect.poll(() => frames(page).count()).toBe(4);
+  expect(await look(page)).toEqual(own);
 });
