@@ -1,3 +1,4 @@
+import { clsx } from 'clsx';
 import {
   AlignCenterHorizontal, AlignCenterVertical, AlignEndHorizontal, AlignEndVertical, AlignHorizontalDistributeCenter, AlignStartHorizontal, AlignStartVertical,
   AlignVerticalDistributeCenter, BrushCleaning, ChevronDown, CircleHelp, ClipboardCopy, ClipboardPaste, CopyPlus, Grid3x3, type LucideIcon, Magnet, Ratio, Ruler, Save, Scaling,
@@ -28,6 +29,9 @@ interface Tool {
   icon: LucideIcon;
   /** So many placeholders must be selected. */
   needs: number;
+  /** Where more than that decides. */
+  isOff?: boolean;
+  isDangerous?: true;
   run: (store: ProjectStore, selected: readonly string[]) => unknown;
 }
 
@@ -56,13 +60,21 @@ export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null
   const isSnapping = useUserSetting('snapGuideMasterEnabled');
   const place = usePlaceBelow(spread);
   if (!place) return null;
+  const hasSelection = selected.length > 0;
   const buttons = (tools: readonly Tool[]) =>
-    tools.map(({ label, icon: Icon, needs, run }) => (
-      <IconButton key={label} label={label} delay={0} tabIndex={-1} disabled={selected.length < needs} onClick={() => run(store, selected)}>
+    tools.map(({ label, icon: Icon, needs, isOff = selected.length < needs, isDangerous = false, run }) => (
+      <IconButton
+        key={label}
+        label={label}
+        delay={0}
+        tabIndex={-1}
+        aria-disabled={isOff} // one that is `disabled` couldn't say what it needs
+        className={clsx(isOff && 'cursor-default bg-transparent! opacity-40', isDangerous && !isOff && 'text-danger-text')}
+        onClick={() => !isOff && run(store, selected)}
+      >
         <Icon />
       </IconButton>
     ));
-  const hasSelection = selected.length > 0;
 
   return (
     <FloatingBar
@@ -78,17 +90,8 @@ export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null
         {buttons([
           { label: `Add placeholder (${nextAspect(store)})`, icon: SquarePlus, needs: 0, run: () => addToLayout(store) },
           { label: `Duplicate selected (${shortcutText('CmdOrCtrl+D')})`, icon: CopyPlus, needs: 1, run: duplicateSelected },
+          { label: 'Delete selected (Del)', icon: Trash2, needs: 1, isDangerous: true, run: () => deleteFromLayout(store, selected) },
         ])}
-        <IconButton
-          label="Delete selected (Del)"
-          delay={0}
-          tabIndex={-1}
-          disabled={!hasSelection}
-          className={hasSelection ? 'text-danger-text' : ''}
-          onClick={() => deleteFromLayout(store, selected)}
-        >
-          <Trash2 />
-        </IconButton>
       </BarGroup>
       <BarGroup>
         <BarPopover label="Set aspect ratio" disabled={!hasSelection} popoverClass="p-1!" content={<AspectPanel />}>
@@ -98,24 +101,10 @@ export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null
       <BarGroup>{buttons(alignTools)}</BarGroup>
       <BarGroup>{buttons(arrangeTools)}</BarGroup>
       <BarGroup>
-        <IconButton
-          label={`Copy dimensions (${shortcutText('CmdOrCtrl+C')})`}
-          delay={0}
-          tabIndex={-1}
-          disabled={selected.length !== 1}
-          onClick={() => copySize(store, selected[0]!)}
-        >
-          <ClipboardCopy />
-        </IconButton>
-        <IconButton
-          label={`Paste dimensions (${shortcutText('CmdOrCtrl+V')})`}
-          delay={0}
-          tabIndex={-1}
-          disabled={!hasSelection || !copiedSize}
-          onClick={() => pasteSize(store, selected)}
-        >
-          <ClipboardPaste />
-        </IconButton>
+        {buttons([
+          { label: `Copy dimensions (${shortcutText('CmdOrCtrl+C')})`, icon: ClipboardCopy, needs: 1, isOff: selected.length !== 1, run: () => copySize(store, selected[0]!) },
+          { label: `Paste dimensions (${shortcutText('CmdOrCtrl+V')})`, icon: ClipboardPaste, needs: 1, isOff: !hasSelection || !copiedSize, run: () => pasteSize(store, selected) },
+        ])}
       </BarGroup>
       <BarGroup>
         <BarPopover label="Snapping Guide" pressed={isSnapping} popoverClass="w-104" content={<SnappingPanel />}>
