@@ -19,6 +19,7 @@ import { createWheelNavigation, wheelDeltaPx } from './gestures/wheelNavigation'
 import { LayoutEditing } from './layoutEdit/LayoutEditing';
 import { currentFrames } from './selection';
 import { SpreadStrip } from './SpreadStrip';
+import { TextLayer } from './text/TextLayer';
 import { useCanvasKeys } from './useCanvasKeys';
 import { useEdgeZoom } from './useEdgeZoom';
 import { usePicturesAhead } from './usePicturesAhead';
@@ -84,6 +85,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
           </div>
           {isCover && <CoverLabels />}
           {isEditingLayout ? <LayoutEditing spread={spread} /> : hasSteps && <TemplateControls />}
+          <TextLayer />
           <div ref={marquee} className="pointer-events-none absolute z-50 hidden border border-accent bg-accent-soft" />
         </div>
         {!isEditingLayout && <TurnButtons />}

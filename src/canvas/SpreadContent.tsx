@@ -16,6 +16,7 @@ import { PhotoMenu } from './controls/PhotoMenu';
 import { isSettled } from './layoutEdit/layoutDraft';
 import { Placeholder } from './Placeholder';
 import { sheetOf, useSurface } from './surface';
+import { PlacedText } from './text/PlacedText';
 import { useFramePlaces } from './useFramePlaces';
 import { useLayoutGlide } from './useLayoutGlide';
 
@@ -44,10 +45,12 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
         inert={isLeaving}
         className={clsx('absolute inset-0', isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]')}
       >
-        {frames.size === 0 && <EmptySpreadHint isCover={surface.isCover} />}
+        {frames.size === 0 && !spread.texts && <EmptySpreadHint isCover={surface.isCover} />}
         {picture.layers.map(layer =>
           layer.kind === 'frame' ? (
             <Placeholder key={layer.id} surface={surface} layer={layer} quality={quality.get(layer.id)} {...frames.get(layer.id)!} />
+          ) : layer.kind === 'text' ? (
+            <PlacedText key={layer.id} text={layer.text} spreadId={spread.id} {...sheetOf(surface)} />
           ) : (
             !isBackdrop(layer) && <PageLayer key={layerKey(layer)} layer={layer} copy="preview" {...sheetOf(surface)} />
           ),

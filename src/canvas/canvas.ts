@@ -6,6 +6,7 @@ import { createCropDraft } from './cropDraft';
 import { createZoom } from './gestures/zoomPhoto';
 import { createHover } from './hover';
 import { createLayoutDraft } from './layoutEdit/layoutDraft';
+import { createTextTools } from './text/textTools';
 
 /** What the design surface alone needs to know while it is on screen. */
 interface CanvasState {
@@ -33,7 +34,7 @@ export type Canvas = ReturnType<typeof createCanvas>;
 export function createCanvas(store: ProjectStore) {
   const state = createStore<CanvasState>(() => ({ widthPx: 0, openControl: null }));
   const draft = createCropDraft(store);
-  return { store, state, draft, layoutDraft: createLayoutDraft(store), hover: createHover(store), zoom: createZoom({ store, state, draft }) };
+  return { store, state, draft, layoutDraft: createLayoutDraft(store), texts: createTextTools(store), hover: createHover(store), zoom: createZoom({ store, state, draft }) };
 }
 
 export const CanvasContext = createContext<Canvas | null>(null);

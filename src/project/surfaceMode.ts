@@ -86,6 +86,14 @@ export function enterMode(view: EditorViewStore, mode: SurfaceMode, then?: () =>
   });
 }
 
+/** Takes a text of the current spread in hand, where one can: not while a layout or a background is edited. */
+export function selectText(view: EditorViewStore, textId: string, { isTyping = false } = {}): void {
+  const { mode } = view.getState();
+  const under = mode.name === 'text' ? mode.over : mode;
+  if (under.name === 'layout' || under.name === 'background') return;
+  enterMode(view, { name: 'text', textId, isTyping, over: { ...under, ...nothingSelected } });
+}
+
 /** Back to the photos, or to what lies beneath a text. */
 export function leaveMode(view: EditorViewStore, then?: () => void): void {
   const { mode } = view.getState();

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { FrameContent } from './FrameContent';
 import { outlineStyle, type SheetSize } from './pageStyles';
 import type { BackgroundLayer, FrameLayer, Layer } from './picture';
+import { TextPicture } from './TextPicture';
 import type { PhotoCopy } from './usePhotoAddress';
 
 interface PageLayerProps<Painted extends Layer = Layer> extends SheetSize {
@@ -14,7 +15,7 @@ const painters: { [Kind in Layer['kind']]: (props: PageLayerProps<Extract<Layer,
   paper: ({ layer }) => <div className="absolute inset-0" style={{ background: layer.color }} />,
   background: paintFrame,
   frame: paintFrame,
-  text: () => null, // texts can't be written yet
+  text: ({ layer, widthPt, heightPt }) => <TextPicture text={layer.text} widthPt={widthPt} heightPt={heightPt} />,
 };
 
 /** One layer of a spread that is only looked at. It is drawn again when the layer is another one. */

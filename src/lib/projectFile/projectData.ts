@@ -2,6 +2,7 @@ import type { BookSize } from '../../types/book';
 import type { Project } from '../../types/openProject';
 import type { CustomLayouts, ProjectData, StoredSpread, StoredTextOverlay } from '../../types/project';
 import type { Spread } from '../../types/spreads';
+import type { TextOverlay } from '../../types/text';
 import { defaultCoverSpread } from '../cover/coverGeometry';
 import { clamp, numberOr, textOr, type UnknownRecord } from '../records';
 import { blankSpread } from '../spreads/spreads';
@@ -140,7 +141,8 @@ function storedLayouts(project: Project): CustomLayouts {
 }
 
 function storedTexts(project: Project): StoredTextOverlay[] {
-  return allSpreads(project).flatMap(({ id: spreadId, texts = [] }) => texts.map(({ id, ...text }) => ({ id, spreadId, ...text })));
+  const isWritten = ({ content }: TextOverlay): boolean => content.trim() !== ''; // one that is just being typed may be empty
+  return allSpreads(project).flatMap(({ id: spreadId, texts = [] }) => texts.filter(isWritten).map(({ id, ...text }) => ({ id, spreadId, ...text })));
 }
 
 function inches(text: string | undefined, fallback: number): number {

@@ -30,6 +30,15 @@ export function drawTextLayout(context: Canvas2D, layout: TextLayout): void {
   else drawTextSegments(context, layout, { ownColors: true });
 }
 
+/** The canvas for a picture of a text, with room around its lines for letters that reach over them, shadows and foil. */
+export function textPictureSize({ maxFontSizePt, blockWidthPt, blockHeightPt }: TextLayout, wantedPxPerPt: number) {
+  const marginPt = 0.7 * maxFontSizePt;
+  const [widthPt, heightPt] = [blockWidthPt + 2 * marginPt, blockHeightPt + 2 * marginPt];
+  const [width, height] = [widthPt * wantedPxPerPt, heightPt * wantedPxPerPt];
+  const pxPerPt = wantedPxPerPt * Math.min(1, maxCanvasSide / width, maxCanvasSide / height, Math.sqrt(maxEffectCanvasArea / (width * height)));
+  return { marginPt, widthPt, heightPt, pxPerPt, width: Math.max(1, Math.floor(widthPt * pxPerPt)), height: Math.max(1, Math.floor(heightPt * pxPerPt)) };
+}
+
 function drawTextWithEffects(context: Canvas2D, layout: TextLayout): void {
   const { a, b, c, d } = context.getTransform();
   const { blockWidthPt, blockHeightPt, maxFontSizePt } = layout;

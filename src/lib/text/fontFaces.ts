@@ -6,6 +6,9 @@ import { resolveRunStyle } from './textRuns';
 /** Faces that can be drawn with, and the characters that each has: the browser would silently take others from another font. */
 const loadedFontFaces = new Map<string, ReadonlySet<number>>();
 const pendingFontFaces = new Map<string, Promise<void>>();
+/** Faces whose files can't be loaded: text in them is drawn with what the browser has. */
+const missingFontFaces = new Set<string>();
+const faceListeners = new Set<() => void>();
 
 /** Nothing while the face isn't loaded. */
 export const charactersOfFace = (faceName: string): ReadonlySet<number> | undefined => loadedFontFaces.get(faceName);
@@ -21,17 +24,39 @@ export function loadFontFace(family: string, variant: FontVariant): Promise<void
   return pending;
 }
 
+/** Tells whenever a face is there, or was found to be missing. Answers what stops listening. */
+export function onFontFace(listener: () => void): () => void {
+  faceListeners.add(listener);
+  return () => faceListeners.delete(listener);
+}
+
+/** How many of the faces of a text are there; nothing as long as one is on its way. */
+export function readyFaces(text: Pick<TextOverlay, 'runs' | 'style'>): number | undefined {
+  const names = facesOf([text]).map(({ family, variant }) => fontFaceName(family, variant));
+  if (names.some(name => !loadedFontFaces.has(name) && !missingFontFaces.has(name))) return undefined;
+  return names.filter(name => loadedFontFaces.has(name)).length;
+}
+
 /** For lists that show each font in its own face. */
 export async function loadAllFontFaces(): Promise<void> {
-  await settle(fontCatalog.flatMap(({ family, files }) => (Object.keys(files) as FontVariant[]).map(variant => loadFontFace(family, variant))));
+  await Promise.all(fontCatalog.map(({ family }) => loadFontFamily(family)));
+}
+
+export async function loadFontFamily(family: string): Promise<void> {
+  const variants = Object.keys(getFontDefinition(family).files) as FontVariant[];
+  await settle(variants.map(variant => loadFontFace(family, variant)));
 }
 
 /** Everything that these texts are drawn with. Texts are measured after that. */
 export async function loadOverlayFontFaces(texts: readonly Pick<TextOverlay, 'runs' | 'style'>[]): Promise<void> {
+  await settle(facesOf(texts).map(({ family, variant }) => loadFontFace(family, variant)));
+}
+
+function facesOf(texts: readonly Pick<TextOverlay, 'runs' | 'style'>[]): { family: string; variant: FontVariant }[] {
   const styles = texts.flatMap(({ runs = [], style }) => [style, ...runs.map(run => resolveRunStyle(run, style))]);
   const faces = styles.map(({ fontFamily, bold, italic }) => resolveFontVariant(fontFamily, bold, italic));
   // the first family has the sign for characters that the others lack
-  await settle([loadFontFace(fontCatalog[0]!.family, 'regular'), ...faces.map(({ definition, variant }) => loadFontFace(definition.family, variant))]);
+  return [{ family: fontCatalog[0]!.family, variant: 'regular' }, ...faces.map(({ definition, variant }) => ({ family: definition.family, variant }))];
 }
 
 async function load(name: string, file: string): Promise<void> {
@@ -42,9 +67,13 @@ async function load(name: string, file: string): Promise<void> {
     const face = await new FontFace(name, bytes).load();
     fontRegistry().add(face);
     loadedFontFaces.set(name, readFontCoverage(bytes));
+    missingFontFaces.delete(name);
   } catch (cause) {
     console.error(`[fonts] Failed to load ${name} (${file}):`, cause);
+    missingFontFaces.add(name);
     throw cause;
+  } finally {
+    for (const listener of faceListeners) listener();
   }
 }
 

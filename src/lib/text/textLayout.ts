@@ -1,5 +1,6 @@
 import type { TextEffect, TextOverlay } from '../../types/text';
 import type { FontVariant } from './fontCatalog';
+import { isSame } from '../records';
 import { inVisualOrder } from './rightToLeft';
 import { defaultLineHeight } from './textOverlays';
 import {
@@ -113,6 +114,18 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
     if (style.textAlign === 'center') return -widthPt / 2;
     return style.textAlign === 'right' ? blockWidthPt / 2 - widthPt : -blockWidthPt / 2;
   }
+}
+
+/** Lays out one text again and again. While it is only moved or turned its lines stay the same records, so nobody draws them anew. */
+export function createSteadyLayout(): (text: LaidOutText, spreadWidthPt: number, pageHeightPt: number, faces?: unknown) => TextLayout {
+  let last: { parts: readonly unknown[]; layout: TextLayout } | undefined;
+  return (text, spreadWidthPt, pageHeightPt, faces) => {
+    const { x, y, rotation, ...look } = text.style;
+    const parts = [text.content, text.runs, look, spreadWidthPt, pageHeightPt, faces];
+    const layout = last && isSame(last.parts, parts) ? last.layout : layoutTextOverlay(text, spreadWidthPt, pageHeightPt);
+    last = { parts, layout: { ...layout, centerXPt: (x / 100) * spreadWidthPt, centerYPt: (y / 100) * pageHeightPt, rotationDeg: rotation || 0 } };
+    return last.layout;
+  };
 }
 
 /** The width, in percent of the spread, of a box that is as wide as its text. */

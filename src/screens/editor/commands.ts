@@ -8,6 +8,7 @@ import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { navigateSpread } from '../../project/changes/spreadList';
 import { stepLayout } from '../../project/changes/stepLayout';
 import { showSettings } from '../../project/editorView';
+import { copyText, pasteText } from '../../project/changes/texts';
 import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import { isUnsaved, type ProjectState, type ProjectStore } from '../../project/projectStore';
@@ -97,6 +98,8 @@ export const commands = {
   nudgeDown: { label: 'Move placeholders down', keys: 'ArrowDown', ...nudging, run: ({ store }) => nudgeSelected(store, 0, nudgePt) },
 
   deleteSelected: { label: 'Delete', keys: 'Delete', moreKeys: ['Backspace'], worksInLibrary: true, run: ({ store }) => deleteSelected(store) },
+  copyText: { label: 'Copy text', keys: 'CmdOrCtrl+C', modes: ['text'], run: ({ store }) => copySelectedText(store) },
+  pasteText: { label: 'Paste text', keys: 'CmdOrCtrl+V', modes: ['photos', 'cover', 'text'], run: ({ store }) => pasteText(store) },
 
   focusMode: { label: 'Focus mode', keys: 'CmdOrCtrl+F', worksWhileTyping: true, run: ({ store }) => toggleFocusMode(store) },
   photoLibrary: { label: 'Photo Library full screen', keys: 'P', worksInLibrary: true, run: ({ store }) => toggleFullscreenLibrary(store) },
@@ -142,6 +145,11 @@ function turnPages(store: ProjectStore, direction: 'prev' | 'next', isHeld = fal
 function cyclePage(store: ProjectStore, side: PageSide, direction: 'previous' | 'next'): void {
   notifyTemplateCycling();
   cyclePageTemplate(store, side, direction);
+}
+
+function copySelectedText(store: ProjectStore): void {
+  const { mode } = store.view.getState();
+  if (mode.name === 'text') copyText(store, { spreadId: store.currentSpreadId, textId: mode.textId });
 }
 
 function toggleFocusMode({ view }: ProjectStore): void {

@@ -4,6 +4,7 @@ import { selectableIds } from '../../canvas/selection';
 import { askToRemovePhotosFromLibrary } from '../../project/changes/library';
 import { removePhotosFromSpreads } from '../../project/changes/removePhotos';
 import { askToDeleteSpreads } from '../../project/changes/spreadList';
+import { deleteText } from '../../project/changes/texts';
 import { imageSpreadNumberMap } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import { chosenFrames } from '../../project/surfaceMode';
@@ -11,6 +12,10 @@ import { chosenFrames } from '../../project/surfaceMode';
 /** Deletes what the pointer, the focus and the selections together point at. False: that is nothing. */
 export function deleteSelected(store: ProjectStore): boolean {
   const view = store.view.getState();
+  if (view.mode.name === 'text') {
+    deleteText(store, { spreadId: store.currentSpreadId, textId: view.mode.textId });
+    return true;
+  }
   const { selectedPlaceholderIds, hoveredPlaceholder, multiSelectMode } = chosenFrames(view);
   const { focusedPart, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } = view;
   const hasFrames = selectedPlaceholderIds.length > 0;

@@ -27,10 +27,9 @@ export function ColorPicker({ color, onChange, hideOpacity = false }: ColorPicke
   const hex = rgbToHex(value.r, value.g, value.b);
   const change = (next: Partial<RgbaColor>): void => onChange(rgbaText({ ...value, ...next }, hideOpacity));
 
-  async function pickFromScreen(EyeDropper: NonNullable<typeof globalThis.EyeDropper>) {
-    const picked = await new EyeDropper().open().catch(() => undefined); // cancelled
-    const { r, g, b } = readColor(picked?.sRGBHex ?? '') ?? value;
-    if (picked) change({ r, g, b });
+  async function pickFromScreen() {
+    const picked = readColor((await pickScreenColor()) ?? '');
+    if (picked) change({ r: picked.r, g: picked.g, b: picked.b });
   }
 
   return (
@@ -43,7 +42,7 @@ export function ColorPicker({ color, onChange, hideOpacity = false }: ColorPicke
       <div className="flex items-center justify-between gap-1">
         {globalThis.EyeDropper && (
           <Tooltip text="Pick a color from anything on the page">
-            <Button size="sm" aria-label="Pick color from the page" onClick={() => void pickFromScreen(globalThis.EyeDropper!)}>
+            <Button size="sm" aria-label="Pick color from the page" onClick={() => void pickFromScreen()}>
               <Pipette /> Pick
             </Button>
           </Tooltip>
@@ -58,6 +57,12 @@ export function ColorPicker({ color, onChange, hideOpacity = false }: ColorPicke
       </div>
     </div>
   );
+}
+
+/** "#rrggbb", from where the user presses; nothing when the user thinks better of it. */
+export async function pickScreenColor(): Promise<string | undefined> {
+  const picked = globalThis.EyeDropper && (await new globalThis.EyeDropper().open().catch(() => undefined));
+  return picked?.sRGBHex;
 }
 
 function rgbaText({ r, g, b, a }: RgbaColor, isOpaque: boolean): string {

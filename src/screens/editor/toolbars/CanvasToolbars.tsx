@@ -1,9 +1,10 @@
 import { clsx } from 'clsx';
 import { BookOpen, Contrast, FoldHorizontal, Hash, LayoutGrid, type LucideIcon, Maximize, Minimize, PaintBucket, PencilRuler, Proportions, Save, Scissors, SquareSquare } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { enterLayoutEditing, leaveLayoutEditing } from '../../../canvas/layoutEdit/layoutMode';
 import { saveTemplateItems } from '../../../canvas/layoutEdit/menuItems';
+import { AddTextMenu } from '../../../canvas/text/AddTextMenu';
 import { toggleSpreadGrayscale } from '../../../project/changes/frameStyle';
 import { gutterGapState } from '../../../project/changes/gutterGap';
 import { findSpread } from '../../../project/changes/spreadRecords';
@@ -94,10 +95,14 @@ function SaveMenu({ editor: { store } }: { editor: Pick<Editor, 'store'> }) {
 
 function SpreadTools({ editor }: { editor: Editor }) {
   const groups = useSpreadTools(editor);
+  const takesText = useEditorView(({ mode }) => mode.name !== 'layout' && mode.name !== 'background');
   return (
     <Bar label="Spread">
       {groups.map((tools, index) => (
-        <Group key={index} tools={tools} isFirst={index === 0} />
+        <Fragment key={index}>
+          <Group tools={tools} isFirst={index === 0} />
+          {index === 0 && takesText && <AddTextMenu />}
+        </Fragment>
       ))}
     </Bar>
   );

@@ -1,0 +1,55 @@
+import type { PointerEvent as ReactPointerEvent } from 'react';
+import { computePageNumberInsetPt } from '../../lib/text/pageNumbers';
+import { defaultSnapXCentersPercent } from '../../lib/text/textBox';
+import type { TextLayout } from '../../lib/text/textLayout';
+import { selectText } from '../../project/surfaceMode';
+import type { TextOverlay } from '../../types/text';
+import { followPointer } from '../../ui/followPointer';
+import { currentFrames } from '../selection';
+import { boxAfter, type BoxGestureKind, type BoxPress } from './boxGesture';
+import type { TextTools } from './textTools';
+
+interface PressedText {
+  event: ReactPointerEvent;
+  kind: BoxGestureKind;
+  text: TextOverlay;
+  layout: TextLayout;
+}
+
+/** Below this, on both axes, the pointer has only trembled. */
+const deadZonePx = 2;
+
+/** A press on a text takes it in hand; while the pointer is held, the text follows it. */
+export function pressText({ store, draft }: TextTools, { event, kind, text, layout }: PressedText): void {
+  event.stopPropagation(); // no photo is selected beneath it
+  if (event.button !== 0) return;
+  event.preventDefault();
+  const { view, project } = store;
+  const { mode } = view.getState();
+  if (mode.name !== 'text' || mode.textId !== text.id) selectText(view, text.id);
+
+  const [spreadWidthPt, pageHeightPt] = [2 * project.bookSize.widthPt, project.bookSize.heightPt];
+  const centers = currentFrames(store).map(frame => ({
+    x: ((frame.xPt + frame.widthPt / 2) / spreadWidthPt) * 100,
+    y: ((frame.yPt + frame.heightPt / 2) / pageHeightPt) * 100,
+  }));
+  const press: BoxPress = {
+    kind,
+    style: { ...text.style, width: (layout.blockWidthPt / spreadWidthPt) * 100 },
+    spread: event.currentTarget.closest('[data-text-layer]')!.getBoundingClientRect(),
+    pointer: { x: event.clientX, y: event.clientY },
+    snapTo: { x: [...defaultSnapXCentersPercent, ...centers.map(({ x }) => x)], y: [50, ...centers.map(({ y }) => y)] },
+    ...(text.autoPageNumber && {
+      corner: { side: text.autoPageNumber.side, insetPt: computePageNumberInsetPt(72 * project.projectBleed, 72 * project.projectSafetyMargin), spreadWidthPt, pageHeightPt },
+    }),
+  };
+  const at = { spreadId: store.currentSpreadId, textId: text.id };
+  const gesture = draft.begin();
+  let hasMoved = false;
+
+  const following = followPointer(move => {
+    const { clientX: x, clientY: y } = move;
+    hasMoved ||= Math.max(Math.abs(x - press.pointer.x), Math.abs(y - press.pointer.y)) >= deadZonePx;
+    if (hasMoved && !gesture.show({ at, ...boxAfter(press, { x, y }, move) })) following.abort();
+  }, gesture.end);
+}

@@ -1,0 +1,133 @@
+import { createStore } from 'zustand/vanilla';
+import { notify } from '../../lib/notify';
+import { isSame } from '../../lib/records';
+import { loadFontFamily } from '../../lib/text/fontFaces';
+import { type RangeStyle, runStyleKeys } from '../../lib/text/textRuns';
+import { findText, restyled, type TextRef, type TextStyleChange, withText } from '../../project/changes/texts';
+import { createDraft } from '../../project/draft';
+import type { ProjectStore } from '../../project/projectStore';
+import { leaveMode, selectText } from '../../project/surfaceMode';
+import type { TextOverlay } from '../../types/text';
+import type { BoxChange } from './boxGesture';
+import { startTyping, type Typing } from './typing';
+
+/** What a gesture is making of a text. */
+interface TextDraft extends BoxChange {
+  at: TextRef;
+}
+
+interface TextToolsState {
+  /** The common style of the selected characters, while some are. */
+  range: RangeStyle | null;
+}
+
+/** Changes of style that follow each other sooner are one undo step. */
+const stepMs = 800;
+
+export type TextTools = ReturnType<typeof createTextTools>;
+
+/** Everything that is done to the texts of the design surface. */
+export function createTextTools(store: ProjectStore) {
+  const state = createStore<TextToolsState>(() => ({ range: null }));
+  const draft = createDraft<TextDraft>(store, {
+    label: 'Change text',
+    apply: (project, { at, change }) =>
+      withText(project, at, text => {
+        const next = restyled(project, text, change);
+        return isSame(next, text) ? text : next;
+      }),
+  });
+  let typing: Typing | undefined;
+  let lastStyling: Promise<unknown> = Promise.resolve();
+  let styleStep = {};
+  let lastStyleMs = -Infinity;
+
+  /** The text in hand. */
+  function selected(): { at: TextRef; text: TextOverlay } | undefined {
+    const { mode } = store.view.getState();
+    if (mode.name !== 'text') return undefined;
+    const at = { spreadId: store.currentSpreadId, textId: mode.textId };
+    const text = findText(store.project, at);
+    return text && { at, text };
+  }
+
+  function edit({ id, autoPageNumber }: TextOverlay): void {
+    if (autoPageNumber) {
+      return notify('info', 'Page numbers update automatically. Drag to slide one along its corner (Alt/Option-drag moves freely), or restyle from the toolbar.');
+    }
+    selectText(store.view, id, { isTyping: true });
+  }
+
+  /** The element in which one types is there. Answers what ends the typing. */
+  function typeIn(element: HTMLElement, at: TextRef, pageHeightPx: () => number): () => void {
+    const text = findText(store.project, at);
+    if (!text) return () => undefined;
+    const started = startTyping(text, {
+      store, at, element, pageHeightPx,
+      onSelect: range => !isSame(range, state.getState().range) && state.setState({ range }),
+      onEnd() {
+        if (typing === started) typing = undefined;
+        const { mode } = store.view.getState();
+        if (mode.name === 'text' && mode.textId === at.textId && mode.isTyping) store.view.setState({ mode: { ...mode, isTyping: false } });
+      },
+    });
+    typing = started;
+    return started.end;
+  }
+
+  /** Nothing is in hand any more; what was typed is stored. */
+  function letGo(): void {
+    typing?.end();
+    if (store.view.getState().mode.name === 'text') leaveMode(store.view);
+  }
+
+  /**
+   * Changes the style of the selected characters, or of the whole text. A new font is loaded first; the change is then made to
+   * the text as it is by that time. Changes keep their order.
+   */
+  function style(change: TextStyleChange): void {
+    const target = selected();
+    if (!target) return;
+    const { at } = target;
+    const isOfCharacters = Object.keys(change).every(key => runStyleKeys.some(own => own === key));
+    const range = isOfCharacters ? typing?.selectedRange() : null;
+    const loading = loadFaces(change, target.text);
+    const apply = (): void => {
+      if (typing?.at.textId !== at.textId) return styleStored(at, change);
+      if (range) typing.styleCharacters(range, { ...change, ...('effect' in change && { effect: change.effect ?? null }) });
+      else typing.styleAll(change);
+    };
+    lastStyling = Promise.all([lastStyling, loading]).then(apply);
+  }
+
+  function styleStored(at: TextRef, change: TextStyleChange): void {
+    lastStyleMs = performance.now();
+    store.change('Change text', project => withText(project, at, text => restyled(project, text, change)), { step: styleStep });
+  }
+
+  /** A slider that is held, and quick clicks one after the other, are one step. */
+  function attach(): () => void {
+    const stopSteps = store.onInterruption(interruption => {
+      if (typeof interruption !== 'string' && performance.now() - lastStyleMs > stepMs) styleStep = {};
+    });
+    const stopWatching = store.state.subscribe(() => {
+      const { mode } = store.view.getState();
+      if (mode.name === 'text' && !selected()) store.view.setState({ mode: mode.over }); // undone, or deleted
+    });
+    return () => {
+      stopSteps();
+      stopWatching();
+      typing?.end();
+      draft.finish();
+    };
+  }
+
+  return { store, state, draft, selected, edit, typeIn, letGo, style, attach, get typing() { return typing; } };
+}
+
+/** All faces that the text may need after the change. Without its face, text is measured and drawn in another. */
+async function loadFaces(change: TextStyleChange, { style, runs = [] }: TextOverlay): Promise<void> {
+  if (change.fontFamily === undefined && change.bold === undefined && change.italic === undefined) return;
+  const families = change.fontFamily === undefined ? [style, ...runs].flatMap(({ fontFamily }) => fontFamily ?? []) : [change.fontFamily];
+  await Promise.all(families.map(loadFontFamily));
+}

@@ -1,0 +1,108 @@
+import { notify } from '../../lib/notify';
+import { loadOverlayFontFaces } from '../../lib/text/fontFaces';
+import { computeAutoWidthPercent } from '../../lib/text/textLayout';
+import { newTextOverlay, type TextPreset } from '../../lib/text/textPresets';
+import { restyleRunsForElement } from '../../lib/text/textRuns';
+import { timeId } from '../../lib/timeId';
+import type { Project } from '../../types/openProject';
+import type { TextOverlay, TextStyle } from '../../types/text';
+import type { ProjectStore } from '../projectStore';
+import { selectText } from '../surfaceMode';
+import { putSpread } from './spreadRecords';
+
+/** One text of the book. */
+export interface TextRef {
+  spreadId: string;
+  textId: string;
+}
+
+/** What a change gives is set; an effect that is there with `undefined` is taken away. */
+export type TextStyleChange = { [Key in keyof TextStyle]?: TextStyle[Key] | undefined };
+
+export function findText({ spreads }: Pick<Project, 'spreads'>, { spreadId, textId }: TextRef): TextOverlay | undefined {
+  return spreads.find(({ id }) => id === spreadId)?.texts?.find(({ id }) => id === textId);
+}
+
+/** The project with this text as `update` makes it; without the text when that answers nothing. */
+export function withText(project: Project, { spreadId, textId }: TextRef, update: (text: TextOverlay) => TextOverlay | undefined): Project {
+  const spread = project.spreads.find(({ id }) => id === spreadId);
+  const before = spread?.texts?.find(({ id }) => id === textId);
+  const after = before && update(before);
+  if (!spread?.texts || after === before) return project;
+  const { texts, ...rest } = spread;
+  const others = texts.flatMap(text => (text === before ? (after ?? []) : text));
+  return putSpread(project, others.length > 0 ? { ...rest, texts: others } : rest);
+}
+
+/** What the width of a text depends on. */
+const widthKeys = ['fontFamily', 'fontSize', 'bold', 'italic', 'letterSpacing', 'autoWidth'] as const;
+
+/** The text in another style. The sizes of its pieces keep their proportion; a box that is as wide as its text stays so. */
+export function restyled(project: Project, text: TextOverlay, change: TextStyleChange): TextOverlay {
+  const { runs: before, ...rest } = text;
+  const runs = before && restyleRunsForElement(before, change, text.style.fontSize);
+  const style = Object.fromEntries(Object.entries({ ...text.style, ...change }).filter(([, value]) => value !== undefined)) as unknown as TextStyle;
+  const next = { ...rest, ...(runs && { runs }), style };
+  return widthKeys.some(key => change[key] !== undefined) ? fitted(project, next) : next;
+}
+
+/** A box that is as wide as its text gets the width that the text needs now. Its fonts must have loaded. */
+export function fitted({ bookSize }: Project, text: TextOverlay): TextOverlay {
+  if (!text.style.autoWidth || !(bookSize.widthPt > 0)) return text;
+  return { ...text, style: { ...text.style, width: computeAutoWidthPercent(text, 2 * bookSize.widthPt, bookSize.heightPt) } };
+}
+
+/** A new text on the current spread, selected. `x`: its middle, in percent of the spread's width. */
+export async function addText(store: ProjectStore, preset: TextPreset, x?: number): Promise<void> {
+  const spreadId = store.currentSpreadId;
+  const text = newTextOverlay(preset, x);
+  await loadOverlayFontFaces([text]);
+  append(store, 'Add text', spreadId, fitted(store.project, text));
+}
+
+export function deleteText(store: ProjectStore, at: TextRef): void {
+  store.change('Delete text', project => withText(project, at, () => undefined));
+}
+
+/** A copy beside the text, selected. */
+export function duplicateText(store: ProjectStore, at: TextRef): void {
+  const text = findText(store.project, at);
+  if (text) append(store, 'Duplicate text', at.spreadId, beside(copyOf(text)));
+}
+
+export function copyText(store: ProjectStore, at: TextRef): void {
+  const text = findText(store.project, at);
+  if (!text) return;
+  store.view.setState({ copiedText: { spreadId: at.spreadId, text: copyOf(text) } });
+  notify('success', 'Text copied');
+}
+
+/** Puts the copied text on the current spread; each further one on the same spread a step beside the last. False: there is none. */
+export function pasteText(store: ProjectStore): boolean {
+  const { copiedText } = store.view.getState();
+  const spreadId = store.currentSpreadId;
+  if (!copiedText) return false;
+  const copy = copyOf(copiedText.text);
+  const text = copiedText.spreadId === spreadId ? beside(copy) : copy;
+  store.view.setState({ copiedText: { spreadId, text } });
+  return append(store, 'Paste text', spreadId, text);
+}
+
+function append(store: ProjectStore, label: string, spreadId: string, text: TextOverlay): boolean {
+  const isAdded = store.change(label, project => {
+    const spread = project.spreads.find(({ id }) => id === spreadId);
+    return spread ? putSpread(project, { ...spread, texts: [...(spread.texts ?? []), text] }) : project;
+  });
+  if (isAdded && spreadId === store.currentSpreadId) selectText(store.view, text.id);
+  return isAdded;
+}
+
+/** An ordinary text, also of a page number. */
+function copyOf({ autoPageNumber: _number, ...text }: TextOverlay): TextOverlay {
+  return { ...text, id: `text-${timeId()}` };
+}
+
+function beside(text: TextOverlay): TextOverlay {
+  const { x, y } = text.style;
+  return { ...text, style: { ...text.style, x: Math.min(x + 3, 105), y: Math.min(y + 4, 105) } };
+}
