@@ -6,7 +6,10 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { newProject, projectToData } from '../src/lib/projectFile/projectData';
+import { finishPresets } from '../src/lib/text/printFinishes';
+import { normalizeTextOverlay } from '../src/lib/text/textOverlays';
 import type { ImageTransform, Placement, Spread } from '../src/types/spreads';
+import type { TextOverlay, TextStyle } from '../src/types/text';
 import { startProgram } from './harness';
 
 const photos = { astronaut: [512, 512], coffee: [600, 400], chelsea: [451, 300] } as const;
@@ -16,6 +19,10 @@ function createBook(folder: string): string {
   const frame = (id: string, x: number, y: number, width: number, height: number) => ({ id, x, y, width, height });
   const crop = (change: Partial<ImageTransform>): ImageTransform => ({ scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', rotation: 0, ...change });
   const place = (placeholderId: string, imageId: string | undefined, rest: Partial<Placement>): Placement => ({ placeholderId, imageId, ...rest });
+  const text = (content: string, style: Partial<TextStyle>): TextOverlay => {
+    const { spreadId: _spread, ...overlay } = normalizeTextOverlay({ content, style: { fontFamily: 'Playfair Display', color: '#ffffff', ...style } });
+    return overlay;
+  };
   const spread: Spread = {
     id: 'spread-1',
     templateId: '__blank__',
@@ -35,6 +42,7 @@ function createBook(folder: string): string {
       place('g', 'coffee', { transform: crop({ scale: 1.5 }), cornerRadiusPt: 30 }), // from the fold on
       place('h', 'chelsea', { transform: crop({ scale: 1.6, rotation: 170 }), exposure: -0.7 }),
     ],
+    texts: [text('Emma & Łukasz\nAVATAR To. fjord', { x: 48, y: 48, fontSize: 9, rotation: -14 }), text('Für immer', { x: 75, y: 25, fontSize: 12, effect: finishPresets[3]!.make() })],
   };
   const bookSize = { id: 'custom-8x8d50', title: '8 × 8', ratio: '1:1', dimensions: '8" × 8"', widthPt: 576, heightPt: 576, bleed: '0.125', safetyMargin: '0.5', dpi: 50, vendor: '' };
   const pathOf = (name: string): string => {

@@ -1,6 +1,7 @@
 import { rgb, StandardFonts } from '@cantoo/pdf-lib';
 import { createPdfFile } from '../spread/pdfFile';
-import { printPhotoRequest, printSpread, type PdfSheet } from '../spread/printSpread';
+import type { PdfSheet } from '../spread/pdfPen';
+import { printPhotoRequest, printSpread } from '../spread/printSpread';
 import type { HostBridge } from '../types/bridge';
 import type { ExportColorSpace, IccProfile } from '../types/export';
 import type { ExportJob, ExportOutcome, ExportProgress } from './exportJob';

@@ -1,6 +1,7 @@
 import {
   PDFCrossRefSection,
   PDFDocument,
+  type PDFFont,
   PDFHexString,
   PDFName,
   type PDFObject,
@@ -12,7 +13,9 @@ import {
   PDFTrailerDict,
   PngEmbedder,
 } from '@cantoo/pdf-lib';
+import * as fontkit from '@cantoo/fontkit';
 import type { Size } from '../lib/photoInFrame';
+import { fontFileUrl } from '../lib/text/fontCatalog';
 import type { IccProfile, PrintImage } from '../types/export';
 
 /** A PDF that leaves page by page while it is made: a book's photos would not fit into memory twice. */
@@ -21,6 +24,8 @@ export interface PdfFile {
   addPage(size: Size): PDFPage;
   /** Sends the picture on its way; pages draw it by the reference. */
   addImage(image: Pick<PrintImage, 'imageType' | 'imageBuffer' | 'iccProfileBuffer' | 'width' | 'height'>): Promise<PDFRef>;
+  /** One of the program's own fonts. The file will hold the letters that are used. */
+  font(file: string): Promise<PDFFont>;
   finish(): Promise<void>;
 }
 
@@ -44,6 +49,7 @@ export async function createPdfFile({ write, outputProfile, srgbProfile }: Needs
   const { context } = document;
   const profiles = new Map<string, PDFRef>();
   const places: { ref: PDFRef; offset: number }[] = [];
+  const fonts = new Map<string, Promise<PDFFont>>();
   let size = 0;
   let waiting: Uint8Array[] = [];
 
@@ -78,6 +84,11 @@ export async function createPdfFile({ write, outputProfile, srgbProfile }: Needs
         return PDFRawStream.of(context.obj(entries), imageBuffer);
       }
     },
+    font(name) {
+      const font = fonts.get(name) ?? embedFont(name);
+      fonts.set(name, font);
+      return font;
+    },
     async finish() {
       await document.flush();
       for (const [ref] of context.enumerateIndirectObjects()) await release(ref);
@@ -91,6 +102,13 @@ export async function createPdfFile({ write, outputProfile, srgbProfile }: Needs
 
   async function embedPng(bytes: Uint8Array): Promise<PDFRef> {
     return (await PngEmbedder.for(bytes)).embedIntoContext(context);
+  }
+
+  async function embedFont(name: string): Promise<PDFFont> {
+    const response = await fetch(fontFileUrl(name));
+    if (!response.ok) throw new Error(`Failed to fetch font ${name}: ${response.status}`);
+    document.registerFontkit(fontkit);
+    return document.embedFont(await response.arrayBuffer(), { subset: true, customName: `KSTRLA+${name.replace(/\.ttf$/, '')}` }); // so readers know a subset
   }
 
   /** One for all that share it. */

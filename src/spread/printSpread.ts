@@ -1,25 +1,18 @@
-import { drawObject, type PDFFont, PDFNumber, PDFOperator, type PDFPage, type PDFRef, popGraphicsState, pushGraphicsState, rgb } from '@cantoo/pdf-lib';
+import { type PDFFont, type PDFRef, popGraphicsState, pushGraphicsState, rgb } from '@cantoo/pdf-lib';
 import { colorFillCanvas } from '../lib/drawing/paintColorFill';
 import { type PdfOperator, roundedRectClipOperators, strokeBorderPdfOperators } from '../lib/drawing/pdfPaths';
 import { readColor } from '../lib/drawing/readColor';
 import type { Rect } from '../lib/photoInFrame';
 import type { ExportImageRequest } from '../types/export';
 import type { ColorFill } from '../types/spreads';
-import type { PageSide } from '../types/templates';
+import { layOutText } from './layOutText';
 import { isOnPage, numberLabel } from './numberLabel';
 import type { PdfFile } from './pdfFile';
+import { createPen, drawImage, filledRect, matrix, opacity, type PdfSheet, type Pen, turned } from './pdfPen';
 import { photoNumbers } from './photoNumbers';
 import { inFrame, neededPart, photoRequest } from './photoRequest';
-import type { BorderPicture, FramePicture, Layer, Outline, PhotoLayer, PhotoPicture, SpreadPicture } from './picture';
-
-/** A page of a PDF that shows a spread or one page of it. */
-export interface PdfSheet {
-  page: PDFPage;
-  /** Where it begins on the spread. */
-  leftPt?: number;
-  /** Only this page's frames are drawn. */
-  side?: PageSide;
-}
+import type { BorderPicture, FramePicture, Layer, Outline, PhotoLayer, PhotoPicture, SpreadPicture, TextLayer } from './picture';
+import { printText } from './printText';
 
 interface Printing {
   file: PdfFile;
@@ -34,6 +27,10 @@ export async function printSpread(sheets: readonly PdfSheet[], picture: SpreadPi
   const pens = sheets.map(sheet => createPen(sheet, picture.heightPt));
   const drawn = new Set<string>();
   for (const layer of picture.layers) {
+    if (layer.kind === 'text') {
+      await printText(pens, file, await layOutText(layer, picture));
+      continue;
+    }
     const photo = 'photo' in layer && layer.photo ? await photoOf(layer) : undefined;
     const gradient = 'fill' in layer && layer.fill?.type === 'linear' && !(photo && layer.photo?.hidesFill) ? await addGradient(file, layer.outline.rect, layer.fill) : undefined;
     if (photo && 'id' in layer) drawn.add(layer.id);
@@ -54,8 +51,8 @@ interface Pictures {
   gradient: PDFRef | undefined;
 }
 
-type Pen = ReturnType<typeof createPen>;
-type Painters = { [Kind in Layer['kind']]: (pen: Pen, layer: Extract<Layer, { kind: Kind }>, pictures: Pictures) => void };
+type PaintedLayer = Exclude<Layer, TextLayer>;
+type Painters = { [Kind in PaintedLayer['kind']]: (pen: Pen, layer: Extract<PaintedLayer, { kind: Kind }>, pictures: Pictures) => void };
 
 const painters: Painters = {
   paper(pen, { color }) {
@@ -65,24 +62,10 @@ const painters: Painters = {
   frame(pen, layer, pictures) {
     if (!pen.side || layer.page === 'both' || layer.page === pen.side) drawFrame(pen, layer, pictures);
   },
-  text: () => undefined,
 };
 
-function drawLayer<Kind extends Layer['kind']>(pen: Pen, layer: Extract<Layer, { kind: Kind }>, pictures: Pictures): void {
+function drawLayer<Kind extends PaintedLayer['kind']>(pen: Pen, layer: Extract<PaintedLayer, { kind: Kind }>, pictures: Pictures): void {
   (painters[layer.kind] as Painters[Kind])(pen, layer, pictures);
-}
-
-function createPen({ page, leftPt = 0, side }: PdfSheet, heightPt: number) {
-  const draw = (operators: readonly (PdfOperator | PDFOperator)[]): void => page.pushOperators(...operators.map(toPdfLib));
-  draw([pushGraphicsState(), matrix(1, 0, 0, 1, -leftPt, 0)]);
-  return {
-    page,
-    leftPt,
-    side,
-    draw,
-    /** PDF counts from the lower left corner. */
-    upwards: ({ left, top, width, height }: Rect) => [left, heightPt - top - height, width, height] as const,
-  };
 }
 
 function drawFrame(pen: Pen, { outline, fill, photo, border }: FramePicture, pictures: Pictures): void {
@@ -105,11 +88,6 @@ function drawPhoto(pen: Pen, frame: Rect, photo: PhotoPicture, image: PDFRef): v
   }
   drawImage(pen, inFrame(frame, neededPart(photo, frame)), image);
   pen.draw([popGraphicsState()]);
-}
-
-function drawImage(pen: Pen, rect: Rect, image: PDFRef): void {
-  const [x, y, width, height] = pen.upwards(rect);
-  pen.draw([pushGraphicsState(), matrix(width, 0, 0, height, x, y), drawObject(pen.page.node.newXObject('Image', image)), popGraphicsState()]);
 }
 
 function drawBorder(pen: Pen, frame: Rect, { rect, radii, sizePt, color, edges }: BorderPicture): void {
@@ -140,31 +118,4 @@ const black = { r: 0, g: 0, b: 0 };
 
 function clipTo(pen: Pen, rect: Rect, { radii }: Pick<Outline, 'radii'>): PdfOperator[] {
   return roundedRectClipOperators(...pen.upwards(rect), radii);
-}
-
-function filledRect([x, y, width, height]: readonly [number, number, number, number], color: string): PDFOperator[] {
-  const { r, g, b } = readColor(color) ?? black;
-  return [operator('rg', r / 255, g / 255, b / 255), operator('re', x, y, width, height), operator('f')];
-}
-
-function opacity(page: PDFPage, value: number): PDFOperator {
-  return PDFOperator.of('gs' as never, [page.node.newExtGState('GS', page.doc.context.obj({ Type: 'ExtGState', ca: value, CA: value }))]);
-}
-
-/** Clockwise, as on the screen. */
-function turned(degrees: number): PDFOperator {
-  const angle = (-degrees * Math.PI) / 180;
-  return matrix(Math.cos(angle), Math.sin(angle), -Math.sin(angle), Math.cos(angle), 0, 0);
-}
-
-function matrix(...numbers: [number, number, number, number, number, number]): PDFOperator {
-  return operator('cm', ...numbers);
-}
-
-function operator(name: string, ...numbers: number[]): PDFOperator {
-  return PDFOperator.of(name as never, numbers.map(number => PDFNumber.of(number)));
-}
-
-function toPdfLib(from: PdfOperator | PDFOperator): PDFOperator {
-  return from instanceof PDFOperator ? from : operator(from.name, ...from.operands);
 }

@@ -1,0 +1,124 @@
+import { drawObject, PDFArray, type PDFFont, PDFHexString, PDFNumber, PDFOperator, type PDFRef, popGraphicsState, pushGraphicsState } from '@cantoo/pdf-lib';
+import { readColor } from '../lib/drawing/readColor';
+import { drawTextLayout, textPictureSize } from '../lib/text/drawText';
+import { resolveFontVariant } from '../lib/text/fontCatalog';
+import { type TextLayout, type TextLayoutSegment, underlineOffsetFactor, underlineThicknessFactor } from '../lib/text/textLayout';
+import type { PdfFile } from './pdfFile';
+import { filledRect, matrix, opacity, operator, type Pen, turned } from './pdfPen';
+
+const finishPxPerPt = 300 / 72;
+
+/** Writes a text, on the pages that it reaches, as text that can be searched; one with a print finish as a picture. */
+export async function printText(pens: readonly Pen[], file: PdfFile, layout: TextLayout): Promise<void> {
+  const reached = pens.filter(pen => reaches(pen, layout));
+  if (reached.length === 0 || layout.lines.every(({ text }) => text.trim() === '')) return;
+  const draw = layout.hasEffects ? await prepareFinish(file, layout) : await prepareLetters(file, layout);
+  for (const pen of reached) {
+    const [x, y] = pen.upwards({ left: layout.centerXPt, top: layout.centerYPt, width: 0, height: 0 });
+    pen.draw([pushGraphicsState(), matrix(1, 0, 0, 1, x, y), turned(layout.rotationDeg)]);
+    if (layout.opacity < 1) pen.draw([opacity(pen.page, layout.opacity)]);
+    draw(pen);
+    pen.draw([popGraphicsState()]);
+  }
+}
+
+function reaches({ page, leftPt }: Pen, { rotationDeg, centerXPt, blockWidthPt, blockHeightPt }: TextLayout): boolean {
+  const angle = (rotationDeg * Math.PI) / 180;
+  const reachPt = (Math.abs(Math.cos(angle)) * blockWidthPt + Math.abs(Math.sin(angle)) * blockHeightPt) / 2;
+  return centerXPt + reachPt > leftPt && centerXPt - reachPt < leftPt + page.getWidth();
+}
+
+/** Draws about the middle of the text. */
+type Draw = (pen: Pen) => void;
+
+async function prepareFinish(file: PdfFile, layout: TextLayout): Promise<Draw> {
+  const { widthPt, heightPt, pxPerPt, width, height } = textPictureSize(layout, finishPxPerPt);
+  const canvas = new OffscreenCanvas(width, height);
+  const context = canvas.getContext('2d')!;
+  context.setTransform(pxPerPt, 0, 0, pxPerPt, width / 2, height / 2);
+  drawTextLayout(context, layout);
+  const png = await canvas.convertToBlob({ type: 'image/png' });
+  const image: PDFRef = await file.addImage({ imageType: 'png', imageBuffer: new Uint8Array(await png.arrayBuffer()), iccProfileBuffer: null, width, height });
+  return pen => pen.draw([matrix(widthPt, 0, 0, heightPt, -widthPt / 2, -heightPt / 2), drawObject(pen.page.node.newXObject('Image', image))]);
+}
+
+async function prepareLetters(file: PdfFile, { lines }: TextLayout): Promise<Draw> {
+  const pieces = lines.flatMap(({ relXPt, relBaselineYPt, segments }) => segments.map(segment => ({ segment, x: relXPt + segment.dxPt, y: -relBaselineYPt })));
+  const fonts = new Map<string, PDFFont>();
+  for (const { segment: { cssFamily, fontFamily, fontVariant } } of pieces) {
+    const isBold = fontVariant === 'bold' || fontVariant === 'boldItalic';
+    const isItalic = fontVariant === 'italic' || fontVariant === 'boldItalic';
+    if (!fonts.has(cssFamily)) fonts.set(cssFamily, await file.font(resolveFontVariant(fontFamily, isBold, isItalic).file));
+  }
+  return pen => {
+    for (const { segment, x, y } of pieces) drawSegment(pen, fonts.get(segment.cssFamily)!, segment, { x, y });
+  };
+}
+
+function drawSegment({ page, draw }: Pen, font: PDFFont, segment: TextLayoutSegment, { x, y }: { x: number; y: number }): void {
+  const { text, color, fontSizePt, letterSpacingPt, underline, widthPt } = segment;
+  const { r, g, b } = readColor(color) ?? { r: 0, g: 0, b: 0 };
+  const name = page.node.newFontDictionary(font.name, font.ref);
+  draw([
+    operator('BT'),
+    operator('rg', r / 255, g / 255, b / 255),
+    PDFOperator.of('Tf' as never, [name, PDFNumber.of(fontSizePt)]),
+    operator('Tc', letterSpacingPt),
+    operator('Tm', 1, 0, 0, 1, x, y),
+    PDFOperator.of('TJ' as never, [glyphsOf(page.doc.context, font, segment)]),
+    operator('ET'),
+  ]);
+  if (!underline || widthPt <= 0 || text === '') return;
+  const thickness = underlineThicknessFactor * fontSizePt;
+  draw(filledRect([x, y - underlineOffsetFactor * fontSizePt - thickness, widthPt, thickness], color));
+}
+
+interface Glyph {
+  id: number;
+  advanceWidth: number;
+}
+
+/** What the library keeps to itself of a font of which a part is embedded. */
+interface Embedder {
+  font: { unitsPerEm: number; layout(text: string, features?: Record<string, boolean>): { glyphs: Glyph[]; positions: { xAdvance: number; xOffset: number }[] } };
+  subset: { includeGlyph(glyph: Glyph): number };
+  glyphs: Glyph[];
+  glyphIdMap: Map<number, number>;
+  glyphCache: { invalidate(): void };
+}
+
+/** The glyphs with their kerning, shaped word by word as the browser does; the library's own text has none, and lines would be longer than on screen. */
+function glyphsOf(context: PDFArray['context'], font: PDFFont, { text, fontSizePt, letterSpacingPt }: TextLayoutSegment): PDFArray {
+  const { font: face, subset, glyphs: embedded, glyphIdMap, glyphCache } = (font as unknown as { embedder: Embedder }).embedder;
+  const scale = 1000 / face.unitsPerEm;
+  const features = letterSpacingPt ? { liga: false, clig: false, calt: false } : undefined;
+  const array = PDFArray.withContext(context);
+  let codes = '';
+
+  for (const word of text.split(/( )/).filter(Boolean)) {
+    const { glyphs, positions } = face.layout(word, features);
+    for (const [i, glyph] of glyphs.entries()) {
+      const { xAdvance, xOffset = 0 } = positions[i]!;
+      const accentSpacing = xAdvance === 0 ? (letterSpacingPt / fontSizePt) * 1000 : 0; // an accent is no letter of its own
+      moveLeft(-xOffset * scale);
+      const id = subset.includeGlyph(glyph);
+      embedded[id - 1] = glyph;
+      glyphIdMap.set(glyph.id, id);
+      codes += id.toString(16).padStart(4, '0');
+      moveLeft((glyph.advanceWidth + xOffset - xAdvance) * scale + accentSpacing);
+    }
+  }
+  glyphCache.invalidate();
+  endCodes();
+  return array;
+
+  function moveLeft(distance: number): void {
+    if (Math.abs(distance) < 0.01) return;
+    endCodes();
+    array.push(PDFNumber.of(Math.round(distance * 100) / 100));
+  }
+  function endCodes(): void {
+    if (codes) array.push(PDFHexString.of(codes));
+    codes = '';
+  }
+}
