@@ -35,6 +35,7 @@ async function middleOf(picture: Uint8Array): Promise<number[]> {
 test.each([
   { name: 'is cut upright to what the frame shows', request: {}, type: 'jpeg', size: [417, 208], middle: [255, 0, 0] },
   { name: 'comes whole when it is turned, never with more pixels than it has', request: { transform: { ...frame.transform, rotation: 5 }, widthPx: 600, heightPx: 900 }, type: 'jpeg', size: [400, 600], middle: [255, 0, 0] },
+  { name: 'is never stretched, even when the book has its shape wrong', request: { transform: { ...frame.transform, fit: 'contain' as const } }, type: 'png', size: [417, 208], middle: [255, 0, 0, 255] },
   { name: 'becomes black and white before it becomes brighter', request: { grayscale: true, exposure: 1 }, type: 'jpeg', size: [417, 208], middle: [108, 108, 108] },
   { name: 'is converted to Adobe RGB', request: { colorSpace: 'adobergb' as const }, type: 'jpeg', size: [417, 208], middle: [219, 0, 0] },
   { name: 'keeps its transparency', alpha: 0.5, request: {}, type: 'png', size: [417, 208], middle: [255, 0, 0, 128] },

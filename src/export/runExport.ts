@@ -152,16 +152,17 @@ function refuseTooLarge({ bookSize }: Project, { isPages, fillWidthPx, dpi }: { 
 function tellOutcome({ output }: ExportJob, { written, failures, missing }: ExportOutcome): RunEnd {
   const [reason] = failures;
   if (written === 0) return { problem: `Failed to export ${failures.length} item(s). ${reason}` };
-  if (output.format === 'pdf') notify('success', `Book PDF exported to ${output.path}.`, { durationMs: 10_000 });
-  else if (reason) notify('warning', `Exported ${written} item(s) with ${failures.length} error(s). ${reason}`, { durationMs: longMs });
-  else notify('success', `Successfully exported ${written} spread JPEG(s) to the selected folder.`, { durationMs: 10_000 });
-  if (missing.length > 0) notify('warning', missingText(missing), { durationMs: longMs });
+  const texts = [
+    output.format === 'pdf' && `Book PDF exported to ${output.path}.`,
+    output.format === 'jpeg' && !reason && `Successfully exported ${written} spread JPEG(s) to the selected folder.`,
+    reason && `Exported ${written} item(s) with ${failures.length} error(s). ${reason}`,
+    missing.length > 0 && missingText(missing),
+  ];
+  const isFlawed = Boolean(reason) || missing.length > 0;
+  notify(isFlawed ? 'warning' : 'success', texts.filter(Boolean).join(' '), { durationMs: isFlawed ? 60_000 : 10_000 });
   void hostBridge().openPath?.(output.format === 'pdf' ? output.path : output.folder);
   return { isDone: true };
 }
-
-/** Long enough to be read after a coffee. */
-const longMs = 600_000;
 
 function missingText(missing: ExportOutcome['missing']): string {
   const count = missing.reduce((sum, { photos }) => sum + photos, 0);
