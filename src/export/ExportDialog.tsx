@@ -21,10 +21,9 @@ import { Switch } from '../ui/Switch';
 import { TextField } from '../ui/TextField';
 import { useBookChecks } from './bookChecks';
 import { Checks } from './Checks';
-import type { ExportProgress } from './exportJob';
 import { bleedFillTotalIn, type ExportForm, openingForm, rangeOf, shownBleedFill, unitsOf } from './exportForm';
 import { InnerBleedFill } from './InnerBleedFill';
-import { runExport } from './runExport';
+import { type ExportProgress, runExport } from './runExport';
 import { SizeAdvice } from './SizeAdvice';
 
 interface ExportDialogProps {

@@ -21,12 +21,12 @@ export interface JobSpread {
   sheets: readonly { side?: PageSide; fileName?: string }[];
 }
 
-export interface ExportProgress {
-  /** Spreads that are done. */
-  current: number;
-  total: number;
-  message: string;
-  /** 0..1 */
+/** What a worker tells of its spreads. */
+export interface WorkerProgress {
+  begun: number;
+  done: number;
+  step: 'Rendering' | 'Saving';
+  /** Of its work, 0..1. */
   share: number;
 }
 
@@ -38,4 +38,4 @@ export interface ExportOutcome {
   missing: readonly { position: number; photos: number }[];
 }
 
-export type WorkerMessage = { kind: 'progress'; progress: ExportProgress } | { kind: 'done'; outcome: ExportOutcome } | { kind: 'failed'; reason: string };
+export type WorkerMessage = { kind: 'progress'; progress: WorkerProgress } | { kind: 'done'; outcome: ExportOutcome } | { kind: 'failed'; reason: string };

@@ -4,13 +4,13 @@ import type { PdfSheet } from '../spread/pdfPen';
 import { printPhotoRequest, printSpread } from '../spread/printSpread';
 import type { HostBridge } from '../types/bridge';
 import type { ExportColorSpace, IccProfile } from '../types/export';
-import type { ExportJob, ExportOutcome, ExportProgress } from './exportJob';
+import type { ExportJob, ExportOutcome, WorkerProgress } from './exportJob';
 import { createPhotoSource } from './photoSource';
 
 const foldGrey = rgb(0.78, 0.78, 0.78);
 
 /** Writes the book as one PDF. The file has its name only when it is whole; a failure ends the run. */
-export async function exportPdf({ spreads, colorSpace, dpi, hasNumbers }: ExportJob, path: string, host: HostBridge, report: (progress: ExportProgress) => void): Promise<ExportOutcome> {
+export async function exportPdf({ spreads, colorSpace, dpi, hasNumbers }: ExportJob, path: string, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
   const profileOf = async (space: ExportColorSpace): Promise<IccProfile | undefined> => {
     const answer = await host.getIccProfile(space);
     return answer.success ? answer : undefined;
@@ -37,17 +37,16 @@ export async function exportPdf({ spreads, colorSpace, dpi, hasNumbers }: Export
   const numberFont = hasNumbers ? file.document.embedStandardFont(StandardFonts.HelveticaBold) : undefined;
 
   for (const [index, { picture, isEmpty, sheets }] of spreads.entries()) {
-    const unit = sheets[0]?.side ? 'page' : 'spread';
-    report({ current: index, total: spreads.length, share: index / spreads.length, message: `${unit} ${index + 1}/${spreads.length}: Rendering...` });
+    report({ begun: index + 1, done: index, step: 'Rendering', share: index / spreads.length });
     const { widthPt, heightPt } = picture;
     const pages = sheets.map(({ side }): PdfSheet => {
       const page = file.addPage({ width: side ? widthPt / 2 : widthPt, height: heightPt });
       return { page, leftPt: side === 'right' ? widthPt / 2 : 0, ...(side && { side }) };
     });
     await printSpread(pages, picture, { file, photoOf, numberFont });
-    if (isEmpty && unit === 'spread') pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
+    if (isEmpty && !sheets[0]?.side) pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
   }
-  report({ current: spreads.length, total: spreads.length, share: 1, message: 'Saving PDF file...' });
+  report({ begun: spreads.length, done: spreads.length, step: 'Saving', share: 1 });
   await file.finish();
   return { written: 1, failures: [], missing: missing() };
 }

@@ -1,0 +1,159 @@
+import { execFileSync, spawn } from 'node:child_process';
+import { linkSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import sharp from 'sharp';
+import { WebSocket } from 'ws';
+import { newProject, projectToData } from '../src/lib/projectFile/projectData';
+import { templateMap } from '../src/project/spreadLayouts';
+import type { Spread } from '../src/types/spreads';
+import { openScreen } from '../test/screen';
+
+/** The export of a whole book in the running program: seconds, and the memory of host and browser together. `SPREADS` makes the book shorter. */
+const [spreadCount, photosEach] = [Number(process.env.SPREADS ?? 20), 5];
+const photo = { width: 6000, height: 4000 };
+const home = mkdtempSync(join(tmpdir(), 'kestrolia-bench-'));
+const prints = join(home, 'prints');
+const photos = join(home, 'photos');
+for (const folder of [prints, photos, join(home, 'Documents')]) mkdirSync(folder);
+
+/** Runs in the page: presses the buttons that a user presses, and watches how long the window stands still. */
+const driver = `
+  kestroliaHost.showOpenDialog = async () => ({ canceled: false, filePaths: [${JSON.stringify(prints)}] });
+  kestroliaHost.showSaveDialog = async () => ${JSON.stringify(join(prints, 'Bench.pdf'))};
+  kestroliaHost.openPath = async () => undefined;
+  globalThis.exportBook = async format => {
+    const rest = ms => new Promise(resolve => setTimeout(resolve, ms));
+    const press = text => [...document.querySelectorAll('button')].findLast(button => button.textContent.trim() === text)?.click();
+    press('Export');
+    await rest(1000);
+    for (const text of [format, 'Ignore', 'Ignore']) { press(text); await rest(300); }
+    let longest = 0, last = performance.now(), runs = true;
+    const watch = time => { longest = Math.max(longest, time - last); last = time; if (runs) requestAnimationFrame(watch); };
+    requestAnimationFrame(watch);
+    const start = performance.now();
+    press('Proceed to Export');
+    while (document.querySelector('[role=dialog]')) await rest(50);
+    runs = false;
+    return [(performance.now() - start) / 1000, longest];
+  };
+  0`;
+const root = process.cwd();
+execFileSync(process.execPath, [join(root, 'scripts/build.mjs')], { stdio: 'inherit' });
+const file = await createBook();
+const screen = await openScreen();
+const host = spawn(process.execPath, [join(root, 'out/host-dev/main.mjs'), file], {
+  env: { ...process.env, HOME: home, XDG_CONFIG_HOME: '', DISPLAY: screen.display, KESTROLIA_SKIP_SPLASH: '1' },
+  stdio: 'ignore',
+});
+try {
+  const evaluate = await connectToPage();
+  console.log(`A book of ${spreadCount} spreads of 24 x 12 inches with ${spreadCount * photosEach} photos of 24 megapixels, at 300 DPI, ${availableParallelism()} cores:`);
+  for (const format of ['PDF', 'JPEG Images']) {
+    const before = usageOf(host.pid!);
+    let peak = 0;
+    const sampling = setInterval(() => (peak = Math.max(peak, usageOf(host.pid!).megabytes)), 500);
+    const [seconds, longestPauseMs] = await evaluate<[number, number]>(`exportBook('${format}')`);
+    clearInterval(sampling);
+    const processorSeconds = usageOf(host.pid!).seconds - before.seconds;
+    const written = readdirSync(prints).reduce((sum, name) => sum + statSync(join(prints, name)).size, 0) / 1e6;
+    console.log(`  ${format}: ${seconds.toFixed(0)} s (${processorSeconds.toFixed(0)} s of one core), ${(peak / 1024).toFixed(1)} GB at the peak, ${written.toFixed(0)} MB written; the window stood still for ${longestPauseMs.toFixed(0)} ms at most`);
+    for (const name of readdirSync(prints)) rmSync(join(prints, name));
+  }
+} finally {
+  host.kill();
+  await new Promise(resolve => host.on('exit', resolve));
+  screen.close();
+  rmSync(home, { recursive: true, force: true, maxRetries: 5, retryDelay: 200 });
+}
+
+async function createBook(): Promise<string> {
+  const noise = { type: 'gaussian', mean: 120, sigma: 40 } as const;
+  const first = join(photos, '0.jpg');
+  await sharp({ create: { width: 1500, height: 1000, channels: 3, background: 'white', noise } }).resize(photo).jpeg({ quality: 90 }).toFile(first);
+  const count = spreadCount * photosEach;
+  for (let index = 1; index < count; index++) linkSync(first, join(photos, `${index}.jpg`));
+
+  const size = 12 * 72;
+  const template = [...templateMap.values()].find(({ images }) => images.length === photosEach)!;
+  const book = newProject({ id: 'custom-12x12', title: '12 × 12', ratio: '1:1', dimensions: '12" × 12"', widthPt: size, heightPt: size, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' });
+  const path = join(home, 'Bench.ks');
+  const data = projectToData(
+    {
+      ...book,
+      images: Array.from({ length: count }, (_, index) => ({ id: `${index}`, name: `${index}.jpg`, originalPath: join(photos, `${index}.jpg`), naturalWidth: photo.width, naturalHeight: photo.height })),
+      spreads: Array.from({ length: spreadCount }, (_, number): Spread => ({
+        id: `spread-${number + 1}`,
+        templateId: template.id,
+        images: template.images.map((slot, index) => ({ placeholderId: slot.id, imageId: `${number * photosEach + index}`, transform: { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' } })),
+      })),
+    },
+    { includeProofing: false },
+  );
+  writeFileSync(path, JSON.stringify(data));
+  return path;
+}
+
+/** By hand: a test library would have the browser turn every byte that crosses the bridge into text. */
+async function connectToPage(): Promise<<Answer>(expression: string) => Promise<Answer>> {
+  const portFile = join(home, '.config/Kestrolia/browser/DevToolsActivePort');
+  for (;;) {
+    await wait(500);
+    try {
+      const port = readFileSync(portFile, 'utf8').split('\n')[0];
+      const pages = (await (await fetch(`http://127.0.0.1:${port}/json`)).json()) as { type: string; url: string; webSocketDebuggerUrl: string }[];
+      const page = pages.find(({ type, url }) => type === 'page' && url.startsWith('http://kestrolia.localhost/'));
+      if (!page) continue;
+      const socket = new WebSocket(page.webSocketDebuggerUrl);
+      await new Promise(resolve => socket.on('open', resolve));
+      let lastId = 0;
+      const evaluate = <Answer>(expression: string): Promise<Answer> =>
+        new Promise((resolve, reject) => {
+          const id = ++lastId;
+          socket.on('message', function listen(text: Buffer) {
+            const message = JSON.parse(text.toString());
+            if (message.id !== id) return;
+            socket.off('message', listen);
+            const { result, exceptionDetails } = message.result;
+            if (exceptionDetails) reject(new Error(exceptionDetails.exception?.description ?? exceptionDetails.text));
+            else resolve(result.value);
+          });
+          socket.send(JSON.stringify({ id, method: 'Runtime.evaluate', params: { expression, awaitPromise: true, returnByValue: true } }));
+        });
+      await wait(15_000); // until the previews are there
+      await evaluate(driver);
+      return evaluate;
+    } catch (cause) {
+      if (host.exitCode !== null) throw cause;
+    }
+  }
+}
+
+/** What a process and all that it has started use. */
+function usageOf(parent: number): { megabytes: number; seconds: number } {
+  const processes = readdirSync('/proc').flatMap(name => {
+    const pid = Number(name);
+    const fields = pid ? read(`/proc/${pid}/stat`).replace(/^.*\) . /s, '').split(' ').map(Number) : [];
+    return fields[0] === undefined ? [] : [{ pid, parentId: fields[0], seconds: (fields[10]! + fields[11]!) / 100 }];
+  });
+  const family = new Set([parent]);
+  for (let size = 0; size !== family.size; ) {
+    size = family.size;
+    for (const { pid, parentId } of processes) if (family.has(parentId)) family.add(pid);
+  }
+  const members = processes.filter(({ pid }) => family.has(pid));
+  return {
+    megabytes: members.reduce((sum, { pid }) => sum + Number(/^Pss:\s+(\d+)/m.exec(read(`/proc/${pid}/smaps_rollup`))?.[1] ?? 0), 0) / 1024,
+    seconds: members.reduce((sum, { seconds }) => sum + seconds, 0),
+  };
+}
+
+/** Empty when the process has just ended. */
+function read(path: string): string {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch {
+    return '';
+  }
+}
