@@ -95,6 +95,10 @@ test('PDF and JPEG show what the design surface shows', async () => {
   await expect.poll(() => page.locator('[data-placeholder-id] img').count()).toBe(7);
   await page.getByText('Generating Previews').waitFor({ state: 'detached' });
 
+  await page.keyboard.press('Control+f'); // the spread alone, and larger
+  await page.waitForTimeout(1000);
+  const surface = await page.locator('[data-spread-canvas] [data-spread-id="spread-1"]').screenshot();
+
   await startExport(page);
   await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
   await goTo(join(folder, 'prints'));
@@ -112,7 +116,6 @@ test('PDF and JPEG show what the design surface shows', async () => {
   expect(book.getPages().map(sheet => sheet.getSize())).toEqual(Array(4).fill({ width: 576, height: 576 }));
 
   const jpeg = print('Nasty-spread-001.jpg');
-  const surface = await page.locator('[data-spread-canvas] [data-spread-id="spread-1"]').screenshot();
   execFileSync('pdftoppm', ['-r', '150', '-png', '-l', '2', 'Book.pdf', 'page'], { cwd: join(folder, 'prints') });
   const pages = [print('page-1.png'), print('page-2.png')].map((input, index) => ({ input, left: 1200 * index, top: 0 }));
   const pdf = await sharp({ create: { width: 2400, height: 1200, channels: 3, background: 'white' } }).composite(pages).png().toBuffer();
