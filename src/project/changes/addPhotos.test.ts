@@ -50,7 +50,7 @@ test('a moved photo leaves its spread in the same step, and brings its border', 
   expect([photosOn(store, 'one'), photosOn(store, 'two'), store.currentSpreadId]).toEqual([['a', 'b'], ['c'], 'one']);
   expect(store.project.spreads[0]?.images[1]?.individualBorder).toEqual(border);
 
-  movePhotosHere(store, 'one', ['c', 'e']);
+  movePhotosHere(store, 'one', { photoIds: ['c', 'e'] });
   expect([photosOn(store, 'one'), spreadIds(store)]).toEqual([['a', 'b', 'c', 'e'], ['one']]);
   store.undo();
   store.undo();

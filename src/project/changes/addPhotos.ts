@@ -48,10 +48,15 @@ export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: P
   return true;
 }
 
-/** Photos that lie on other spreads come to this one instead. */
-export function movePhotosHere(store: ProjectStore, spreadId: string, photoIds: readonly string[]): boolean {
+/** Photos that lie on other spreads come to this one, or to one of its pages, instead. */
+export function movePhotosHere(store: ProjectStore, spreadId: string, { photoIds, fit }: PhotoDrop, side?: PageSide): boolean {
   const from = photoIds.flatMap(photoId => framesHolding(store.project, photoId)).filter(frames => frames.spreadId !== spreadId);
-  return addPhotosToSpread(store, spreadId, { photoIds, from });
+  const drop: PhotoDrop = { photoIds, from, ...(fit && { fit }) };
+  if (side) return placePhotosOnPage(store, spreadId, side, drop);
+  const [name] = photosOfDrop(store, drop).map(photo => photo.name);
+  if (!placePhotosOnSpread(store, spreadId, drop, { inOrder: true })) return false;
+  notify('success', photoIds.length === 1 ? `Moved "${name}" to this spread` : `Moved ${photoIds.length} images to this spread`);
+  return true;
 }
 
 /**

@@ -10,7 +10,7 @@ import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
 import { layOutSpread } from './chooseLayout';
 import type { InitialFit } from './crops';
-import { noticeJustified } from './removePhotos';
+import { type Frames, noticeJustified, takePhotosOffAll } from './removePhotos';
 import { arrivingGuest } from './seatPhotos';
 import { insertSpreads, newSpread, withoutSpreads } from './spreadRecords';
 
@@ -21,13 +21,15 @@ interface BuildOptions {
   /** The place in the book; the end when left out. */
   insertIndex?: number;
   fit?: InitialFit | undefined;
+  /** Frames that the photos leave in the same step. */
+  from?: readonly Frames[];
 }
 
 /** Spreads for any number of photos, as many as it takes. Answers whether they were built; very many photos are asked about first. */
 export async function buildSpreads(
   store: ProjectStore,
   photoIds: readonly string[],
-  { insertIndex = store.project.spreads.length, fit = 'cover' }: BuildOptions = {},
+  { insertIndex = store.project.spreads.length, fit = 'cover', from = [] }: BuildOptions = {},
 ): Promise<boolean> {
   if (photoIds.length > largeSelection && !(await mayBuildMany(store, photoIds.length))) return false;
   const { project } = store;
@@ -48,7 +50,8 @@ export async function buildSpreads(
   const replacesOnly = isUntouched && project.spreads.length === 1;
   const base = replacesOnly ? withoutSpreads(project, new Set([only.id])) : project;
   const shown = laidOut[0]!.id;
-  store.change('Build spreads', () => insertSpreads(base, replacesOnly ? 0 : insertIndex, laidOut), { currentSpreadId: shown });
+  const built = insertSpreads(base, replacesOnly ? 0 : insertIndex, laidOut);
+  store.change('Build spreads', () => takePhotosOffAll({ project: built }, from), { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [], selectedSpreadIds: [] });
   noticeJustified(undefined, laidOut.find(({ templateId }) => isGeneratedTemplateId(templateId)));
   notify('success', `Vudad ororored ${laidOut.length} new spread(s) for ${photos.length} images.`);

@@ -32,7 +32,7 @@ function changeSomething(store: ProjectStore): void {
   const changes = [
     () => addPhotosToSpread(store, id, { photoIds: [pick(library), pick(library), pick(library)] }),
     () => placePhotosOnPage(store, id, side, { photoIds: [pick(library), pick(library)] }),
-    () => movePhotosHere(store, id, [pick(library)]),
+    () => movePhotosHere(store, id, { photoIds: [pick(library)] }),
     () => applyTemplate(store, pick(roomy) ?? allSpreadTemplates[0]!, id),
     () => choosePage(store, pick(getPageTemplatesByCount('horizontal', side, pick([1, 2, 3, 4]))), side, id),
     () => cyclePageTemplate(store, side, pick(['next', 'previous'] as const), id),

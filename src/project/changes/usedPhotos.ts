@@ -59,3 +59,22 @@ function usedText(used: readonly ImageFile[], count: number, occasion: Occasion)
   if (used.length === 1) return `The image "${used[0]!.name}" has already been used in this project.`;
   return `${used.length} of the ${occasion === 'vudadDuplicate' ? `${count} ` : ''}selected images have already been used in this project.`;
 }
+
+/** For photos of the library that are dropped on another spread: they may also come from where they lie now. */
+export async function askHowToUse(store: ProjectStore, photos: readonly ImageFile[]): Promise<'again' | 'move' | 'no'> {
+  const usedIds = imageSpreadNumberMap(store.project);
+  const { length: count } = photos.filter(({ id }) => usedIds.has(id));
+  if (count === 0) return 'again';
+  const isOne = photos.length === 1;
+  const answer = await ask(store, {
+    title: 'Image Already Used',
+    text: isOne
+      ? `The image "${photos[0]!.name}" has already been used in this project.\n\n` +
+        'Move it here from its current spread, or use it again to create duplicate placements of the same image.'
+      : `${count} of the ${photos.length} images you're trying to add have already been used in this project.\n\n` +
+        'Move them here from their current spread, or use them again to create duplicate placements of the same images.',
+    buttons: [cancelButton, { label: 'Move Here', answer: 'move' }, { label: 'Use Again', answer: 'again', isDefault: true }],
+  });
+  if (answer === 'no') notify('info', 'Image placement cancelled.');
+  return answer;
+}

@@ -85,7 +85,7 @@ export const commands = {
   previousRightPage: { label: 'Previous layout of the right page', keys: '[', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'previous') },
   nextRightPage: { label: 'Next layout of the right page', keys: ']', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'next') },
 
-  gutterGap: { label: 'Image gap at the fold', keys: '_', isAvailable: isOnSpread, run: ({ store }) => toggleGutterGap(store) }, // Shift and -
+  gutterGap: { label: 'Image gap at the fold', keys: '_', ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => toggleGutterGap(store) }, // Shift and -
   editLayout: { label: 'Template Editor', keys: 'e', isAvailable: isOnSpread, run: ({ store }) => toggleLayoutEditing(store) },
   layoutGrid: { label: 'Layout grid', keys: 'g', ...inLayoutEditing, run: ({ store: { view } }) => toggleGrid(view) },
   layoutRulers: { label: 'Rulers', keys: 'r', ...inLayoutEditing, run: ({ store: { view } }) => toggleRulers(view) },

@@ -2,15 +2,18 @@ import { useSortable } from '@dnd-kit/sortable';
 import { clsx } from 'clsx';
 import { GripVertical, Trash2 } from 'lucide-react';
 import { memo } from 'react';
+import { isPageCompatible } from '../../lib/spreads/pageMode';
+import { acrossFoldText } from '../../project/changes/layOutPages';
 import { askToDeleteSpreads } from '../../project/changes/spreadList';
 import { useEditorView } from '../../project/editorView';
 import type { ProjectStore } from '../../project/projectStore';
 import { useProjectStore } from '../../project/useProject';
 import type { Spread } from '../../types/spreads';
-import { type DropZone, DropZones } from '../../ui/DropZones';
+import { type DropZone, DropZones, spreadDropZones } from '../../ui/DropZones';
 import { Tooltip } from '../../ui/Tooltip';
 import { SpreadThumbnail } from './SpreadThumbnail';
 import { startOf, type StripGeometry } from './stripGeometry';
+import type { ThumbnailZone } from './useStripDrops';
 
 interface SpreadItemProps {
   spread: Spread;
@@ -22,13 +25,14 @@ interface SpreadItemProps {
   selected: 'alone' | 'inGroup' | undefined;
   /** On its way to another place. */
   isDragged: boolean;
-  isDropTarget: boolean;
+  /** Photos or a layout hang over this part of it. */
+  dropZone: ThumbnailZone | undefined;
 }
 
 const dropToAdd: DropZone = { icon: 'add', label: 'Drop to Add', x: 0, y: 0, width: 1, height: 1 };
 
 /** A spread in the strip: click it, drag it to another place, drop photos on it. */
-export const SpreadItem = memo(function SpreadItem({ spread, index, number, geometry, isCurrent, selected, isDragged, isDropTarget }: SpreadItemProps) {
+export const SpreadItem = memo(function SpreadItem({ spread, index, number, geometry, isCurrent, selected, isDragged, dropZone }: SpreadItemProps) {
   const { id, isCover = false } = spread;
   const { setNodeRef, listeners, transform, transition } = useSortable({ id, disabled: { draggable: isCover } });
   const isHovered = useEditorView(view => view.hoveredSpreadId === id);
@@ -65,11 +69,16 @@ export const SpreadItem = memo(function SpreadItem({ spread, index, number, geom
           {isCover ? name : number}
         </span>
         {isHovered && !isCover && <HoverControls spreadId={id} number={number} />}
-        {isDropTarget && <DropZones zones={[dropToAdd]} active={dropToAdd} />}
+        {dropZone && <DropOffer spread={spread} dropZone={dropZone} />}
       </SpreadThumbnail>
     </div>
   );
 });
+
+function DropOffer({ spread, dropZone }: { spread: Spread; dropZone: ThumbnailZone }) {
+  const zones = dropZone === 'blank' ? [dropToAdd] : spreadDropZones(isPageCompatible(spread) ? undefined : acrossFoldText);
+  return <DropZones zones={zones} active={zones.find(({ icon }) => icon === dropZone) ?? dropToAdd} />;
+}
 
 /** The current spread has a strong ring and number, selected ones the colour of selections: a spread may be both. */
 function ringOf({ isCurrent, isMarked }: { isCurrent: boolean; isMarked: boolean }): string {

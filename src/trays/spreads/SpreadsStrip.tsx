@@ -9,6 +9,7 @@ import { Menu, type MenuEntry } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
 import { AddSpreadButton } from './AddSpreadButton';
 import { startMarquee } from './marquee';
+import { SpreadColors } from './SpreadColors';
 import { deleteFromTray, SpreadItem } from './SpreadItem';
 import { SpreadThumbnail } from './SpreadThumbnail';
 import { gapPx, startOf, type StripGeometry, stripGeometry } from './stripGeometry';
@@ -59,6 +60,7 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
   const content = useRef<HTMLDivElement>(null);
   const marquee = useRef<HTMLDivElement>(null);
   const [menu, setMenu] = useState<{ spreadId: string; at: Point }>();
+  const [colored, setColored] = useState<{ spreadIds: readonly string[]; at: Point }>();
   const { target, handlers: dropHandlers } = useStripDrops(content, geometry);
   const selection = useSpreadSelection(spreadIds);
   const { move, handlers: moveHandlers } = useSpreadMoves(spreadIds, selection);
@@ -124,7 +126,7 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
                       isCurrent={spread.id === currentId}
                       selected={selectedIds.includes(spread.id) ? (selectedIds.length > 1 ? 'inGroup' : 'alone') : undefined}
                       isDragged={move?.spreadIds.has(spread.id) ?? false}
-                      isDropTarget={target !== undefined && 'spreadId' in target && target.spreadId === spread.id}
+                      dropZone={target && 'spreadId' in target && target.spreadId === spread.id ? target.zone : undefined}
                     />
                   )
                 );
@@ -147,21 +149,31 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
         </DragOverlay>
       </DndContext>
       <Menu
-        items={() => (menu ? itemsFor(menu.spreadId) : [])}
+        items={() => (menu ? itemsFor(menu.spreadId, menu.at) : [])}
         at={menu?.at}
         onOpenChange={() => {
           setMenu(undefined);
           view.setState({ hoveredSpreadId: null });
         }}
       />
+      {colored && <SpreadColors {...colored} onClose={() => setColored(undefined)} />}
     </>
   );
 
-  function itemsFor(spreadId: string): MenuEntry[] {
-    const count = selectedIds.filter(id => !isCover(id)).length;
-    const isGroup = count > 1 && selectedIds.includes(spreadId);
-    const label = isGroup ? `Delete ${count} Selected Spreads` : `Delete Spread ${spreadNumberLabel(spreadIds.indexOf(spreadId), spreads)}`;
-    return [{ label, isDangerous: true, onSelect: () => deleteFromTray(store, spreadId) }];
+  function itemsFor(spreadId: string, at: Point): MenuEntry[] {
+    const group = selectedIds.filter(id => !isCover(id));
+    const isGroup = group.length > 1 && selectedIds.includes(spreadId);
+    return [
+      {
+        label: isGroup ? `Background Color for ${group.length} Spreads...` : 'Background Color...',
+        onSelect: () => setColored({ spreadIds: isGroup ? group : [spreadId], at }),
+      },
+      {
+        label: isGroup ? `Delete ${group.length} Selected Spreads` : `Delete Spread ${spreadNumberLabel(spreadIds.indexOf(spreadId), spreads)}`,
+        isDangerous: true,
+        onSelect: () => deleteFromTray(store, spreadId),
+      },
+    ];
   }
 }
 

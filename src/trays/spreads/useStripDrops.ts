@@ -1,22 +1,31 @@
 import { type DragEvent, type RefObject, useState } from 'react';
 import { dragCarries, type DraggedTemplate, hasLibraryDragPayload, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
-import { addPhotosToSpread, type PhotoDrop } from '../../project/changes/addPhotos';
+import { isPageCompatible } from '../../lib/spreads/pageMode';
+import type { PhotoDrop } from '../../project/changes/addPhotos';
 import { addSpreadFromPhotos } from '../../project/changes/addSpreadFromPhotos';
 import { buildSpreads } from '../../project/changes/buildSpreads';
+import { dropOnSpread } from '../../project/changes/dropOnSpread';
 import { applyDroppedTemplate } from '../../project/changes/dropTemplate';
+import { acrossFoldText } from '../../project/changes/layOutPages';
 import { selectAlone } from '../../project/changes/spreadList';
+import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
 import { photosById } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
+import { slotsOf } from '../../project/spreadLayouts';
 import { whenModeAllows } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
-import type { ImageFile } from '../../types/photos';
+import type { Spread } from '../../types/spreads';
+import { isWithin, spreadDropZones } from '../../ui/DropZones';
 import { type Builds, halfAt } from './AddSpreadButton';
 import { insertionIndex, type StripGeometry } from './stripGeometry';
 
+/** What a drop on a thumbnail is for: one of the pages, or the spread as a whole. "blank": there is nothing to choose. */
+export type ThumbnailZone = 'left' | 'spread' | 'right' | 'blank';
+
 /** Where photos hang over the strip, or are dropped: on a spread, between two, or on the button at the end. */
-type DropTarget = { spreadId: string } | { index: number } | { builds: Builds };
+type DropTarget = { spreadId: string; zone: ThumbnailZone } | { index: number } | { builds: Builds };
 
 /** Takes photos of the library, photos that were placed on another spread, and layouts. */
 export function useStripDrops(content: RefObject<HTMLElement | null>, geometry: StripGeometry) {
@@ -25,10 +34,11 @@ export function useStripDrops(content: RefObject<HTMLElement | null>, geometry: 
 
   function targetOf(event: DragEvent): DropTarget {
     const over = event.target as Element;
-    const spreadId = over.closest<HTMLElement>('[data-spread-id]')?.dataset['spreadId'];
-    if (spreadId !== undefined) return { spreadId };
+    const thumbnail = over.closest<HTMLElement>('[data-spread-id]');
+    const spreadId = thumbnail?.dataset['spreadId'];
+    if (thumbnail && spreadId !== undefined) return { spreadId, zone: zoneAt(event, thumbnail, findSpread(store.project, spreadId)) };
     const button = over.closest('[data-add-spread]');
-    if (button) return { builds: hasLibraryDragPayload(event) ? halfAt(event, button, geometry.isVertical) : 'newSpread' };
+    if (button) return { builds: halfAt(event, button, geometry.isVertical) };
     const { left, top } = content.current!.getBoundingClientRect();
     return { index: insertionIndex(geometry.isVertical ? event.clientY - top : event.clientX - left, geometry, store.project.spreads.length) };
   }
@@ -51,6 +61,7 @@ export function useStripDrops(content: RefObject<HTMLElement | null>, geometry: 
     setTarget(undefined);
     if (!template && !bringsPhotos(event)) return;
     event.preventDefault();
+    if (store.view.getState().mode.name === 'layout') return notify('info', inLayoutEditingText, { durationMs: 5000 });
     if (!template) void dropPhotos(store, dropped, event);
     else if ('spreadId' in dropped) applyToSpread(store, dropped.spreadId, template);
   }
@@ -58,10 +69,18 @@ export function useStripDrops(content: RefObject<HTMLElement | null>, geometry: 
   return { target, handlers: { onDragOver, onDragLeave, onDrop } };
 }
 
+const inLayoutEditingText = "Drop disabled in Template Editor mode. Press 'E' to exit and return to design mode.";
+
+/** A layout is for the spread as a whole, or knows its page. */
+function zoneAt(event: DragEvent, thumbnail: Element, spread: Spread | undefined): ThumbnailZone {
+  if (!spread || spread.isCover || slotsOf(spread).length === 0 || dragCarries(event, 'template')) return 'blank';
+  const { left, top, width, height } = thumbnail.getBoundingClientRect();
+  const at = { x: (event.clientX - left) / width, y: (event.clientY - top) / height };
+  return spreadDropZones().find(zone => isWithin(zone, at))?.icon ?? 'spread';
+}
+
 /** The spread comes on screen first, so that one sees what happens to it. */
 function applyToSpread(store: ProjectStore, spreadId: string, template: DraggedTemplate): void {
-  const isEditingLayout = store.view.getState().mode.name === 'layout';
-  if (isEditingLayout) return notify('info', "Drop disabled in Template Editor mode. Press 'E' to exit and return to design mode.", { durationMs: 5000 });
   whenModeAllows(store.view, () => {
     store.showSpread(spreadId);
     selectAlone(store, spreadId);
@@ -83,13 +102,15 @@ async function dropPhotos(store: ProjectStore, target: DropTarget, event: DragEv
   const drop: PhotoDrop = { photoIds: photos.map(({ id }) => id), fit, ...(from && { from }) };
 
   if (photos.length === 0) notify('error', 'spreadId' in target ? 'Failed to add image to spread.' : 'Failed to create spread from images.');
-  else if ('spreadId' in target) await addToSpread(store, target.spreadId, photos, drop);
+  else if ('spreadId' in target) await addToThumbnail(store, target, drop);
   else if ('index' in target) await addSpreadFromPhotos(store, target.index, drop);
   else if (target.builds === 'newSpread') await addSpreadFromPhotos(store, store.project.spreads.length, drop);
-  else if (await mayUseAgain(store, photos, 'vudadDuplicate')) await buildSpreads(store, drop.photoIds, { fit });
+  else if (from || (await mayUseAgain(store, photos, 'vudadDuplicate'))) await buildSpreads(store, drop.photoIds, { fit, ...(from && { from }) });
 }
 
-async function addToSpread(store: ProjectStore, spreadId: string, photos: readonly ImageFile[], drop: PhotoDrop): Promise<void> {
-  if (drop.from?.some(source => source.spreadId === spreadId)) notify('info', 'Images are already on this spread');
-  else if (drop.from || (await mayUseAgain(store, photos, 'duplicate'))) addPhotosToSpread(store, spreadId, drop);
+async function addToThumbnail(store: ProjectStore, { spreadId, zone }: { spreadId: string; zone: ThumbnailZone }, drop: PhotoDrop): Promise<void> {
+  const side = zone === 'left' || zone === 'right' ? zone : undefined;
+  const spread = findSpread(store.project, spreadId);
+  if (side && spread && !isPageCompatible(spread)) notify('info', acrossFoldText);
+  else await dropOnSpread(store, spreadId, drop, side);
 }
