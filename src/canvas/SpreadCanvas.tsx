@@ -13,6 +13,7 @@ import { IconButton } from '../ui/IconButton';
 import { CanvasContext, createCanvas, type Canvas } from './canvas';
 import { TemplateControls } from './controls/TemplateControls';
 import { CoverLabels } from './CoverLabels';
+import { Neighbours } from './drops/Neighbours';
 import { useSurfaceDrops } from './drops/useSurfaceDrops';
 import { startMarquee } from './gestures/marquee';
 import { createWheelNavigation, wheelDeltaPx } from './gestures/wheelNavigation';
@@ -89,6 +90,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
           <div ref={marquee} className="pointer-events-none absolute z-50 hidden border border-accent bg-accent-soft" />
         </div>
         {!isEditingLayout && <TurnButtons />}
+        <Neighbours />
       </div>
     </CanvasContext>
   );

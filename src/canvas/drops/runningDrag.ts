@@ -9,11 +9,14 @@ interface RunningDrag {
   offers: readonly DropOffer[];
   /** What a drop would do now. */
   target: DropTarget | undefined;
+  /** Photos are held at the edge of the surface, which lies here: the neighbouring spreads offer to take them. */
+  neighboursBeside: DOMRect | null;
 }
 
 /** The drag on this page; there is one pointer. */
-export const runningDrag = createStore<RunningDrag>(() => ({ dragged: [], offers: [], target: undefined }));
+export const runningDrag = createStore<RunningDrag>(() => ({ dragged: [], offers: [], target: undefined, neighboursBeside: null }));
 
 export function endOffers(): void {
-  if (runningDrag.getState().offers.length > 0) runningDrag.setState({ offers: [], target: undefined });
+  const { offers, neighboursBeside } = runningDrag.getState();
+  if (offers.length > 0 || neighboursBeside) runningDrag.setState({ offers: [], target: undefined, neighboursBeside: null });
 }

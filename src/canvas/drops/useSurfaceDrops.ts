@@ -10,6 +10,7 @@ import type { Canvas } from '../canvas';
 import { isEditingLayout } from '../layoutEdit/layoutMode';
 import { type DropAction, dropOffers, type SurfaceDrag, targetAt } from './dropOffers';
 import { movePlacedPhotos, placeDroppedPhotos } from './dropPhotos';
+import { freeShare } from './neighbourZones';
 import { endOffers, runningDrag } from './runningDrag';
 import { takePhotosAlong } from './takePhotosAlong';
 
@@ -22,7 +23,7 @@ export function useSurfaceDrops({ store, hover }: Canvas, spread: RefObject<HTML
     let timer: ReturnType<typeof setTimeout> | undefined;
     const end = (): void => {
       clearTimeout(timer);
-      runningDrag.setState({ dragged: [], offers: [], target: undefined });
+      runningDrag.setState({ dragged: [], offers: [], target: undefined, neighboursBeside: null });
     };
     const goOn = (): void => {
       clearTimeout(timer);
@@ -54,17 +55,20 @@ export function useSurfaceDrops({ store, hover }: Canvas, spread: RefObject<HTML
     runningDrag.setState({ dragged: takePhotosAlong(store, event, frame) });
   }
 
-  function onDragOver(event: DragEvent): void {
+  function onDragOver(event: DragEvent<HTMLElement>): void {
+    const neighboursBeside = surfaceWithNeighbours(store, event);
+    if (neighboursBeside) return runningDrag.setState({ offers: [], target: undefined, neighboursBeside });
     const found = offersFor(event);
     if (!found || found.offers.length === 0) return endOffers();
     const { drag, offers, target } = found;
-    runningDrag.setState({ offers, target });
+    runningDrag.setState({ offers, target, neighboursBeside: null });
     event.preventDefault();
     event.dataTransfer.dropEffect = !target || target.refusal ? 'none' : drag.kind === 'placedPhotos' ? 'move' : 'copy';
   }
 
   function onDragLeave({ currentTarget, relatedTarget }: DragEvent): void {
-    if (!(relatedTarget instanceof Node && currentTarget.contains(relatedTarget))) endOffers();
+    const isStillThere = relatedTarget instanceof Element && (currentTarget.contains(relatedTarget) || relatedTarget.closest('[data-neighbour-panel]'));
+    if (!isStillThere) endOffers();
   }
 
   function onDrop(event: DragEvent): void {
@@ -77,6 +81,20 @@ export function useSurfaceDrops({ store, hover }: Canvas, spread: RefObject<HTML
   }
 
   return { onDragStart, onDragOver, onDragLeave, onDrop };
+}
+
+const edgePx = { hide: 40, indicate: 32, ignore: 32 };
+
+/** The surface's place on screen while photos are held at its left or right edge, if the neighbouring spreads may take them. */
+function surfaceWithNeighbours({ view, project, currentSpreadId }: ProjectStore, event: DragEvent<HTMLElement>): DOMRect | undefined {
+  const kind = dragOver(event)?.kind;
+  const { mode, isFocusMode } = view.getState();
+  const isCover = project.spreads[0]?.isCover === true && project.spreads[0].id === currentSpreadId;
+  if (!kind || kind === 'files' || kind === 'template' || mode.name !== 'photos' || isFocusMode || isCover || !userSetting('showAdjacentSpreadDropZones')) return undefined;
+  const surface = event.currentTarget.getBoundingClientRect();
+  const share = (event.clientY - surface.top) / surface.height;
+  const distance = Math.min(event.clientX - surface.left, surface.right - event.clientX);
+  return share > freeShare && share < 1 - freeShare && distance <= edgePx[userSetting('bleedAreaMode')] ? surface : undefined;
 }
 
 /** Nothing for what comes from other programs, but files. */

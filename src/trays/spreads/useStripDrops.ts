@@ -1,8 +1,8 @@
 import { type DragEvent, type RefObject, useState } from 'react';
-import { dragCarries, type DraggedTemplate, hasLibraryDragPayload, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../lib/dragData';
+import { dragCarries, type DraggedTemplate, hasLibraryDragPayload, readTemplate } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
 import { isPageCompatible } from '../../lib/spreads/pageMode';
-import type { PhotoDrop } from '../../project/changes/addPhotos';
+import { type PhotoDrop, photosOfDrop } from '../../project/changes/addPhotos';
 import { addSpreadFromPhotos } from '../../project/changes/addSpreadFromPhotos';
 import { buildSpreads } from '../../project/changes/buildSpreads';
 import { dropOnSpread } from '../../project/changes/dropOnSpread';
@@ -11,8 +11,8 @@ import { acrossFoldText } from '../../project/changes/layOutPages';
 import { selectAlone } from '../../project/changes/spreadList';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
-import { photosById } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
+import { readPhotoDrop } from '../../project/readPhotoDrop';
 import { slotsOf } from '../../project/spreadLayouts';
 import { whenModeAllows } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
@@ -93,19 +93,13 @@ function bringsPhotos(event: DragEvent): boolean {
 }
 
 async function dropPhotos(store: ProjectStore, target: DropTarget, event: DragEvent): Promise<void> {
-  const library = photosById(store.project);
-  const placed = readCanvasPhotos(event, library);
-  const photos = placed.length > 0 ? placed.map(({ photo }) => photo) : readLibraryDragPayload(event, library);
-  const fit = event.shiftKey ? 'contain' : 'cover';
-  const [first] = placed;
-  const from = first && [{ spreadId: first.spreadId, placeholderIds: placed.map(({ placeholderId }) => placeholderId) }];
-  const drop: PhotoDrop = { photoIds: photos.map(({ id }) => id), fit, ...(from && { from }) };
-
-  if (photos.length === 0) notify('error', 'spreadId' in target ? 'Failed to add image to spread.' : 'Failed to create spread from images.');
+  const drop = readPhotoDrop(store, event);
+  const { photoIds, fit, from } = drop;
+  if (photoIds.length === 0) notify('error', 'spreadId' in target ? 'Failed to add image to spread.' : 'Failed to create spread from images.');
   else if ('spreadId' in target) await addToThumbnail(store, target, drop);
   else if ('index' in target) await addSpreadFromPhotos(store, target.index, drop);
   else if (target.builds === 'newSpread') await addSpreadFromPhotos(store, store.project.spreads.length, drop);
-  else if (from || (await mayUseAgain(store, photos, 'vudadDuplicate'))) await buildSpreads(store, drop.photoIds, { fit, ...(from && { from }) });
+  else if (from || (await mayUseAgain(store, photosOfDrop(store, drop), 'vudadDuplicate'))) await buildSpreads(store, photoIds, { fit, ...(from && { from }) });
 }
 
 async function addToThumbnail(store: ProjectStore, { spreadId, zone }: { spreadId: string; zone: ThumbnailZone }, drop: PhotoDrop): Promise<void> {
