@@ -13,10 +13,13 @@ export function SettingsPanel() {
   return (
     <div className="flex h-full flex-col">
       <SettingsSearch list={list} />
-      <div ref={list} className="min-h-0 flex-1 overflow-x-hidden overflow-y-auto pr-0.5 pl-3 [scrollbar-gutter:stable]">
-        {sections.map(section => (
-          <SectionView key={section.key} section={section} />
-        ))}
+      <div ref={list} className="min-h-0 flex-1 overflow-y-auto [scrollbar-gutter:stable]">
+        {/* the area in which a switch can be pressed reaches over its edge: clipped, so that nothing scrolls sideways */}
+        <div className="overflow-x-clip pr-0.5 pl-3">
+          {sections.map(section => (
+            <SectionView key={section.key} section={section} />
+          ))}
+        </div>
       </div>
     </div>
   );

@@ -1,7 +1,8 @@
 const scrollMs = 320;
 const marginPx = 12;
 /** Text fills the panel from edge to edge, so a thin line around it would touch it. */
-const glow = { backgroundColor: 'var(--color-accent-soft)', boxShadow: '0 0 0 5px var(--color-accent-soft)' };
+const color = 'color-mix(in srgb, var(--color-accent) 28%, transparent)';
+const glow = { backgroundColor: color, boxShadow: `0 0 0 5px ${color}` };
 const pulse = { duration: 525, iterations: 4, easing: 'ease-in-out' };
 
 /** Of the scrolling that goes on. */

@@ -107,9 +107,11 @@ test('frames meet without a gap and overlap by half a point, in both directions;
   expect(edges(8)).toEqual([[160, 476, 300], [480, 800, 300]]);
 });
 
-test('a template that keeps its proportions lies between free bands', () => {
+test('a template that keeps its proportions lies between free bands, but not a layout that was made for the spread', () => {
   const spread = spreadOf([{ imageId: 'a' }], { fitMode: 'contain' }, [{ x: 0, y: 0, width: 1, height: 1 }]);
   expect(frameOf(spread, book({ imageGap: 8 })).outline.rect).toMatchObject({ left: 0, width: 1600, height: expect.closeTo(1600 / 3, 3) });
+  const justified = { ...spread, templateId: 'fit-generated-standard' };
+  expect(frameOf(justified, book({ imageGap: 8 })).outline.rect).toMatchObject({ left: 0, width: 1600, height: 600 });
 });
 
 test('the pages of every template, drawn one by one, show what the whole spread shows', () => {

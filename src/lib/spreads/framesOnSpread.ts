@@ -4,6 +4,7 @@ import type { AdjustedBox } from '../../types/templates';
 import { sizeFamily } from '../bookSizes/bookSize';
 import { dimensionToClassification } from '../templates/classification';
 import { applyFitTransformToBox, computeFitModeTransform, type FitModeTransform, getDesignSpreadAspect, getSpreadAspect } from '../templates/fitMode';
+import { isJustifiedSpread } from './pageMode';
 
 /** A frame where it is drawn and printed, in points of the whole spread: both pages side by side. */
 export interface FramePlace {
@@ -15,7 +16,7 @@ export interface FramePlace {
 }
 
 /** The frames of a spread, whose boxes lie over both pages. A template that keeps its own proportions is laid between free bands. */
-export function framesOnSpread(boxes: readonly AdjustedBox[], spread: Pick<Spread, 'fitMode'>, bookSize: BookSize): FramePlace[] {
+export function framesOnSpread(boxes: readonly AdjustedBox[], spread: Spread, bookSize: BookSize): FramePlace[] {
   const { widthPt, heightPt } = bookSize;
   if (!(widthPt > 0 && heightPt > 0)) return [];
   const fit = fitOnSpread(spread, bookSize);
@@ -25,7 +26,8 @@ export function framesOnSpread(boxes: readonly AdjustedBox[], spread: Pick<Sprea
   });
 }
 
-export function fitOnSpread({ fitMode }: Pick<Spread, 'fitMode'>, bookSize: BookSize): FitModeTransform {
+/** A layout that was made for its photos was made for this very spread. */
+export function fitOnSpread(spread: Spread, bookSize: BookSize): FitModeTransform {
   const designAspect = getDesignSpreadAspect(dimensionToClassification(sizeFamily(bookSize)));
-  return computeFitModeTransform(designAspect, getSpreadAspect(bookSize.widthPt, bookSize.heightPt), fitMode);
+  return computeFitModeTransform(designAspect, getSpreadAspect(bookSize.widthPt, bookSize.heightPt), isJustifiedSpread(spread) ? undefined : spread.fitMode);
 }

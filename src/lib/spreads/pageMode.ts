@@ -1,6 +1,7 @@
 import type { Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect } from '../../types/templates';
 import { getGeneratedPageVariant, isGeneratedPageTemplateId } from '../justified/generatedPageTemplates';
+import { isGeneratedTemplateId } from '../justified/generatedTemplates';
 import { getTemplateMetadata } from '../templates/metadata';
 import { isPlaceholderOnLeftPage, placeholderSpansGutter } from '../templates/pageTemplates';
 
@@ -30,6 +31,13 @@ export function getSidePageTemplateId(spread: Spread | undefined, side: PageSide
   const id = spread?.[pageTemplateField[side]];
   if (!id) return null;
   return isGeneratedPageTemplateId(id) && !getGeneratedPageVariant(spread, side) ? null : id;
+}
+
+/** Whether a spread, or one page of it, has a layout that was made for its photos. */
+export function isJustifiedSpread(spread: Spread | undefined): boolean {
+  if (!spread) return false;
+  const pageVariant = getGeneratedPageVariant(spread, 'left') ?? getGeneratedPageVariant(spread, 'right');
+  return isGeneratedTemplateId(spread.templateId) || pageVariant !== null;
 }
 
 export function pagesModePatch(spread: Pick<Spread, 'templateMode'>, force: boolean): Pick<Spread, 'templateMode'> {

@@ -1,6 +1,6 @@
-import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
-import { isGeneratedTemplateId, justifiedLayoutUnavailableText } from '../../lib/justified/generatedTemplates';
+import { justifiedLayoutUnavailableText } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
+import { isJustifiedSpread } from '../../lib/spreads/pageMode';
 import { hasGutterGap, snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
@@ -22,8 +22,7 @@ export function gutterGapState({ imageGap }: Pick<Project, 'imageGap'>, spread: 
   if (!spread) return unavailable('No spread selected');
   const slots = slotsOf(spread);
   if (slots.length === 0) return unavailable('This template has no image placeholders');
-  const isJustified = isGeneratedTemplateId(spread.templateId) || getGeneratedPageVariant(spread, 'left') || getGeneratedPageVariant(spread, 'right');
-  if (isJustified) return unavailable(justifiedLayoutUnavailableText);
+  if (isJustifiedSpread(spread)) return unavailable(justifiedLayoutUnavailableText);
   if (spread.gutterGapRemoved) return { canUse: true, isRemoved: true, reason: '', isJustified: false };
   if (hasGutterGap(slots, imageGap)) return { canUse: true, isRemoved: false, reason: '', isJustified: false };
   return unavailable('This template has no images touching the book gutter');

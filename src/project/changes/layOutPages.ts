@@ -3,7 +3,7 @@ import {
   getGeneratedPageVariant,
   isGeneratedPageTemplateId,
 } from '../../lib/justified/generatedPageTemplates';
-import { closeGeneratedTemplateGaps, isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { closeGeneratedTemplateGaps } from '../../lib/justified/generatedTemplates';
 import { pageFitTuning, pageLayoutCandidates } from '../../lib/justified/pageLayouts';
 import { pickVariedCandidate } from '../../lib/justified/pickTemplate';
 import { scoreGeneratedCandidate } from '../../lib/justified/rankLayouts';
@@ -124,11 +124,4 @@ export function placedOnPage(project: Project, spread: Spread, side: PageSide): 
     const slot = slots.get(placeholderId);
     return slot && pageOfSlot(slot) === side;
   });
-}
-
-/** Whether a spread, or one page of it, has a layout that was made for its photos. */
-export function isJustifiedSpread(spread: Spread | undefined): boolean {
-  if (!spread) return false;
-  const pageVariant = getGeneratedPageVariant(spread, 'left') ?? getGeneratedPageVariant(spread, 'right');
-  return isGeneratedTemplateId(spread.templateId) || pageVariant !== null;
 }

@@ -2,7 +2,7 @@ import { showJustifiedDropNotice } from '../../lib/justified/justifiedDropNotice
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
-import { isPageCompatible, isPageCompatibleLayout, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
+import { isJustifiedSpread, isPageCompatible, isPageCompatibleLayout, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
 import { blankTemplateId, hasOwnText, withoutColorFill } from '../../lib/spreads/spreads';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
@@ -12,7 +12,7 @@ import { imageSpreadNumberMap, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf } from '../spreadLayouts';
 import { chooseTemplateForRemaining, ownLayout } from './chooseLayout';
-import { blankPage, choosePageTemplate, isJustifiedSpread, layOutPages, type NewPage, placedOnPage } from './layOutPages';
+import { blankPage, choosePageTemplate, layOutPages, type NewPage, placedOnPage } from './layOutPages';
 import { withPlacements } from './placements';
 import { photosOf, seatPhotos, stayingGuest } from './seatPhotos';
 import { selectAlone } from './spreadList';
