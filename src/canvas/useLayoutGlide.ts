@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type RefObject } from 'react';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
+import { useProject } from '../project/useProject';
 import type { Surface } from './surface';
 
 interface Rect {
@@ -21,19 +22,24 @@ const steps = 16;
 /** Frames that jump further glide over the last part of their way. */
 const longestWayPx = 100;
 
-/** After a change of the layout, frames glide from where they were to where they are. Those that were dragged there are `isSettled`. */
+/**
+ * After a change of the layout, frames glide from where they were to where they are. Those that were dragged there are `isSettled`,
+ * and the image gap has a slider that they follow at once.
+ */
 export function useLayoutGlide(layer: RefObject<HTMLElement | null>, places: readonly FramePlace[], { spreadId, pxPerPt }: Surface, isSettled: boolean): void {
-  const last = useRef<{ spreadId: string; pxPerPt: number; rects: ReadonlyMap<string, Rect> }>(undefined);
+  const last = useRef<{ spreadId: string; pxPerPt: number; imageGap: number; rects: ReadonlyMap<string, Rect> }>(undefined);
   const glides = useRef(new Map<string, Glide>());
+  const imageGap = useProject(project => project.imageGap);
 
   useLayoutEffect(() => {
     const rects = new Map(places.map(place => [place.id, rectOf(place, pxPerPt)]));
     const before = last.current;
-    last.current = { spreadId, pxPerPt, rects };
+    last.current = { spreadId, pxPerPt, imageGap, rects };
     const wasGliding = new Map([...glides.current].map(([id, glide]) => [id, presentRect(glide)]));
     for (const { animations } of glides.current.values()) animations.forEach(animation => animation.cancel());
     glides.current.clear();
-    if (isSettled || !before || before.spreadId !== spreadId || before.pxPerPt !== pxPerPt || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    const isSame = before?.spreadId === spreadId && before.pxPerPt === pxPerPt && before.imageGap === imageGap;
+    if (isSettled || !isSame || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
 
     for (const element of layer.current?.querySelectorAll<HTMLElement>(':scope > [data-placeholder-id]') ?? []) {
       const id = element.dataset['placeholderId']!;
@@ -45,7 +51,7 @@ export function useLayoutGlide(layer: RefObject<HTMLElement | null>, places: rea
       glide.animations[0]!.onfinish = () => glides.current.get(id) === glide && glides.current.delete(id);
       glides.current.set(id, glide);
     }
-  }, [layer, places, spreadId, pxPerPt, isSettled]);
+  }, [layer, places, spreadId, pxPerPt, imageGap, isSettled]);
 }
 
 function rectOf({ xPt, yPt, widthPt, heightPt }: FramePlace, pxPerPt: number): Rect {

@@ -4,9 +4,8 @@ import type { Placement } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
 
-/** What holds for all spreads of the book, with the names of its undo steps. */
+/** How all spreads look, with the names of the undo steps. The image gap is `changeImageGap`. */
 const lookLabels = {
-  imageGap: 'Image gap',
   backgroundColor: 'Background color',
   imageBorderSize: 'Border size',
   imageBorderColor: 'Border color',

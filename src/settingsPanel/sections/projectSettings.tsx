@@ -2,7 +2,7 @@ import { helpTopics } from '../../help/helpArticles';
 import { HelpButton } from '../../help/HelpButton';
 import { formatLengthValue, formatLengthWithUnit } from '../../lib/units';
 import { askToClearBorders, askToClearCorners } from '../../project/changes/bookLook';
-import { refitLayouts } from '../../project/changes/refitLayouts';
+import { changeImageGap, refitLayouts } from '../../project/changes/imageGap';
 import { useProject } from '../../project/useProject';
 import type { UserSettings } from '../../settings/settingsTable';
 import { setUserSetting, useUserSetting } from '../../settings/userSettings';
@@ -19,7 +19,16 @@ export const projectSettings: SettingsSection = {
     'background color, background image, wallpaper, opacity, image borders, border size, border color, corner rounding, rounded corners, radius, ' +
     'image gap, spacing, bleed, trim, safety margin, bleed area visibility, print vendor, book size, page size, spread size, dpi, dimensions, template editor',
   rows: [
-    { kind: 'slider', place: 'imageGap', label: 'Image Gap', value: ofBook('imageGap'), min: 0, max: 72, readout: inPoints, onEnd: refitLayouts },
+    {
+      kind: 'slider',
+      place: 'imageGap',
+      label: 'Image Gap',
+      value: { useValue: () => useProject(project => project.imageGap), set: (gap, store) => changeImageGap(store, gap) },
+      min: 0,
+      max: 72,
+      readout: inPoints,
+      onEnd: refitLayouts,
+    },
     {
       kind: 'color',
       place: 'backgroundColor',

@@ -11,7 +11,7 @@ import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { bookShape, photoOf } from '../derived';
 import type { ProjectStore } from '../projectStore';
-import { withLayout } from './spreadRecords';
+import { putSpread, withLayout } from './spreadRecords';
 
 /** The longest piece of work between two chances for the user to go on. */
 const sliceMs = 30;
@@ -23,13 +23,32 @@ interface Refitted {
 }
 
 /**
+ * The spread on screen as the slider found it, and what became of it. Each move starts from there: a layout that is worked
+ * out from the one before it, again and again, would drift.
+ */
+let shown: { from: Spread; refitted: Refitted } | undefined;
+
+/** As the slider moves. The spread on screen follows at once, the others when it is let go: `refitLayouts`. */
+export function changeImageGap(store: ProjectStore, imageGap: number): void {
+  store.slide('Image gap', before => {
+    if (before.imageGap === imageGap) return before;
+    const project = { ...before, imageGap };
+    const spread = project.spreads.find(({ id }) => id === store.currentSpreadId);
+    if (!spread) return project;
+    const from = shown?.refitted.spread === spread ? shown.from : spread;
+    shown = { from, refitted: refitSpread(project, from) };
+    return shown.refitted.spread === spread ? project : putSpread(project, shown.refitted.spread);
+  });
+}
+
+/**
  * Justified layouts give each photo its own shape, so they are worked out anew for another image gap. That is a part of the
  * change of the gap and no step of its own; another change of the gap or an undo meanwhile drops it.
  */
 export async function refitLayouts(store: ProjectStore): Promise<void> {
   const { imageGap } = store.project;
   const { undoGeneration } = store.state.getState();
-  const known = new Map<Spread, Refitted>();
+  const known = new Map<Spread, Refitted>(shown && [[shown.refitted.spread, shown.refitted]]);
   const refit = (spread: Spread): Refitted => {
     const refitted = known.get(spread) ?? refitSpread(store.project, spread);
     known.set(spread, refitted);
