@@ -60,6 +60,24 @@ test('only a missing photo that the book shows holds the export up', async () =>
   expect(located).toEqual(['locate']);
 });
 
+test('what pages show of each other at the fold is switched on by its words, after one question', async () => {
+  const { store } = await openDialog();
+  await page.getByRole('radio', { name: 'Single Pages' }).click();
+  const words = page.getByText('Compensate for binding gutter loss');
+  await words.click();
+  await expect.poll(() => store.view.getState().questions.map(({ title }) => title)).toEqual(['Enable Inner Bleed Fill?']);
+  store.view.getState().questions[0]!.answer('yes');
+  const total = page.getByRole('textbox', { name: 'Total expected loss' });
+  await expect.element(total).toHaveValue('0.5');
+  await userEvent.fill(total, '1.1');
+  await expect.element(page.getByText('Enter 0.05–1.')).toBeVisible();
+
+  await words.click();
+  await expect.element(total).not.toBeInTheDocument();
+  await words.click();
+  await expect.element(total).toHaveValue('0.5');
+});
+
 test('a folder that can not be written is told in one sentence, and the dialog stays', async () => {
   const { located, proceed, press } = await openDialog({ showSaveDialog: async () => { throw new Error("You don't have permission to use this file or folder."); } });
   await press('Ignore');

@@ -44,9 +44,10 @@ export function InnerBleedFill({ value, onChange, recommendedIn, vendor, units }
         <span className="inline-flex items-center gap-1.5">
           Compensate for binding gutter loss
           <Tooltip text={<Help units={units} />} delay={0}>
-            <button type="button" aria-label="Inner bleed fill help" className="focus-ring -my-1 grid size-6 place-items-center rounded-md text-muted" onClick={event => event.preventDefault()}>
+            {/* no button element: a label belongs to the first one in it */}
+            <span role="button" tabIndex={0} aria-label="Inner bleed fill help" className="focus-ring -my-1 grid size-6 place-items-center rounded-md text-muted" onClick={event => event.preventDefault()}>
               <CircleHelp className="size-3.5" />
-            </button>
+            </span>
           </Tooltip>
         </span>
       </Switch>
