@@ -7,6 +7,7 @@ const unlockCode = process.env.KESTROLIA_UNLOCK_CODE;
 export default defineConfig(({ mode }) => ({
   define: {
     'import.meta.env.KESTROLIA_BUILD_DATE': JSON.stringify(mode === 'production' ? new Date().toISOString() : ''),
+    'import.meta.env.KESTROLIA_SERVICES': JSON.stringify(process.env.KESTROLIA_SERVICES ?? ''),
     'import.meta.env.KESTROLIA_UNLOCK_DIGEST': JSON.stringify(unlockCode ? createHash('sha256').update(unlockCode).digest('hex') : ''),
   },
   build: {

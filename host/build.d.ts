@@ -3,6 +3,7 @@ interface ImportMetaEnv {
   MODE: string;
   KESTROLIA_UNLOCK_DIGEST?: string;
   KESTROLIA_BUILD_DATE?: string;
+  KESTROLIA_SERVICES?: string;
 }
 
 interface ImportMeta {

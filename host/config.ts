@@ -1,12 +1,44 @@
 /**
+ * The account and client proofs need services of the maker's. The build takes their addresses from KESTROLIA_SERVICES, JSON with
+ * these keys; a development build reads it when it starts. Without them nothing is called, and nothing of it is shown.
+ */
+export interface Services {
+  /** Of the identity service; its first part names the region. */
+  userPoolId?: string;
+  clientId?: string;
+  /** Where the pool answers, if not at its region's usual address. */
+  userPoolEndpoint?: string;
+  /** "https://<host>/wp-json/kestrolia/v1" */
+  proofingApi?: string;
+  /** Clients see their proofs on subdomains of it. */
+  proofingSiteDomain?: string;
+  proofingDashboardUrl?: string;
+  /** Proof pages and studios' logos lie in buckets, which are subdomains of it. */
+  objectStorageDomain?: string;
+  /** Where the storage answers, if not at the usual port. */
+  objectStoragePort?: number;
+  /** For services on this machine: the file of the certificate by which to know them. Their names need no look-up then. */
+  localCertificate?: string;
+}
+
+const given = import.meta.env.MODE === 'development' ? process.env.KESTROLIA_SERVICES : import.meta.env.KESTROLIA_SERVICES;
+const services = JSON.parse(given || '{}') as Services;
+const { userPoolId = '', clientId = '', proofingApi = '', proofingDashboardUrl = '', objectStoragePort, ...rest } = services;
+
+/**
  * Settings of the build: whoever builds the program for its users puts the real addresses here.
  * Those on `.example` are placeholders, and a service without an address is never called.
  */
 export const config = {
   cognito: {
-    region: '',
-    userPoolId: '',
-    clientId: '',
+    userPoolId,
+    clientId,
+    endpoint: rest.userPoolEndpoint,
+  },
+  /** The system's keeper of secrets knows the program by this name. */
+  auth: {
+    keychainService: 'example.kestrolia.designer',
+    keychainAccount: 'auth-tokens',
   },
   api: {
     baseUrl: '',
@@ -16,20 +48,25 @@ export const config = {
     checkIntervalHours: 24,
   },
   proofing: {
-    enabled: true,
-    apiBaseUrl: 'https://proofing.kestrolia.example/wp-json/kestrolia/v1',
+    enabled: Boolean(userPoolId && clientId && proofingApi),
+    apiBaseUrl: proofingApi,
+    siteDomain: rest.proofingSiteDomain ?? '',
+    dashboardUrl: proofingDashboardUrl,
+    localCertificate: rest.localCertificate,
   },
   links: {
     website: 'https://www.kestrolia.example',
     community: 'https://community.kestrolia.example',
-    proofingSite: 'https://proofing.kestrolia.example',
+    proofingSite: proofingDashboardUrl,
+    terms: 'https://www.kestrolia.example/terms',
+    privacy: 'https://www.kestrolia.example/privacy',
     videoTutorials: 'https://videos.kestrolia.example',
     supportEmail: 'support@kestrolia.example',
   },
   /** Pages may send links on subdomains of this domain to the system browser. */
   popupLinkDomain: 'kestrolia.example',
   /** Where the proofing service keeps photographers' logos: pages may show pictures from its subdomains. */
-  objectStorageDomain: 'storage.kestrolia.example',
+  objectStorage: { domain: rest.objectStorageDomain ?? 'storage.kestrolia.example', port: objectStoragePort },
   /**
    * SHA-256 of the code that opens the developer tools, in lower-case hexadecimal digits. The build takes the code from
    * KESTROLIA_UNLOCK_CODE; without one the lock stays closed.

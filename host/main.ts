@@ -3,6 +3,7 @@ import { homedir } from 'node:os';
 import { resolve } from 'node:path';
 import { productName, version } from '../package.json';
 import { findBrowser } from '../scripts/browser.mjs';
+import { createAccount } from './account/account';
 import { createBridge } from './bridge/bridge';
 import { registerDerivativeRequests } from './caches/derivativeRequests';
 import { config } from './config';
@@ -23,6 +24,7 @@ import { registerPhotoImport } from './photos/photoImport';
 import { registerStaleCheck } from './photos/staleCheck';
 import { createPreferences } from './preferences/preferences';
 import { createProjectFiles } from './projects/projectFiles';
+import { registerProofing } from './proofing/proofing';
 import { createQuitFlow } from './quit/quitFlow';
 import { registerReturnedPhotos } from './returns/returnedPhotos';
 import { registerReturnFolder } from './returns/returnFolder';
@@ -63,6 +65,7 @@ function services({ windows }: Desktop): Service[] {
     registerReturnedPhotos,
     registerExportPhotos,
     registerExportFiles,
+    host => registerProofing(host, createAccount(host)),
     host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, devToolsDigest: config.devToolsUnlockDigest }),
     createQuitFlow,
   ];

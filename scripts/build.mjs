@@ -14,7 +14,7 @@ const parts = {
 if (process.argv[1] === import.meta.filename) await buildWhatChanged(...Object.keys(parts));
 
 export async function buildWhatChanged(...names) {
-  const stale = names.map(name => parts[name]).filter(part => process.env.KESTROLIA_UNLOCK_CODE || isStale(part));
+  const stale = names.map(name => parts[name]).filter(part => process.env.KESTROLIA_UNLOCK_CODE || process.env.KESTROLIA_SERVICES || isStale(part));
   if (stale.length === 0) return;
   const { build } = await import('vite');
   for (const { config, mode } of stale) {

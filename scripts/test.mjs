@@ -16,6 +16,9 @@ if (!hasDisplay() && !isInstalled('Xvfb') && !installWithApt('xvfb')) {
 if (!isInstalled('pdftoppm') && !installWithApt('poppler-utils')) {
   stop('The tests look at exported PDFs. For that they need pdftoppm, for instance from "sudo apt install poppler-utils".');
 }
+if (process.platform === 'linux' && !['gnome-keyring-daemon', 'dbus-run-session', 'openssl'].every(isInstalled) && !installWithApt('gnome-keyring', 'dbus', 'openssl')) {
+  stop('The tests sign in, over a safe connection, and stay signed in. For that they need a keyring, for instance from "sudo apt install gnome-keyring dbus openssl".');
+}
 
 rmSync(report, { force: true });
 const failed = [

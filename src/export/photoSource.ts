@@ -1,7 +1,7 @@
 import type { PhotoLayer, PhotoPicture } from '../spread/picture';
 import type { ExportImageRequest } from '../types/export';
 import type { JobSpread } from './exportJob';
-import { readAhead } from './readAhead';
+import { readAhead } from '../lib/readAhead';
 
 interface Needs<Photo> {
   spreads: readonly JobSpread[];

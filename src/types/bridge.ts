@@ -1,8 +1,10 @@
+import type * as account from './account';
 import type { CoverPreset } from './cover';
 import type * as desktop from './desktop';
 import type * as exports from './export';
 import type * as files from './files';
 import type { ProjectData } from './project';
+import type * as proofs from './proofs';
 import type { Canceled, Result } from './results';
 import type * as shell from './shell';
 import type { CustomPageTemplate, CustomTemplate } from './templates';
@@ -113,6 +115,35 @@ export const bridgeRequests = {
   savePdfFile: request('file:savePdf', 3, shape<(path: string, bytes: Uint8Array, options?: { continues: boolean }) => Result>()),
   checkFileExists: request('file:checkFileExists', 1, shape<(path: string) => boolean>()),
   getIccProfile: request('image:getIccProfile', 1, shape<(colorSpace: exports.ExportColorSpace) => Result<exports.IccProfile>>()),
+
+  // the photographer's account
+  authSignIn: request('auth:signIn', 2, shape<(email: string, password: string) => account.SignInResult>()),
+  authCompleteNewPassword: request('auth:completeNewPassword', 1, shape<(newPassword: string) => Result<{ user: account.AccountUserInfo }>>()),
+  authForgotPassword: request('auth:forgotPassword', 1, shape<(email: string) => Result>()),
+  authConfirmForgotPassword: request('auth:confirmForgotPassword', 3, shape<(code: string, newPassword: string, email: string) => Result>()),
+  authSignOut: request('auth:signOut', 0, shape<() => { success: true }>()),
+  authRestoreSession: request('auth:restoreSession', 0, shape<() => account.SessionResult>()),
+  authForceRefreshToken: request('auth:forceRefreshToken', 0, shape<() => account.SessionResult>()),
+  authGetState: request('auth:getState', 0, shape<() => account.AuthState>()),
+  getServiceLinks: request('app:getServiceLinks', 0, shape<() => proofs.ServiceLinks>()),
+
+  // client proofs: pages on their way, proofs, their comments, and the project that each was made from
+  proofingConvertAndStore: request('proofing:convertAndStore', 1, shape<(page: proofs.ProofPage) => proofs.ProofAnswer<{ filename: string; sizeBytes: number }>>()),
+  proofingClearStored: request('proofing:clearStored', 1, shape<(sending: proofs.OfSending) => proofs.ProofAnswer<{ cleared: true }>>()),
+  proofingUploadStored: request('proofing:uploadStored', 1, shape<(upload: proofs.ProofUpload) => proofs.ProofAnswer<{ s3Path: string; publicUrl: string | null }>>()),
+  proofingCreateProof: request('proofing:createProof', 1, shape<(proof: proofs.NewProof) => proofs.ProofAnswer<proofs.CreatedProof>>()),
+  proofingReviseProof: request('proofing:reviseProof', 1, shape<(revision: proofs.ProofRevision) => proofs.ProofAnswer<proofs.RevisedProof>>()),
+  proofingListProofs: request('proofing:listProofs', 0, shape<() => proofs.ProofList>()),
+  proofingGetVersions: request('proofing:getVersions', 1, shape<(proof: { proofId: number }) => proofs.ProofAnswer<{ versions: proofs.ProofVersion[] }>>()),
+  proofingGetComments: request('proofing:getComments', 1, shape<(proof: { proofId: number; spreadNumber?: number | null }) => proofs.ProofAnswer<{ comments: proofs.ProofComment[] }>>()),
+  proofingCreateComment: request('proofing:createComment', 1, shape<(comment: { proofId: number; spreadNumber: number; content: string }) => proofs.ProofAnswer<{ comment: proofs.ProofComment }>>()),
+  proofingResolveComment: request('proofing:resolveComment', 1, shape<(change: { commentId: number; status: 'resolved' | 'pending' }) => proofs.ProofAnswer<{ comment: proofs.ProofComment }>>()),
+  proofingEditComment: request('proofing:editComment', 1, shape<(change: { commentId: number; content: string }) => proofs.ProofAnswer<{ comment: proofs.ProofComment }>>()),
+  proofingDeleteComment: request('proofing:deleteComment', 1, shape<(comment: { commentId: number }) => proofs.ProofAnswer<{ deleted: true }>>()),
+  proofingSetMapping: request('proofing:setMapping', 2, shape<(proofId: number | string, projectPath: string) => proofs.ProofAnswer<{ success: true }>>()),
+  proofingGetMapping: request('proofing:getMapping', 1, shape<(proofId: number | string) => { projectPath: string | null }>()),
+  proofingRemoveMapping: request('proofing:removeMapping', 1, shape<(proofId: number | string) => proofs.ProofAnswer<{ success: true }>>()),
+  proofingGetAllMappings: request('proofing:getAllMappings', 0, shape<() => { mappings: Record<string, string> }>()),
 };
 
 /** The host tells a page something. */
@@ -145,6 +176,7 @@ export const bridgeEvents = {
   onReturnFileDetected: event('return-folder:file-detected', shape<files.ReturnFolderEvent>()),
   onFileUpdated: event('app:file-updated', shape<files.FileUpdated>()),
   onFileUpdateError: event('app:file-update-error', shape<files.FileUpdateError>()),
+  onAuthStateChange: event('auth:stateChanged', shape<account.AuthState>()),
 };
 
 /** The page tells the host something; there is no answer. */

@@ -6,29 +6,27 @@ import { hostBridge } from '../../lib/hostBridge';
 import type { ProofSummary } from '../../types/proofs';
 import { Button } from '../../ui/Button';
 import { EmptyState } from '../../ui/EmptyState';
-import type { ProofingRequests } from './proofingRequests';
 
 interface ClientProofsProps {
-  requests: ProofingRequests;
   onOpenProject: (path: string, proofId: number) => void;
 }
 
 type Listing = { state: 'loading' } | { state: 'failed'; error: string } | { state: 'loaded'; proofs: readonly ProofSummary[] };
 
 /** The proofs that the photographer sent to clients; each opens the project that it was made from. */
-export function ClientProofs({ requests, onOpenProject }: ClientProofsProps) {
+export function ClientProofs({ onOpenProject }: ClientProofsProps) {
   const [listing, setListing] = useState<Listing>({ state: 'loading' });
 
-  useEffect(() => void listProofs(requests).then(setListing), [requests]);
+  useEffect(() => void listProofs().then(setListing), []);
   useReloadAfterSignIn(listing.state === 'failed' ? listing.error : null, reload);
 
   function reload() {
     setListing({ state: 'loading' });
-    void listProofs(requests).then(setListing);
+    void listProofs().then(setListing);
   }
 
   async function open(proof: ProofSummary) {
-    const path = (await linkedProject(requests, proof.id)) ?? (await locateProject(requests, proof));
+    const path = (await linkedProject(proof.id)) ?? (await locateProject(proof));
     if (path) onOpenProject(path, proof.id);
   }
 
@@ -55,10 +53,10 @@ export function ClientProofs({ requests, onOpenProject }: ClientProofsProps) {
   );
 }
 
-async function listProofs(requests: ProofingRequests): Promise<Listing> {
+async function listProofs(): Promise<Listing> {
   try {
-    const { proofs = [], error } = await requests.proofingListProofs();
-    return error ? { state: 'failed', error } : { state: 'loaded', proofs };
+    const answer = await hostBridge().proofingListProofs?.();
+    return answer?.error !== undefined ? { state: 'failed', error: answer.error } : { state: 'loaded', proofs: answer?.proofs ?? [] };
   } catch (cause) {
     return { state: 'failed', error: (cause instanceof Error && cause.message) || 'Failed to load proofs' };
   }
@@ -101,21 +99,20 @@ function proofStatus({ approval_status, pending_comments }: ProofSummary): { lab
 }
 
 /** The project's path as it is known, if its file is still there. Links are never removed: they may belong to another account. */
-async function linkedProject(requests: ProofingRequests, proofId: number): Promise<string | undefined> {
-  const { mappings = {} } = await requests.proofingGetAllMappings();
-  const path = mappings[proofId];
+async function linkedProject(proofId: number): Promise<string | undefined> {
+  const { projectPath: path } = (await hostBridge().proofingGetMapping?.(proofId)) ?? {};
   if (!path) return undefined;
   const [exists] = (await hostBridge().checkFilesExist?.([path]).catch(() => [])) ?? [];
   return exists ? path : undefined;
 }
 
-async function locateProject(requests: ProofingRequests, proof: ProofSummary): Promise<string | undefined> {
+async function locateProject(proof: ProofSummary): Promise<string | undefined> {
   const answer = await hostBridge().showOpenDialog?.({
     title: `Locate project file for ${proof.client_name}`,
     filters: [{ name: 'Kestrolia Project', extensions: ['ks'] }],
     properties: ['openFile'],
   });
   const path = answer?.filePaths[0];
-  if (path) await requests.proofingSetMapping(proof.id, path);
+  if (path) await hostBridge().proofingSetMapping?.(proof.id, path);
   return path;
 }

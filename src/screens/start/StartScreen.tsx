@@ -6,7 +6,6 @@ import { Segmented } from '../../ui/Segmented';
 import { Logo } from '../Logo';
 import background from './background.webp';
 import { ClientProofs } from './ClientProofs';
-import { proofingRequests } from './proofingRequests';
 import { RecentProjects } from './RecentProjects';
 
 interface StartScreenProps {
@@ -19,7 +18,6 @@ interface StartScreenProps {
 
 export function StartScreen({ onCreateNew, onOpenRecent, onOpenProject, proofingEnabled }: StartScreenProps) {
   const [tab, setTab] = useState<'projects' | 'proofs'>('projects');
-  const proofing = proofingEnabled && proofingRequests();
   return (
     <main className="relative isolate grid h-full place-items-center overflow-y-auto p-6">
       <img src={background} alt="" className="absolute inset-0 -z-10 size-full object-cover opacity-40 dark:opacity-50" />
@@ -32,7 +30,7 @@ export function StartScreen({ onCreateNew, onOpenRecent, onOpenProject, proofing
         <Button variant="primary" size="lg" className="h-11" onClick={onCreateNew}>
           <Plus /> New Project
         </Button>
-        {proofing && (
+        {proofingEnabled && (
           <Segmented
             label="Projects"
             value={tab}
@@ -44,8 +42,8 @@ export function StartScreen({ onCreateNew, onOpenRecent, onOpenProject, proofing
           />
         )}
         <section className="h-60 overflow-y-auto rounded-lg border border-line bg-panel/90">
-          {proofing && tab === 'proofs' ? (
-            <ClientProofs requests={proofing} onOpenProject={onOpenProject} />
+          {proofingEnabled && tab === 'proofs' ? (
+            <ClientProofs onOpenProject={onOpenProject} />
           ) : (
             <RecentProjects onOpenProject={onOpenProject} />
           )}

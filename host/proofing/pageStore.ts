@@ -1,0 +1,62 @@
+import type { Log } from '../context';
+
+const maxPages = 200;
+const maxBytes = 500 * 1024 * 1024;
+const cleanupMs = 30 * 60 * 1000;
+
+export type PageStore = ReturnType<typeof createPageStore>;
+
+/** Pages of a proof between painting and sending, as JPEGs in memory. They belong to the latest sending, and go 30 minutes after the last one came. */
+export function createPageStore(log: Log) {
+  const pages = new Map<string, Buffer>();
+  let totalBytes = 0;
+  let latestSending = 0;
+  let timer: NodeJS.Timeout | undefined;
+
+  function drop(): void {
+    clearTimeout(timer);
+    pages.clear();
+    totalBytes = 0;
+  }
+
+  /** From now on the store is this sending's, unless a later one has it. */
+  function clear(sendingId: number): void {
+    if (sendingId < latestSending) return;
+    latestSending = sendingId;
+    drop();
+  }
+
+  /** Answers why there is no room for another page. */
+  function refusal(): string | undefined {
+    return pages.size >= maxPages ? 'Too many pages for proofing export' : undefined;
+  }
+
+  /** Answers why the page was not taken. */
+  function put(sendingId: number, name: string, jpeg: Buffer): string | undefined {
+    if (sendingId !== latestSending) return 'This proof was cancelled.';
+    if (totalBytes + jpeg.length > maxBytes) return 'Total proofing buffer size exceeded';
+    remove(name);
+    pages.set(name, jpeg);
+    totalBytes += jpeg.length;
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      log.info(`[Proofing] Auto-cleanup: clearing ${pages.size} buffers (${totalBytes} bytes)`);
+      drop();
+    }, cleanupMs);
+    timer.unref();
+    return undefined;
+  }
+
+  function get(sendingId: number, name: string): Buffer | undefined {
+    return sendingId === latestSending ? pages.get(name) : undefined;
+  }
+
+  /** Only the page that is meant: another one may have taken its name. */
+  function remove(name: string, jpeg = pages.get(name)): void {
+    if (!jpeg || pages.get(name) !== jpeg) return;
+    pages.delete(name);
+    totalBytes -= jpeg.length;
+  }
+
+  return { clear, refusal, put, get, remove, dispose: drop };
+}

@@ -1,0 +1,100 @@
+import { isRecord, textOr, type UnknownRecord } from '../../src/lib/records';
+import type { BrandColors, ProofAnswer, ProofComment, ProofList, ProofSummary, ProofVersion } from '../../src/types/proofs';
+import { isId } from './sendProofs';
+import { type Call, expired, type ServiceCalls } from './serviceCalls';
+
+const longestComment = 5000;
+
+/** The photographer's proofs and what clients say of them, as the service has them now. */
+export function createProofReader({ call }: ServiceCalls) {
+  async function listProofs(): Promise<ProofList> {
+    const { answer, error } = await call({ name: 'listProofs', method: 'GET', path: '/proofs', phrase: 'Failed to load proofs' });
+    if (error !== undefined) return { error: error === expired ? 'not_authenticated' : error };
+    const body = isRecord(answer) ? answer : {};
+    return {
+      proofs: listOf<ProofSummary>(answer, 'proofs').map(proof => ({ ...proof, ...((proof.client_id ?? null) !== null && { client_id: Number(proof.client_id) }) })),
+      logoUrl: textOr(body.logo_url, ''),
+      ...(isRecord(body.brand_colors) && { brandColors: brandColorsOf(body.brand_colors) }),
+    };
+  }
+
+  async function getVersions({ proofId }: { proofId: number }): Promise<ProofAnswer<{ versions: ProofVersion[] }>> {
+    if (!isId(proofId)) return { error: 'Invalid proof ID' };
+    const { answer, error } = await call({ name: 'getVersions', method: 'GET', path: `/proofs/${proofId}/versions`, phrase: 'Failed to load versions' });
+    if (error !== undefined) return { error };
+    const versions = listOf<ProofVersion>(answer, 'versions');
+    return { versions: versions.map(version => (Array.isArray(version.comments) ? { ...version, comments: version.comments.map(normalizeComment) } : version)) };
+  }
+
+  async function getComments({ proofId, spreadNumber }: { proofId: number; spreadNumber?: number | null }): Promise<ProofAnswer<{ comments: ProofComment[] }>> {
+    if (!isId(proofId)) return { error: 'Invalid proof ID' };
+    const hasSpread = spreadNumber !== undefined && spreadNumber !== null;
+    if (hasSpread && !isSpreadNumber(spreadNumber)) return { error: 'Invalid spread number' };
+    const path = `/comments?proof_id=${proofId}${hasSpread ? `&spread_number=${spreadNumber}` : ''}`;
+    const { answer, error } = await call({ name: 'getComments', method: 'GET', path, phrase: 'Failed to load comments' });
+    return error === undefined ? { comments: listOf<ProofComment>(answer, 'comments').map(normalizeComment) } : { error };
+  }
+
+  async function createComment({ proofId, spreadNumber, content }: { proofId: number; spreadNumber: number; content: string }): CommentAnswer {
+    if (!isId(proofId)) return { error: 'Invalid proof ID' };
+    if (!isSpreadNumber(spreadNumber)) return { error: 'Invalid spread number' };
+    if (!isComment(content)) return badComment;
+    const body = { proof_id: proofId, spread_number: spreadNumber, content: content.trim() };
+    return changeComment({ name: 'createComment', method: 'POST', path: '/comments', phrase: 'Failed to create comment', body });
+  }
+
+  async function resolveComment({ commentId, status }: { commentId: number; status: 'resolved' | 'pending' }): CommentAnswer {
+    if (!isId(commentId)) return { error: 'Invalid comment ID' };
+    if (status !== 'resolved' && status !== 'pending') return { error: 'Status must be "resolved" or "pending"' };
+    return changeComment({ name: 'resolveComment', method: 'PUT', path: `/comments/${commentId}/resolve`, phrase: 'Failed to update comment', body: { status } });
+  }
+
+  async function editComment({ commentId, content }: { commentId: number; content: string }): CommentAnswer {
+    if (!isId(commentId)) return { error: 'Invalid comment ID' };
+    if (!isComment(content)) return badComment;
+    return changeComment({ name: 'editComment', method: 'PUT', path: `/comments/${commentId}`, phrase: 'Failed to edit comment', body: { content: content.trim() } });
+  }
+
+  async function deleteComment({ commentId }: { commentId: number }): Promise<ProofAnswer<{ deleted: true }>> {
+    if (!isId(commentId)) return { error: 'Invalid comment ID' };
+    const { error } = await call({ name: 'deleteComment', method: 'DELETE', path: `/comments/${commentId}`, phrase: 'Failed to delete comment', isBare: true });
+    return error === undefined ? { deleted: true } : { error };
+  }
+
+  async function changeComment(change: Call): CommentAnswer {
+    const { answer, error } = await call(change);
+    if (error !== undefined) return { error };
+    return { comment: normalizeComment((isRecord(answer) && answer.comment ? answer.comment : answer) as ProofComment) };
+  }
+
+  return { listProofs, getVersions, getComments, createComment, resolveComment, editComment, deleteComment };
+}
+
+type CommentAnswer = Promise<ProofAnswer<{ comment: ProofComment }>>;
+
+const badComment = { error: 'Comment content must be between 1 and 5000 characters' };
+
+/** The service says "resolved" or "pending", or true or false. */
+export function normalizeComment(comment: ProofComment): ProofComment {
+  if (!isRecord(comment)) return comment;
+  const { is_resolved: state } = comment as unknown as UnknownRecord;
+  return { ...comment, is_resolved: state === true || state === 'resolved' };
+}
+
+/** The service sends a list bare or under its name. */
+function listOf<Item>(answer: unknown, name: string): Item[] {
+  const list = isRecord(answer) ? answer[name] : answer;
+  return Array.isArray(list) ? list.filter(isRecord).map(item => item as Item) : [];
+}
+
+function brandColorsOf({ button_color, accent_color, background_color, footer_color }: UnknownRecord): BrandColors {
+  return { buttonColor: textOr(button_color, ''), accentColor: textOr(accent_color, ''), backgroundColor: textOr(background_color, null), footerColor: textOr(footer_color, null) };
+}
+
+function isSpreadNumber(value: unknown): boolean {
+  return Number.isInteger(value) && Number(value) >= 0;
+}
+
+function isComment(content: unknown): content is string {
+  return typeof content === 'string' && content.trim() !== '' && content.length <= longestComment;
+}
