@@ -1,5 +1,6 @@
 import './shell/bridgeClient';
 import { createRoot } from 'react-dom/client';
+import { startAccount } from './account/account';
 import { notify, onNotice } from './lib/notify';
 import { App } from './screens/App';
 import { cancelTab } from './screens/cancelTab';
@@ -17,6 +18,7 @@ startOptionKeyTracking();
 document.addEventListener('keydown', cancelTab, { capture: true });
 onNotice(showNotice);
 startDevTools(() => notify('success', 'Developer tools unlocked. Dev tools are now available in Settings'));
+void startAccount();
 
 const projectWindow = createProjectWindow(sessionStorage);
 projectWindow.start();

@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react';
+import { SignInDialog } from '../account/SignInDialog';
 import { DesktopLayer } from '../shell/DesktopLayer';
 import { Toaster } from '../ui/Toaster';
 import { TooltipProvider } from '../ui/Tooltip';
@@ -20,6 +21,7 @@ export function App({ projectWindow }: { projectWindow: ProjectWindow }) {
   return (
     <TooltipProvider>
       <Index projectWindow={projectWindow} />
+      <SignInDialog />
       <DesktopLayer />
       <Toaster />
     </TooltipProvider>
