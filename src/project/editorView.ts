@@ -17,7 +17,7 @@ export type SidePanelTab = 'templates' | 'settings';
 export type SettingsPlace = 'tab' | 'backgroundColor' | 'imageBorders' | 'imageGap' | 'bleedTrimSafety' | 'autoSwitchTemplate';
 
 /** Dialogs for longer work, each with what it is about. */
-export type EditorDialog = { type: 'missingFiles' } | { type: 'export' };
+export type EditorDialog = { type: 'missingFiles' } | { type: 'export' } | { type: 'proofing' } | { type: 'proofList' };
 
 /** What the parts of the editor know of each other and nobody saves: selection, pointer, modes, the open question. */
 export interface EditorView {
@@ -63,6 +63,8 @@ export interface EditorView {
   questions: readonly OpenQuestion[];
   /** A dialog for longer work, which stays open beneath questions. See `openDialog`. */
   dialog: EditorDialog | null;
+  /** A client proof is being made of the project, which will be linked to it. */
+  isProofOnItsWay: boolean;
 
   detectionProgress: { current: number; total: number } | null;
 
@@ -128,6 +130,7 @@ const nothingYet: EditorView = {
   copiedText: null,
   questions: [],
   dialog: null,
+  isProofOnItsWay: false,
   detectionProgress: null,
   importProgress: null,
   previewProgress: null,

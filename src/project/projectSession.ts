@@ -71,14 +71,15 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     const host = hostBridge();
     if (!host.saveProjectAs) return refuse(saveIsOff);
     const { revision } = store.state.getState();
+    const isCopy = currentFilePath !== null;
     try {
-      const answer = await host.saveProjectAs(projectToData(store.project, { includeProofing: false }));
+      const answer = await host.saveProjectAs(projectToData(store.project, { includeProofing: !isCopy }));
       if (answer.success) {
         currentFilePath = answer.filePath;
         store.markSaved(revision);
         notify('success', 'Project saved successfully.');
         notify('success', `Project saved to ${answer.filePath.split(/[\\/]/).at(-1)}`);
-        leaveProof();
+        if (isCopy) leaveProof();
         onSavedAs(answer.filePath);
         return true;
       }
@@ -115,6 +116,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
 
   /** True when the project may be left: nothing on its way or unsaved, saved now, or given up on purpose. */
   async function mayLeave(occasion: Occasion): Promise<boolean> {
+    if (store.view.getState().isProofOnItsWay) {
+      notify('info', 'A client proof of this project is on its way. Please wait until it is there.', { durationMs: 6000 });
+      return false;
+    }
     if (store.view.getState().importProgress?.total && !(await mayLeavePhotosBehind())) return false;
     store.finishGestures();
     if (!store.isUnsaved) return true;

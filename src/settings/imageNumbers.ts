@@ -37,8 +37,8 @@ export function toggleImageNumbers(): boolean {
   return state.getState().isOn;
 }
 
-export function enableImageNumbers(): void {
-  state.setState({ isOn: true });
+export function setImageNumbers(isOn: boolean): void {
+  state.setState({ isOn });
 }
 
 export function notifyTemplateCycling(): void {
@@ -47,8 +47,11 @@ export function notifyTemplateCycling(): void {
   hideTimer = setTimeout(() => state.setState({ isHidden: false }), hideMs);
 }
 
-export function useCommentChange(): CommentChange | null {
-  return useStore(state, ({ commentChangeEvent }) => commentChangeEvent);
+/** Answers what stops listening. */
+export function onCommentChange(listener: (change: CommentChange) => void): () => void {
+  return state.subscribe(({ commentChangeEvent: change }, before) => {
+    if (change && change !== before.commentChangeEvent) listener(change);
+  });
 }
 
 export function notifyCommentChange(comment: ProofComment, action: CommentChange['action']): void {

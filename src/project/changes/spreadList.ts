@@ -32,7 +32,7 @@ export function navigateToCover(store: ProjectStore): void {
 }
 
 /** Shows a spread without an undo step. */
-function turnTo(store: ProjectStore, spreadId: string): void {
+export function turnTo(store: ProjectStore, spreadId: string): void {
   whenModeAllows(store.view, () => {
     store.showSpread(spreadId);
     selectAlone(store, spreadId);

@@ -13,6 +13,7 @@ import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
 import { createSubjectDetection, detectPlacedPhotos } from '../../project/subjectDetection';
 import { ProjectStoreContext } from '../../project/useProject';
 import { warmUpLayouts } from '../../project/warmUpLayouts';
+import { createProofing, ProofingContext } from '../../proofing/proofing';
 import { onUserSettingChange, setUserSetting, userSetting, useUserSetting } from '../../settings/userSettings';
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
@@ -33,7 +34,7 @@ import { useFileDrag } from './useFileDrag';
 
 /** The screen for an open book: header, photo library, design surface, spreads and side panel. */
 export function BookEditor({ store, session, filePath }: OpenBook) {
-  const editor = useMemo(() => ({ store, session }), [store, session]);
+  const editor = useMemo(() => ({ store, session, proofing: createProofing({ store, session }) }), [store, session]);
   const [trays] = useState(() => createTrays(store.project.bookSize));
   const { over, handlers } = useFileDrag(store);
   const projectName = projectNameOf(filePath);
@@ -42,16 +43,18 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
   useEffect(() => openForSettings(trays, store.view), [trays, store]);
   return (
     <ProjectStoreContext value={store}>
-      <main aria-label={projectName} className="flex h-full flex-col" {...handlers}>
-        <EditorHeader editor={editor} projectName={projectName} onResetTrays={() => resetTrays(trays, store.view)} />
-        <Workspace editor={editor} trays={trays} />
-        <DropOverlay over={over} />
-        <ImportProgressOverlay />
-        <EditorTips store={store} trays={trays} />
-        <PhotoTip />
-        <LayoutTip />
-        <EditorDialogs projectName={projectName} />
-      </main>
+      <ProofingContext value={editor.proofing}>
+        <main aria-label={projectName} className="flex h-full flex-col" {...handlers}>
+          <EditorHeader editor={editor} projectName={projectName} onResetTrays={() => resetTrays(trays, store.view)} />
+          <Workspace editor={editor} trays={trays} />
+          <DropOverlay over={over} />
+          <ImportProgressOverlay />
+          <EditorTips store={store} trays={trays} />
+          <PhotoTip />
+          <LayoutTip />
+          <EditorDialogs projectName={projectName} />
+        </main>
+      </ProofingContext>
     </ProjectStoreContext>
   );
 }
@@ -96,7 +99,7 @@ function Workspace({ editor, trays }: { editor: Editor; trays: ReturnType<typeof
 
 /** What the editor does by itself, and what it answers, for as long as it is shown. */
 function attachEditor(editor: Editor): () => void {
-  const { store, session } = editor;
+  const { store, session, proofing } = editor;
   const host = hostBridge();
   const detection = createSubjectDetection({
     store,
@@ -115,6 +118,7 @@ function attachEditor(editor: Editor): () => void {
     providePreviews(store),
     followChangedPhotos(store),
     watchForMissingPhotos(store),
+    proofing.attach(),
     host.onTriggerUndo?.(() => commands.undo.run(editor)),
     host.onTriggerRedo?.(() => commands.redo.run(editor)),
     host.onTriggerOpenSettings?.(() => commands.openSettings.run(editor)),

@@ -14,6 +14,7 @@ import type { ProjectSession } from '../../project/projectSession';
 import { isUnsaved, type ProjectState, type ProjectStore } from '../../project/projectStore';
 import { isDialogOpen, isSurfaceCovered, openDialog } from '../../project/questions';
 import type { ModeName } from '../../project/surfaceMode';
+import type { Proofing } from '../../proofing/proofing';
 import { notifyTemplateCycling, toggleImageNumbers } from '../../settings/imageNumbers';
 import type { SettingName, UserSettings } from '../../settings/settingsTable';
 import { toggleTheme } from '../../settings/theme';
@@ -26,6 +27,7 @@ import { deleteSelected } from './deleteSelected';
 export interface Editor {
   store: ProjectStore;
   session: ProjectSession;
+  proofing: Proofing;
 }
 
 /** One thing that the user can have done, however it is asked for. */
@@ -73,6 +75,9 @@ export const commands = {
   redo: { ...menu.redo, isInMenu: true, isAvailable: state => state.redoSteps.length > 0, run: redo },
   importImages: { ...menu.importImages, isInMenu: true, run: ({ store }) => addImages(store) },
   exportProject: { ...menu.exportProject, isInMenu: true, run: ({ store }) => openExport(store) },
+  startProofing: { label: 'Online Client Proofing', run: ({ proofing }) => proofing.startProofing() },
+  showProofs: { label: 'View & manage your client proofs', run: ({ store }) => openDialog(store, { type: 'proofList' }) },
+  toggleComments: { label: 'Comments', run: ({ proofing }) => proofing.toggleComments() },
   openSettings: { ...menu.openSettings, isInMenu: true, run: ({ store }) => openSettings(store) },
   toggleTheme: { ...menu.toggleTheme, isInMenu: true, run: toggleTheme },
 

@@ -12,7 +12,7 @@ import type { BookSize, SizePreset } from '../../types/book';
 import { Button } from '../../ui/Button';
 import { IconButton } from '../../ui/IconButton';
 import { TextField } from '../../ui/TextField';
-import { LogoMark } from '../Logo';
+import { LogoMark } from '../../ui/Logo';
 import { CustomSizeForm } from './CustomSizeForm';
 import { recentVendors, rememberRecentVendor } from './recentVendors';
 import { isSaveLocationNoticeDismissed, SaveLocationNotice } from './SaveLocationNotice';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ApplicationMenuButton } from '../../shell/ApplicationMenuButton';
 import { Button } from '../../ui/Button';
 import { Segmented } from '../../ui/Segmented';
-import { Logo } from '../Logo';
+import { Logo } from '../../ui/Logo';
 import background from './background.webp';
 import { ClientProofs } from './ClientProofs';
 import { RecentProjects } from './RecentProjects';

@@ -9,9 +9,10 @@ import type { WindowFrameState } from '../../../types/shell';
 import { Button } from '../../../ui/Button';
 import { IconButton } from '../../../ui/IconButton';
 import { Tooltip } from '../../../ui/Tooltip';
-import { LogoMark } from '../../Logo';
+import { LogoMark } from '../../../ui/Logo';
 import { type Command, commands, type Editor } from '../commands';
 import { HeaderTitle } from './HeaderTitle';
+import { ProofingButtons } from './ProofingButtons';
 
 interface EditorHeaderProps {
   editor: Editor;
@@ -47,6 +48,7 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
         <CommandButton editor={editor} command={commands.toggleTheme} label={isDark ? 'Switch to Light Theme' : 'Switch to Dark Theme'} icon={isDark ? <Sun /> : <Moon />} />
         <CommandButton editor={editor} command={commands.maximize} label={maximized ? 'Restore Window' : 'Maximize Window'} icon={maximized ? <SquareStack /> : <Square />} />
         <CommandButton editor={editor} command={commands.fullscreen} label={fullscreen ? 'Exit Fullscreen' : 'Enter Fullscreen'} icon={fullscreen ? <Minimize /> : <Maximize />} />
+        <ProofingButtons editor={editor} />
         <Tooltip text={commands.exportProject.label} shortcut={commands.exportProject.keys}>
           <Button variant="primary" className="ml-2" onClick={() => commands.exportProject.run(editor)}>
             <Download /> Export

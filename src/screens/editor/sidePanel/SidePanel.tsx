@@ -2,6 +2,8 @@ import { clsx } from 'clsx';
 import type { MouseEvent, ReactNode } from 'react';
 import { CanvasHintBar } from '../../../help/CanvasHintBar';
 import { type SidePanelTab, useEditorView, useEditorViewStore } from '../../../project/editorView';
+import { CommentsArea } from '../../../proofing/comments/CommentsArea';
+import { useHasComments } from '../../../proofing/proofing';
 import { SettingsPanel } from '../../../settingsPanel/SettingsPanel';
 import { TemplatesTray } from '../../../trays/templates/TemplatesTray';
 import { Tabs } from '../../../ui/Tabs';
@@ -16,6 +18,7 @@ const pages: readonly { tab: SidePanelTab; label: string; page: ReactNode }[] = 
 export function SidePanel() {
   const view = useEditorViewStore();
   const tab = useEditorView(({ sidePanelTab }) => sidePanelTab);
+  const hasComments = useHasComments();
   const isPointedOut = useEditorView(({ pointedOut }) => pointedOut === 'tab');
 
   /** The arrow keys turn pages again; from the tab they would go to its neighbour. */
@@ -25,7 +28,7 @@ export function SidePanel() {
   }
 
   return (
-    <section aria-label="Side panel" onClick={leaveTab} className="flex h-full flex-col">
+    <section aria-label="Side panel" onClick={leaveTab} data-has-comments={hasComments || undefined} className="flex h-full flex-col">
       <Tabs
         isPanelHead
         value={tab}
@@ -45,7 +48,7 @@ export function SidePanel() {
           ),
         }))}
       />
-      <CanvasHintBar />
+      {hasComments ? <CommentsArea /> : <CanvasHintBar />}
     </section>
   );
 }

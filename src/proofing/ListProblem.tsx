@@ -1,0 +1,31 @@
+import { openAuthDialog } from '../account/account';
+import { signInAgainErrorPattern } from '../account/useReloadAfterSignIn';
+import { Button } from '../ui/Button';
+
+interface ListProblemProps {
+  problem: string;
+  onRetry: () => void;
+  /** What a sign-in would show: "your client proofs". */
+  toSee: string;
+}
+
+/** Stands in the place of a list that couldn't be had, with the one button that helps. */
+export function ListProblem({ problem, onRetry, toSee }: ListProblemProps) {
+  const needsSignIn = signInAgainErrorPattern.test(problem);
+  return (
+    <div className="flex h-full flex-col items-center justify-center gap-3 p-4 text-center">
+      <p className="text-pretty text-danger-text select-text">{problem === 'not_authenticated' ? `Please sign in to see ${toSee}.` : problem}</p>
+      <Button onClick={needsSignIn ? () => openAuthDialog() : onRetry}>{needsSignIn ? 'Sign In' : 'Retry'}</Button>
+    </div>
+  );
+}
+
+export function ListPlaceholder({ rows }: { rows: number }) {
+  return (
+    <div aria-busy="true" className="flex flex-col gap-2 p-3">
+      {Array.from({ length: rows }, (_, index) => (
+        <div key={index} className="h-9 animate-pulse rounded-md bg-hover" />
+      ))}
+    </div>
+  );
+}

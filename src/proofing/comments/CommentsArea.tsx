@@ -1,0 +1,42 @@
+import { lazy, type PointerEvent, Suspense, useState } from 'react';
+import { clamp } from '../../lib/records';
+import { followPointer } from '../../ui/followPointer';
+import { useProofing, useProofingState } from '../proofing';
+import { ListPlaceholder } from '../ListProblem';
+
+const SpreadComments = lazy(async () => ({ default: (await import('./SpreadComments')).SpreadComments }));
+
+const [smallestPx, largestPx] = [120, 600];
+
+/** The lower part of the side panel while the project is linked to a client proof. Its upper edge can be dragged. */
+export function CommentsArea() {
+  const { state } = useProofing();
+  const height = useProofingState(({ commentsHeightPx }) => commentsHeightPx);
+  const [isDragged, setDragged] = useState(false);
+
+  function startDrag(event: PointerEvent<HTMLElement>): void {
+    if (event.button !== 0) return;
+    event.preventDefault();
+    event.currentTarget.setPointerCapture(event.pointerId); // keeps the cursor
+    const { clientY } = event;
+    setDragged(true);
+    followPointer(move => state.setState({ commentsHeightPx: clamp(height + clientY - move.clientY, smallestPx, largestPx) }), () => setDragged(false));
+  }
+
+  return (
+    <>
+      <div
+        role="separator"
+        aria-label="Resize comments"
+        aria-orientation="horizontal"
+        className={`h-1.5 shrink-0 cursor-ns-resize touch-none border-t border-line transition-colors hover:bg-grip ${isDragged ? 'bg-accent' : ''}`}
+        onPointerDown={startDrag}
+      />
+      <div className="min-h-0 shrink" style={{ height }}>
+        <Suspense fallback={<ListPlaceholder rows={2} />}>
+          <SpreadComments />
+        </Suspense>
+      </div>
+    </>
+  );
+}

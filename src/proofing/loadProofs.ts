@@ -1,0 +1,40 @@
+import { signedInUser } from '../account/account';
+import { messageOf } from '../lib/errors';
+import { hostBridge } from '../lib/hostBridge';
+import type { ProofAnswer, ProofSummary } from '../types/proofs';
+import type { ProofingStore } from './proofingState';
+
+export type LoadProofs = () => Promise<ProofAnswer<{ proofs: readonly ProofSummary[] }>>;
+
+/** Asks for the proofs of whoever is signed in. An answer that was overtaken by a later one, or is for somebody else, changes nothing. */
+export function createProofLoader(state: ProofingStore): LoadProofs {
+  let lastAsked = 0;
+  let lastShown = 0;
+  return async () => {
+    const asked = ++lastAsked;
+    const user = signedInUser();
+    const answer = await orProblem(hostBridge().proofingListProofs?.(), 'Failed to load proofs');
+    if (answer.error !== undefined) return answer;
+    if (user !== signedInUser()) return { error: 'not_authenticated' };
+    const { proofs, logoUrl, brandColors } = answer;
+    if (asked > lastShown) {
+      lastShown = asked;
+      state.setState({ proofs, ...(logoUrl && { logoUrl }), ...(brandColors && { brandColors }) });
+    }
+    return { proofs };
+  };
+}
+
+/** What the host answers, or why it couldn't. */
+export async function orProblem<Answer extends object>(asked: Promise<ProofAnswer<Answer>> | undefined, phrase: string): Promise<ProofAnswer<Answer>> {
+  try {
+    return (await asked) ?? { error: phrase };
+  } catch (cause) {
+    return { error: messageOf(cause) || phrase };
+  }
+}
+
+/** The proof list has a code of its own for a missing sign-in. */
+export function problemText(error: string): string {
+  return error === 'not_authenticated' ? 'Please sign in again.' : error;
+}

@@ -1,0 +1,195 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { asked, openBook, press, spread } from '../../test/book';
+import { signIn, signOut } from '../account/account';
+import { onNotice } from '../lib/notify';
+import type { ProjectStore } from '../project/projectStore';
+import type { HostBridge } from '../types/bridge';
+import type { ProofComment, ProofSummary } from '../types/proofs';
+import { createComments } from './comments/comments';
+import { followProofs } from './followProofs';
+import { createProofLoader } from './loadProofs';
+import { createProofingState } from './proofingState';
+import type { PageJob } from './sending/pageJob';
+import { createSender } from './sending/sending';
+import { draftFor } from './upload/draft';
+
+const summary = (id: number, rest: Partial<ProofSummary> = {}): ProofSummary => ({
+  id, client_name: 'Emma', client_email: 'emma@x.org', approval_status: 'pending', pending_comments: 0, version_number: 1, modified_date: '', ...rest,
+});
+const comment = (id: number, rest: Partial<ProofComment> = {}): ProofComment => ({
+  id, content: 'Larger, please', author_name: 'Emma', author_role: 'client', spread_number: 1, is_resolved: false, version_number: 1, created_at: '', ...rest,
+});
+
+let proofs: ProofSummary[];
+let notices: string[];
+beforeEach(() => {
+  proofs = [];
+  notices = [];
+  onNotice(({ text }) => notices.push(text));
+});
+afterEach(async () => {
+  globalThis.kestroliaHost = { authSignOut: async () => ({ success: true }) };
+  await signOut();
+  globalThis.kestroliaHost = undefined;
+  localStorage.clear();
+});
+
+/** A host whose service has the proofs above. */
+async function studio(own: Partial<HostBridge> = {}): Promise<void> {
+  const user = { email: 'mara@x.org', emailVerified: true, sub: 'mara' };
+  globalThis.kestroliaHost = {
+    authSignIn: async email => ({ success: true, user: { ...user, sub: email } }),
+    authForceRefreshToken: async () => ({ success: true, user }),
+    checkFilesExist: async paths => paths.map(() => true),
+    proofingClearStored: async () => ({ cleared: true }),
+    proofingUploadStored: async () => ({ s3Path: 'folder', publicUrl: null }),
+    proofingListProofs: async () => ({ proofs: [...proofs], logoUrl: '' }),
+    proofingSetMapping: async () => ({ success: true }),
+    ...own,
+  };
+  await signIn('mara', 'secret');
+}
+
+function sending(store: ProjectStore) {
+  const state = createProofingState();
+  const session = { save: vi.fn(async () => true), filePath: '/books/Emma.ks' };
+  const paint = vi.fn(async ({ spreads }: PageJob) => ({ names: spreads.map(({ number }) => `spread-00${number}-L.jpg`), fromCopies: 0, missing: [] }));
+  const sender = createSender({ store, session, state, loadProofs: createProofLoader(state), paint });
+  const prepare = async (): Promise<void> => {
+    await sender.startProofing();
+    state.setState(({ sending: now, draft }) => ({ draft: { ...draftFor(now!.target, draft), clientName: 'Emma', clientEmail: 'Emma@x.org' } }));
+  };
+  return { ...sender, state, session, paint, prepare, status: () => state.getState().sending?.status };
+}
+
+const book = (rest = {}): ProjectStore => openBook([spread('a', '2-0', ['one']), spread('b', '2-0', ['two'])], rest);
+
+test('a creation that got no answer is looked up before it is tried again: one proof, one mail', async () => {
+  const proofingCreateProof = vi.fn<HostBridge['proofingCreateProof']>(async () => {
+    proofs.push(summary(9));
+    return { error: 'Connection timed out. Please check your internet and try again.' };
+  });
+  await studio({ proofingCreateProof });
+  const store = book();
+  const { prepare, send, status, session } = sending(store);
+  await prepare();
+  await send();
+  expect(status()).toBe('error');
+  await send();
+  expect([status(), proofingCreateProof.mock.calls.length, store.project.linkedProofId]).toEqual(['complete', 1, 9]);
+  expect(session.save).toHaveBeenCalledOnce();
+});
+
+test('whoever closes the dialog after such a failure goes on with a revision, with what was written', async () => {
+  await studio({
+    proofingCreateProof: async () => {
+      proofs.push(summary(9));
+      return { error: 'Connection problem' };
+    },
+  });
+  const store = book();
+  const { prepare, send, cancel, state } = sending(store);
+  await prepare();
+  state.setState(({ draft }) => ({ draft: { ...draft!, emailSubject: 'Look!' } }));
+  await send();
+  await cancel();
+  expect(draftFor(null, state.getState().draft).emailSubject).toBe('Look!');
+  await prepare();
+  expect(state.getState().sending?.target).toMatchObject({ proofId: 9 });
+});
+
+test('pages that the host has dropped are painted again, and the proof keeps the spreads that were drawn', async () => {
+  const store = book();
+  let isDropped = true;
+  await studio({
+    proofingUploadStored: async ({ filename }) => {
+      if (!isDropped) return { s3Path: 'folder', publicUrl: null };
+      isDropped = false;
+      return { error: `No stored buffer for filename: ${filename}` };
+    },
+    proofingCreateProof: async () => {
+      store.adjust(project => ({ ...project, spreads: project.spreads.toReversed() }));
+      return { success: true, proofId: 5, emailSent: false };
+    },
+  });
+  const { prepare, send, paint, state } = sending(store);
+  await prepare();
+  await send();
+  expect(paint).toHaveBeenCalledTimes(2);
+  expect(store.project).toMatchObject({ linkedProofId: 5, proofSpreadMapping: { a: 1, b: 2 } });
+  expect(state.getState().sending).toMatchObject({ status: 'complete', isMailMissing: true });
+});
+
+test('a proof that another account made is not replaced unasked', async () => {
+  await studio();
+  const store = book({ linkedProofId: 4 });
+  const { startProofing, status } = sending(store);
+  const starting = startProofing();
+  await expect.poll(() => asked(store)).toBe('Create a New Proof?');
+  await press(store, 'Cancel');
+  await starting;
+  expect([status(), store.project.linkedProofId]).toEqual([undefined, 4]);
+});
+
+test('only the account that has listed a proof can find it gone', async () => {
+  vi.useFakeTimers();
+  await studio();
+  proofs = [summary(4)];
+  const state = createProofingState();
+  const onGone = vi.fn();
+  const stop = followProofs({ proofId: 4, loadProofs: createProofLoader(state), loadComments: async () => ({}), onGone });
+  await vi.advanceTimersByTimeAsync(10);
+  proofs = [];
+  await signIn('somebody else', 'secret');
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(onGone).not.toHaveBeenCalled();
+  await signIn('mara', 'secret');
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(onGone).toHaveBeenCalledOnce();
+  stop();
+  vi.useRealTimers();
+});
+
+test('a list that was asked for before a comment was resolved does not undo that', async () => {
+  let answerList = (): void => undefined;
+  let resolved = false;
+  await studio({
+    proofingGetComments: async () => {
+      const now = [comment(1, { is_resolved: resolved })];
+      await new Promise<void>(resolve => (answerList = resolve));
+      return { comments: now };
+    },
+    proofingResolveComment: async () => {
+      resolved = true;
+      return { comment: comment(1, { is_resolved: true }) };
+    },
+  });
+  const state = createProofingState();
+  state.setState({ comments: [comment(1)] });
+  const { load, setResolved } = createComments(state, () => 4);
+  const older = load();
+  const answerOlder = answerList;
+  await setResolved(comment(1), true);
+  answerOlder();
+  await older;
+  expect(state.getState().comments).toMatchObject([{ is_resolved: true }]);
+});
+
+test.each([
+  { name: 'that failed comes back before what was typed since', arrived: false, draft: 'Sure! And', count: 0 },
+  { name: 'that had arrived all the same is shown once', arrived: true, draft: 'And', count: 1 },
+])('a comment $name', async ({ arrived, draft, count }) => {
+  const own = comment(7, { author_role: 'photographer', content: 'Sure!' });
+  const state = createProofingState();
+  const { send, setDraft } = createComments(state, () => 4);
+  await studio({
+    proofingCreateComment: async () => {
+      setDraft(1, 'And');
+      return { error: 'Connection problem' };
+    },
+    proofingGetComments: async () => ({ comments: arrived ? [own] : [] }),
+  });
+  setDraft(1, 'Sure!');
+  await send(1);
+  expect([state.getState().commentDrafts[1], state.getState().comments?.length]).toEqual([draft, count]);
+});

@@ -1,0 +1,54 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+import type { BrandColors, ProofComment, ProofSummary } from '../types/proofs';
+import type { Sending } from './sending/sending';
+
+/** What is known of the photographer's proofs while a project is open, and the proof on its way. */
+export interface ProofingState {
+  /** This build has client proofs. */
+  isEnabled: boolean;
+  /** All proofs of whoever is signed in; null until they have come. */
+  proofs: readonly ProofSummary[] | null;
+  logoUrl: string;
+  brandColors: BrandColors | undefined;
+  /** Of the proof that the project is linked to; null until they have come. One that is on its way has a negative id. */
+  comments: readonly ProofComment[] | null;
+  /** Why there are none. */
+  commentsProblem: string | null;
+  /** What is being written, by spread number. */
+  commentDrafts: Readonly<Record<number, string>>;
+  areCommentsShown: boolean;
+  commentsHeightPx: number;
+  sending: Sending | null;
+  draft: ProofDraft | null;
+}
+
+/** What the photographer has filled in. It is kept until the proof is there. */
+export interface ProofDraft {
+  /** Of the proof to be revised; null for a new one. */
+  proofId: number | null;
+  clientName: string;
+  clientEmail: string;
+  clientSecondaryEmail: string;
+  ccPhotographer: boolean;
+  templateId: string;
+  emailSubject: string;
+  /** HTML */
+  emailBody: string;
+}
+
+export type ProofingStore = StoreApi<ProofingState>;
+
+/** Whoever signs in next has other proofs. */
+export const nothingKnown = { proofs: null, logoUrl: '', brandColors: undefined, comments: null, commentsProblem: null } as const;
+
+export function createProofingState(): ProofingStore {
+  return createStore<ProofingState>(() => ({
+    isEnabled: false,
+    ...nothingKnown,
+    commentDrafts: {},
+    areCommentsShown: true,
+    commentsHeightPx: Math.round(0.4 * innerHeight),
+    sending: null,
+    draft: null,
+  }));
+}

@@ -1,0 +1,17 @@
+import type { PictureFile } from '../../spread/picture';
+
+/** The paths from which a photo can be drawn, the best first: its file, its preview, its thumbnail. Drives may be absent. */
+export async function photoCopies({ originalPath, previewUrl, thumbnailUrl }: PictureFile, projectFolder: string | null): Promise<string[]> {
+  const preview = previewUrl ? pathOf(previewUrl) : projectFolder && `${projectFolder}/preview_cache/${await sha256(originalPath)}.webp`;
+  return [originalPath, preview, thumbnailUrl && pathOf(thumbnailUrl)].filter(path => !!path) as string[];
+}
+
+function pathOf(stored: string): string {
+  return stored.replace(/^safe-file:\/\//, '').replace(/\?[tv]=\d+$/, '');
+}
+
+/** The host names a photo's preview by it. */
+async function sha256(text: string): Promise<string> {
+  const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text)));
+  return [...digest].map(byte => byte.toString(16).padStart(2, '0')).join('');
+}

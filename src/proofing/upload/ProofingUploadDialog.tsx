@@ -1,0 +1,199 @@
+import { clsx } from 'clsx';
+import { Send } from 'lucide-react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { openAuthDialog } from '../../account/account';
+import { signInAgainErrorPattern } from '../../account/useReloadAfterSignIn';
+import { helpTopics } from '../../help/helpArticles';
+import { HelpButton } from '../../help/HelpButton';
+import { Button } from '../../ui/Button';
+import { Dialog } from '../../ui/Dialog';
+import { Notice } from '../../ui/Notice';
+import { RunStatus, type RunStatusProps } from '../../ui/RunStatus';
+import { Tabs } from '../../ui/Tabs';
+import { TextField } from '../../ui/TextField';
+import { useProofing, useProofingState } from '../proofing';
+import type { ProofDraft } from '../proofingState';
+import type { MissingPhoto } from '../sending/pageJob';
+import type { Sending } from '../sending/sending';
+import { CopyBox } from './CopyBox';
+import { draftFor, isComplete, isEmail } from './draft';
+import { EmailPreview } from './EmailPreview';
+import { MessageColumn } from './MessageColumn';
+
+/** Message and preview stand side by side from here on. */
+const wideContentPx = 1200;
+
+/** Sends the open book to a client. The form can be filled in while the pages are still being prepared. */
+export function ProofingUploadDialog() {
+  const sending = useProofingState(state => state.sending);
+  return sending && <UploadDialog key={sending.id} sending={sending} />;
+}
+
+function UploadDialog({ sending }: { sending: Sending }) {
+  const { state, send, cancel } = useProofing();
+  const { status, target } = sending;
+  const written = useProofingState(({ draft }) => draft);
+  const [opening] = useState(() => draftFor(target, written));
+  const draft = written ?? opening;
+  const isBusy = status === 'uploading' || status === 'creating' || status === 'complete';
+  const canRetry = status === 'error' && sending.canRetry;
+  const canSend = (status === 'ready' || canRetry) && isComplete(draft);
+  useLayoutEffect(() => state.setState({ draft: opening }), [state, opening]);
+
+  function change(changed: Partial<ProofDraft>): void {
+    state.setState(({ draft: now }) => ({ draft: { ...(now ?? opening), ...changed } }));
+  }
+
+  const emailError = (text: string): string | undefined => (text.trim() !== '' && !isEmail(text) ? 'Please enter a valid email address' : undefined);
+  const message = <MessageColumn draft={draft} onChange={change} disabled={isBusy} isRevision={target !== null} />;
+  const preview = <EmailPreview subject={draft.emailSubject} body={draft.emailBody} clientName={draft.clientName} />;
+  return (
+    <Dialog
+      open
+      onOpenChange={() => status !== 'uploading' && void cancel()}
+      onEscapeKeyDown={event => {
+        if (event.target instanceof Element && event.target.closest('[data-own-escape]')) event.preventDefault();
+      }}
+      size="window"
+      isFlush
+      data-allow-tab-navigation
+      title={
+        <span className="flex items-center gap-2">
+          <Send className="size-4 text-muted" /> {target ? 'Upload Revision' : 'Create Client Proof'}
+          <HelpButton slug={helpTopics.sendProof} label="Sending a proof" medium="proofing_upload_dialog" />
+        </span>
+      }
+      description={
+        target
+          ? 'This will upload the currently open project as a new version. Customize the notification email below.'
+          : "Enter your client's details, customize the email message, and preview."
+      }
+      footer={
+        <>
+          <RunStatus {...statusOf(sending)} />
+          {status === 'error' && signInAgainErrorPattern.test(sending.error ?? '') && <Button onClick={() => openAuthDialog()}>Sign In</Button>}
+          {(status === 'error' || status === 'uploading') && <Button onClick={() => void cancel()}>Cancel</Button>}
+          {status === 'complete' ? (
+            sending.isMailMissing && <Button onClick={() => void cancel()}>Close</Button>
+          ) : (
+            <Button variant="primary" className="min-w-28" disabled={!canSend} onClick={() => void send()}>
+              {labelOf(sending, canRetry)}
+            </Button>
+          )}
+        </>
+      }
+    >
+      <Columns message={message} preview={preview}>
+        <TextField label="Client Name *" required maxLength={200} placeholder="Anna & Jonas" disabled={isBusy || target !== null} value={draft.clientName} onValueChange={clientName => change({ clientName })} />
+        <TextField
+          label="Client Email *"
+          required
+          type="email"
+          placeholder="anna@example.com"
+          disabled={isBusy || target !== null}
+          value={draft.clientEmail}
+          onValueChange={clientEmail => change({ clientEmail })}
+          error={emailError(draft.clientEmail)}
+        />
+        {!target && (
+          <TextField
+            label="Secondary Email (optional)"
+            type="email"
+            placeholder="jonas@example.com"
+            disabled={isBusy}
+            value={draft.clientSecondaryEmail}
+            onValueChange={clientSecondaryEmail => change({ clientSecondaryEmail })}
+            error={emailError(draft.clientSecondaryEmail)}
+          />
+        )}
+        <CopyBox checked={draft.ccPhotographer} onCheckedChange={ccPhotographer => change({ ccPhotographer })} disabled={isBusy} />
+        {sending.missing.length > 0 && <MissingPhotos photos={sending.missing} />}
+      </Columns>
+    </Dialog>
+  );
+}
+
+function labelOf({ status, target }: Sending, canRetry: boolean): string {
+  if (status === 'uploading') return 'Uploading...';
+  if (status === 'creating') return 'Creating...';
+  if (canRetry) return 'Retry';
+  return target ? 'Upload Revision' : 'Create Proof';
+}
+
+function statusOf({ status, progress, error, target, versionNumber, isMailMissing }: Sending): RunStatusProps {
+  const share = progress ? (100 * progress.current) / progress.total : 0;
+  const place = progress && `${progress.current} of ${progress.total}`;
+  switch (status) {
+    case 'exporting':
+      return { state: 'running', text: `Preparing page ${place}...`, value: share };
+    case 'ready':
+      return { state: 'done', text: 'Pages ready for upload', value: 100 };
+    case 'uploading':
+      return { state: 'running', text: `Uploading page ${place}...`, value: share };
+    case 'creating':
+      return { state: 'running', text: target ? 'Uploading revision...' : 'Creating proof...', value: 100 };
+    case 'complete':
+      if (isMailMissing) return { state: 'failed', text: 'The proof was created, but its email could not be sent. Please send your client the link from your dashboard.', value: 100 };
+      return { state: 'done', text: target ? `Revision uploaded! Version ${versionNumber ?? ''}` : 'Proof created! Opening in browser...', value: 100 };
+    case 'error':
+      return { state: 'failed', text: error || 'An error occurred. Please try again.', value: 0 };
+  }
+}
+
+/** In a narrow window message and preview are tabs; the client's details stay. */
+function Columns({ message, preview, children }: { message: ReactNode; preview: ReactNode; children: ReactNode }) {
+  const box = useRef<HTMLDivElement>(null);
+  const [isWide, setWide] = useState(true);
+  const [tab, setTab] = useState<'editor' | 'preview'>('editor');
+  useLayoutEffect(() => {
+    const observer = new ResizeObserver(([entry]) => setWide(entry!.contentRect.width >= wideContentPx));
+    observer.observe(box.current!);
+    return () => observer.disconnect();
+  }, []);
+  return (
+    <div ref={box} className={clsx('grid h-full divide-x divide-line', isWide ? 'grid-cols-[296px_minmax(0,1fr)_minmax(0,1fr)]' : 'grid-cols-[296px_minmax(0,1fr)]')}>
+      <Column title="Client Details">{children}</Column>
+      {isWide ? (
+        <>
+          <Column title="Email Message">{message}</Column>
+          <Column title="Email Preview">{preview}</Column>
+        </>
+      ) : (
+        <Tabs
+          value={tab}
+          onValueChange={setTab}
+          className="px-5 pt-2.5"
+          tabs={[
+            { value: 'editor', label: 'Email Message', content: <div className="flex min-h-full flex-col gap-3">{message}</div> },
+            { value: 'preview', label: 'Preview', content: <div className="flex h-full flex-col gap-3">{preview}</div> },
+          ]}
+        />
+      )}
+    </div>
+  );
+}
+
+function Column({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <section aria-label={title} className="flex min-h-0 flex-col gap-3 overflow-y-auto px-5 py-4">
+      <h3 className="font-semibold">{title}</h3>
+      {children}
+    </section>
+  );
+}
+
+/** Said before anything is sent. */
+function MissingPhotos({ photos }: { photos: readonly MissingPhoto[] }) {
+  return (
+    <Notice kind="warning" title="Missing in this proof:">
+      <ul className="max-h-40 overflow-y-auto text-muted">
+        {photos.map(({ number, name }, index) => (
+          <li key={index} className="break-words">
+            {number === 0 ? 'Cover' : `Spread ${number}`}: {name}
+          </li>
+        ))}
+      </ul>
+      <p className="mt-1">These files can't be read. Reconnect their drive and start again, or send the proof without them.</p>
+    </Notice>
+  );
+}

@@ -1,0 +1,86 @@
+import { copyFileSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import sharp from 'sharp';
+import { expect, onTestFinished, test } from 'vitest';
+import { newProject, projectToData } from '../src/lib/projectFile/projectData';
+import { startProgram } from './harness';
+import { openKeyring } from './services/keyring';
+import { startProofingService } from './services/proofingService';
+import { startUserPool } from './services/userPool';
+
+/** Two spreads of 16 × 8 inches, each with a photo that fills its left page. */
+function createBook(folder: string): string {
+  const bookSize = { id: 'custom-8x8', title: '8 × 8', ratio: '1:1', dimensions: '8" × 8"', widthPt: 576, heightPt: 576, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' };
+  const images = [['coffee', 600, 400], ['chelsea', 451, 300]].map(([id, naturalWidth, naturalHeight]) => {
+    const originalPath = join(folder, `${id}.jpg`);
+    copyFileSync(resolve(`test/photos/${id}.jpg`), originalPath);
+    return { id: String(id), name: `${id}.jpg`, originalPath, naturalWidth: Number(naturalWidth), naturalHeight: Number(naturalHeight) };
+  });
+  const spreads = images.map(({ id }, index) => ({
+    id: `spread-${index}`, templateId: '__blank__', layout: [{ id: 'a', x: 0, y: 0, width: 0.5, height: 1 }], images: [{ placeholderId: 'a', imageId: id }],
+  }));
+  const file = join(folder, 'Album.ks');
+  writeFileSync(file, JSON.stringify(projectToData({ ...newProject(bookSize), images, spreads }, { includeProofing: false })));
+  return file;
+}
+
+test('a client comments on the book and approves its second version; the photographer stays signed in', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'kestrolia-proofing-'));
+  mkdirSync(join(folder, 'keyring'));
+  const [service, pool, keyring] = await Promise.all([
+    startProofingService(),
+    startUserPool({ 'mara@studio.example': { sub: 'mara', password: 'Secret123!' } }),
+    openKeyring(join(folder, 'keyring')),
+  ]);
+  onTestFinished(() => {
+    for (const { close } of [service, pool, keyring]) close();
+    rmSync(folder, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 }); // the keyring still writes
+  });
+  const services = JSON.stringify({ ...pool.settings, ...service.settings });
+  const app = await startProgram({ file: createBook(folder), env: { ...keyring.env, KESTROLIA_SERVICES: services } });
+  const button = (name: string) => app.page.getByRole('button', { name, exact: true });
+
+  await button('Proof').click();
+  const signIn = app.page.getByRole('dialog', { name: 'Sign In' });
+  await signIn.getByLabel('Email').fill('mara@studio.example');
+  await signIn.getByLabel('Password', { exact: true }).fill('Secret123!');
+  await signIn.getByRole('checkbox').click();
+  await signIn.getByRole('button', { name: 'Sign In' }).click();
+  await signIn.waitFor({ state: 'detached' });
+
+  await button('Proof').click();
+  await app.page.getByLabel('Client Name').fill('Emma & Lucas');
+  await app.page.getByLabel('Client Email *').fill('emma@x.org');
+  await button('Create Proof').click();
+  await app.page.getByText('Proof created!').waitFor();
+  const [proof] = service.proofs;
+  expect(app.openedOutside().at(-1)).toContain(`/proof/${proof!.id}`);
+  expect(service.mails).toMatchObject([{ to: 'emma@x.org', body: expect.stringContaining('<p>Hi {CLIENT_NAME},</p>') as string }]);
+  expect([...service.pages.keys()].map(path => path.split('/')[1])).toEqual(['spread-001-L.jpg', 'spread-001-R.jpg', 'spread-002-L.jpg', 'spread-002-R.jpg']);
+  const [first] = service.pages.values();
+  expect(await sharp(first).metadata()).toMatchObject({ width: 1181, height: 1162, density: 150 }); // at 150 dpi, without the bleed
+  expect((await sharp(first).stats()).channels[2]!.mean).toBeLessThan(100); // the coffee is there, not white paper
+
+  service.comment(proof!.id, 2, 'Could the cat be larger?');
+  await app.restart();
+  await app.page.getByText('Client Proofs').click();
+  await app.page.getByText('Emma & Lucas').click();
+  await button('Next unresolved').click();
+  await app.page.getByText('Could the cat be larger?').waitFor();
+  await app.page.getByPlaceholder('Write a comment...').fill('It fills the page now.');
+  await app.page.keyboard.press('Enter');
+  await button('Resolve').click();
+  await app.page.getByText('No unresolved comments').waitFor();
+  await expect.poll(() => service.comments.map(({ author_role, is_resolved }) => `${author_role} ${is_resolved}`)).toEqual(['client resolved', 'photographer pending']);
+
+  await button('Proof').click();
+  await button('Upload Revision').click();
+  await app.page.getByText('Revision uploaded! Version 2').waitFor();
+  expect([service.proofs.length, service.mails.length]).toEqual([1, 2]);
+  await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  proof!.approval_status = 'approved';
+  await button('View & manage your client proofs').click();
+  await app.page.getByRole('dialog').getByText('Approved').waitFor();
+  await expect.poll(() => app.page.locator('[data-proof-status="green"]').count()).toBe(1);
+});
