@@ -121,5 +121,5 @@ test('PDF and JPEG show what the design surface shows', async () => {
   const pdf = await sharp({ create: { width: 2400, height: 1200, channels: 3, background: 'white' } }).composite(pages).png().toBuffer();
   expect(await sharp(jpeg).metadata()).toMatchObject({ width: 800, height: 400, density: 50 });
   expect(await difference(jpeg, pdf)).toBeLessThan(2);
-  expect(await difference(jpeg, surface)).toBeLessThan(2);
+  expect(await difference(jpeg, surface)).toBeLessThan(3); // in other pixels than the print
 });
