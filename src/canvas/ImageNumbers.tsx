@@ -1,15 +1,19 @@
+import { useStore } from 'zustand';
 import { mirrorPosition } from '../lib/drawing/flippedImage';
 import { useShowImageNumbers } from '../settings/imageNumbers';
 import { outlineStyle } from '../spread/pageStyles';
 import { photoNumbers } from '../spread/photoNumbers';
 import type { FrameLayer, SpreadPicture } from '../spread/picture';
+import { useCanvas } from './canvas';
 import { ImageNumberBadge } from './ImageNumberBadge';
 import { interfaceScale } from './ImageQualityBadge';
 import type { Surface } from './surface';
 
-/** Numbers the photos of a spread, over all frames. */
+/** Numbers the photos of a spread, over all frames. While frames are dragged about they have no order. */
 export function ImageNumbers({ surface, picture }: { surface: Surface; picture: SpreadPicture }) {
-  if (!useShowImageNumbers()) return null;
+  const isShown = useShowImageNumbers();
+  const areDragged = useStore(useCanvas().layoutDraft.state, ({ draft }) => draft !== null);
+  if (!isShown || areDragged) return null;
   const frames = new Map(picture.layers.flatMap(layer => (layer.kind === 'frame' ? [[layer.id, layer]] : [])));
   return (
     <div className="pointer-events-none absolute inset-0 z-200">
