@@ -97,10 +97,7 @@ function backgroundFillItems(canvas: Canvas, { placeholderId, colorFill, transfo
 function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: OpenMenu, frame: Placement, photo: ImageFile): MenuEntry[] {
   const { store } = canvas;
   const groupIds = selectedIds.includes(clickedId) ? selectedIds : [clickedId];
-  const flipped = withPhotos(canvas, groupIds);
   const regenerated = withPhotos(canvas, selectedIds.length > 0 ? selectedIds : [clickedId]).flatMap(({ imageId }) => imageId ?? []);
-  const isFixed = isGapFixed(spread, groupIds);
-  const hasNoGap = groupIds.some(id => frameOf(spread, id).noImageGap);
   return [
     ...spreadItems(canvas, spread),
     'separator',
@@ -111,16 +108,26 @@ function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: 
     'separator',
     ...removeItems(canvas, spread, { clickedId, selectedIds }),
     'separator',
+    ...flipAndGapItems(canvas, spread, groupIds),
+  ];
+}
+
+/** Also offered while the layout is edited. */
+export function flipAndGapItems(canvas: Canvas, spread: Spread, ids: readonly string[]): MenuEntry[] {
+  const flipped = withPhotos(canvas, ids);
+  const isFixed = isGapFixed(spread, ids);
+  const hasNoGap = ids.some(id => frameOf(spread, id).noImageGap);
+  return [
     {
       label: withCount('Flip Horizontal', flipped.length),
       onSelect: () => flipHorizontally(canvas, flipped.map(({ placeholderId }) => placeholderId)),
       ...(flipped.length === 1 && { checked: flipped[0]!.transform?.flipH === true }),
     },
     {
-      label: withCount(hasNoGap ? 'Restore Image Gap' : 'Remove Image Gap', groupIds.length),
+      label: withCount(hasNoGap ? 'Restore Image Gap' : 'Remove Image Gap', ids.length),
       disabled: isFixed,
       ...(isFixed && { hint: justifiedLayoutUnavailableText }),
-      onSelect: () => toggleImageGap(canvas, groupIds),
+      onSelect: () => toggleImageGap(canvas, ids),
     },
   ];
 }

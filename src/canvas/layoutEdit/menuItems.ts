@@ -5,12 +5,17 @@ import { saveAsTemplate, whyNotSaved } from '../../project/changes/saveAsTemplat
 import { findSpread } from '../../project/changes/spreadRecords';
 import type { ProjectStore } from '../../project/projectStore';
 import type { MenuCommand, MenuEntry } from '../../ui/Menu';
+import type { Canvas } from '../canvas';
+import { withPhotos } from '../controls/photoCommands';
+import { flipAndGapItems } from '../controls/PhotoMenu';
 import { addToLayout, cleanUpEdges, copySize, currentLayout, deleteFromLayout, pasteSize, setAspect, withSelection } from './layoutCommands';
 import { leaveLayoutEditing } from './layoutMode';
 
 /** The menu of a placeholder, or of the spread around them. New placeholders come to where it was opened. */
-export function layoutMenuItems(store: ProjectStore, at: Point, id?: string): MenuEntry[] {
-  const isGapRemoved = findSpread(store.project, store.currentSpreadId)?.gutterGapRemoved === true;
+export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEntry[] {
+  const { store } = canvas;
+  const spread = findSpread(store.project, store.currentSpreadId);
+  const isGapRemoved = spread?.gutterGapRemoved === true;
   const leave: MenuEntry = { label: 'Leave Template Editor', shortcut: 'E', onSelect: () => leaveLayoutEditing(store) };
   const add: MenuEntry = { label: 'Add Placeholder', submenu: aspectItems(aspect => addToLayout(store, aspect, at)) };
   const tidy: MenuEntry[] = [
@@ -22,8 +27,11 @@ export function layoutMenuItems(store: ProjectStore, at: Point, id?: string): Me
     return [leave, 'separator', add, 'separator', ...tidy, 'separator', { label: 'Save as Template', disabled: currentLayout(store).length === 0, submenu: save }];
   }
   const ids = withSelection(store, id);
+  const hasPhoto = withPhotos(canvas, [id]).length > 0;
   return [
     leave,
+    'separator',
+    ...(spread && hasPhoto ? flipAndGapItems(canvas, spread, ids) : []),
     'separator',
     { label: 'Set Aspect Ratio', submenu: aspectItems(aspect => setAspect(store, ids, aspect)) },
     'separator',
