@@ -1,10 +1,10 @@
 import { notify } from '../../lib/notify';
 import { findOverlappingPlaceholders } from '../../lib/templates/overlaps';
+import { isFreeOfOverlaps } from '../../project/changes/saveAsTemplate';
 import { findSpread } from '../../project/changes/spreadRecords';
 import type { EditorViewStore } from '../../project/editorView';
 import type { LayoutTools } from '../../project/layoutTools';
 import type { ProjectStore } from '../../project/projectStore';
-import { isFreeOfOverlaps } from '../../project/changes/saveAsTemplate';
 import { ask, okButton } from '../../project/questions';
 import { enterMode, leaveMode, nothingChosen } from '../../project/surfaceMode';
 import type { PlaceholderRect } from '../../types/templates';
@@ -34,7 +34,8 @@ const neverAgainKey = 'overlapWarningDismissedPermanently';
 /** After a gesture: overlaps may stay while one goes on editing, but the user should know what they mean. */
 export function warnOfOverlaps(store: ProjectStore): void {
   const { mode } = store.view.getState();
-  if (mode.name !== 'layout' || mode.hasWarnedOfOverlap || localStorage.getItem(neverAgainKey) === 'true' || findOverlappingPlaceholders(ownLayout(store)).length === 0) return;
+  if (mode.name !== 'layout' || mode.hasWarnedOfOverlap || localStorage.getItem(neverAgainKey) === 'true') return;
+  if (findOverlappingPlaceholders(ownLayout(store)).length === 0) return;
   store.view.setState({ mode: { ...mode, hasWarnedOfOverlap: true } });
   void ask(store, {
     title: 'Overlapping Placeholders',

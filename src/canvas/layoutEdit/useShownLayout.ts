@@ -1,12 +1,12 @@
 import { useStore } from 'zustand';
 import { layoutToEdit } from '../../project/changes/editLayout';
 import { findSpread } from '../../project/changes/spreadRecords';
+import { useEditorView } from '../../project/editorView';
 import { framePlaces } from '../../project/spreadLayouts';
+import { chosenFrames } from '../../project/surfaceMode';
 import { useProjectState } from '../../project/useProject';
 import type { PlaceholderRect } from '../../types/templates';
 import { useCanvas } from '../canvas';
-import { useEditorView } from '../../project/editorView';
-import { chosenFrames } from '../../project/surfaceMode';
 
 /** The current spread as it is just now, in the middle of a gesture too. */
 export function useShownLayout() {
