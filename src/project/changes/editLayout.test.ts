@@ -23,6 +23,16 @@ test('a justified layout that was edited has the same image gap across and down,
   expect(one?.templateId).toBe(`edited-${generatedTemplatePrefix}columns`);
 });
 
+test('a template shown in its own proportions stays where it is seen when one of its placeholders is moved', () => {
+  const { bookSize } = openBook([]).project;
+  const store = openBook([{ ...spread('one', '3-2'), fitMode: 'contain' }], { imageGap: 0, bookSize: { ...bookSize, widthPt: 720 } });
+  const places = () => framePlaces(store.project, store.project.spreads[0]!).map(({ xPt, yPt }) => [xPt, yPt].map(Math.round));
+  const [first] = places();
+  expect(first![1]).toBeGreaterThan(0); // there are free bands
+  editLayout(store, 'one', 'Move placeholder', layout => layout.map(slot => (slot.id === 'img3' ? { ...slot, y: 0 } : slot)));
+  expect([places()[0], places()[2]![1]]).toEqual([first, 0]);
+});
+
 test('placeholders are deleted with their photos, and one undo brings both back', () => {
   const store = openBook([spread('one', '3-0', ['a', 'b', 'c'])]);
   deletePlaceholders(store, 'one', ['img1', 'img3']);

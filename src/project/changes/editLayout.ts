@@ -21,8 +21,8 @@ type Layout = readonly PlaceholderRect[];
 
 /**
  * The slots of a spread as its layout is edited by hand. Those of a template that is shown in its own proportions lie
- * where it is seen. A justified layout holds its image gaps in itself: here its
- * slots meet, and the gaps open again when the spread is drawn, or the gap slider would count twice.
+ * where one sees them. A justified layout holds its image gaps in itself: here its slots meet, and the gaps open again
+ * when the spread is drawn, or the gap slider would count twice.
  */
 export function layoutToEdit(project: Project, spread: Spread): Layout {
   const { pageWidthPt, pageHeightPt, imageGap } = bookShape(project).page;
