@@ -69,7 +69,7 @@ export function LayoutGrid({ spread, list, columns }: LayoutGridProps) {
       tabIndex={0}
       onKeyDown={onKeyDown}
       {...handlers}
-      className="focus-ring min-h-0 flex-1 overflow-x-clip overflow-y-auto pl-1 -outline-offset-1! outline-1! [scrollbar-gutter:stable]"
+      className="focus-ring min-h-0 flex-1 overflow-x-clip overflow-y-auto pl-1 focus-visible:-outline-offset-1! focus-visible:outline-1! [scrollbar-gutter:stable]"
     >
       <div className={clsx('relative', isLocked && 'opacity-40 **:cursor-not-allowed!')} style={{ height: rows * rowPx }}>
         {Array.from({ length: drawn.end - drawn.start }, (_, offset) => {
