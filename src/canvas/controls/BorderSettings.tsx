@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { Placement } from '../../types/spreads';
 import { Button } from '../../ui/Button';
 import { useCanvas } from '../canvas';
@@ -15,18 +16,18 @@ export function BorderSettings({ surface, placement }: { surface: Surface; place
   const canvas = useCanvas();
   const { fit } = useShownCrop(placement);
   const { placeholderId, individualBorder: border } = placement;
-  if (!border?.enabled) return null;
-
-  function disable(): void {
-    toggleBorder(canvas, placeholderId);
-    canvas.state.setState({ openControl: null });
-  }
+  const { state } = canvas;
+  const isOn = border?.enabled === true;
+  useEffect(() => {
+    if (!isOn) state.setState({ openControl: null }); // undo has taken it back
+  }, [isOn, state]);
+  if (!isOn) return null;
 
   return (
     <FramePanel label="Border Settings" spreadId={surface.spreadId} placeholderId={placeholderId} sides={sides} largest={largest}>
       <div className="flex items-center justify-between gap-3">
         <h3 className="font-semibold">Border Settings</h3>
-        <Button size="sm" onClick={disable}>
+        <Button size="sm" onClick={() => toggleBorder(canvas, placeholderId)}>
           Disable
         </Button>
       </div>

@@ -22,9 +22,9 @@ async function openSpread() {
   return { store, frame, held, steps: () => store.state.getState().undoSteps.length };
 }
 
-function drag(element: Element, to: readonly { clientX: number; clientY: number }[]): void {
-  element.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
-  for (const at of to) window.dispatchEvent(new PointerEvent('pointermove', { ...at, buttons: 1 }));
+function drag(element: Element, along: readonly { clientX: number; clientY: number }[]): void {
+  element.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, ...along[0] }));
+  for (const at of along) window.dispatchEvent(new PointerEvent('pointermove', { ...at, buttons: 1 }));
   window.dispatchEvent(new PointerEvent('pointerup'));
 }
 
@@ -37,9 +37,8 @@ test('exposure follows its track, and corners their handle, each in one step', a
   drag(knob, [{ clientX, clientY: top - 50 }, { clientX, clientY: top + height / 4 }]);
   expect([held('a')?.exposure, steps()]).toEqual([1, 1]);
 
-  const corner = frame('a').getBoundingClientRect();
-  const at = (px: number) => ({ clientX: corner.left + px, clientY: corner.top + px });
-  drag(page.getByRole('button', { name: 'Round corners' }).element(), [at(10), at(25)]);
+  const at = (px: number) => ({ clientX: 100 + px, clientY: 200 + px });
+  drag(page.getByRole('button', { name: 'Round corners' }).element(), [at(0), at(10), at(25)]);
   expect([held('a')?.cornerRadiusPt, steps()]).toEqual([expect.closeTo(36), 2]); // 1200 pixels show 1728 points
 });
 
