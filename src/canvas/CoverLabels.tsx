@@ -1,14 +1,10 @@
-import { coverTypeForSize, getSpineWidth } from '../lib/cover/coverGeometry';
+import { shapeOfCover } from '../project/derived';
 import { useProject } from '../project/useProject';
 import { useCanvasState } from './canvas';
 
 /** Names the three parts of the cover, above it. */
 export function CoverLabels() {
-  const spineShare = useProject(({ spreads, bookSize }) => {
-    const config = spreads[0]?.coverConfig;
-    const spineIn = config ? getSpineWidth(config, spreads.length - 1, bookSize.widthPt / 72, coverTypeForSize(bookSize)) : 0;
-    return Math.min(0.9, (spineIn * 72) / (2 * bookSize.widthPt));
-  });
+  const spineShare = useProject(project => shapeOfCover(project).spineFraction);
   const widthPx = useCanvasState(state => state.widthPx);
   if (!(spineShare > 0) || widthPx < 100) return null;
   const boardMiddle = (0.5 - spineShare / 2) / 2;

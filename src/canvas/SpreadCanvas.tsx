@@ -9,6 +9,8 @@ import type { ProjectStore } from '../project/projectStore';
 import { chooseFrames, chosenFrames, nothingSelected } from '../project/surfaceMode';
 import { useProject, useProjectState, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
+import { outerCorners } from '../spread/pageStyles';
+import { outerCornerRadiusPt } from '../spread/spreadPicture';
 import { IconButton } from '../ui/IconButton';
 import { CanvasContext, createCanvas, type Canvas } from './canvas';
 import { TemplateControls } from './controls/TemplateControls';
@@ -45,6 +47,8 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
   const isEditingLayout = useEditorView(view => view.mode.name === 'layout');
   const hidesBleed = useUserSetting('bleedAreaMode') === 'hide' && hasBleed && !isCover;
   const hasSteps = useUserSetting('showOnScreenTemplateControls') && !isCover;
+  const cornerRadiusPt = useProject(({ spreads }) => (isCover && spreads[0] ? outerCornerRadiusPt(spreads[0]) : 0));
+  const corners = outerCorners({ widthPt: 2 * widthPt, heightPt, cornerRadiusPt });
   useSpreadWidth(canvas, spread);
   useWheel(canvas, root);
   useEndings(canvas);
@@ -81,7 +85,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
           style={{ aspectRatio: aspect, width: `min(100cqw - 32px, (100cqh - 16px - var(--below)) * ${aspect})` }}
         >
           {/* clipped, not hidden: nothing may scroll the strip */}
-          <div className={clsx('absolute inset-0 overflow-clip', hidesBleed ? '[clip-path:inset(3px)]' : 'shadow-[0_4px_18px_rgb(0_0_0/0.2)]')}>
+          <div className={clsx('absolute inset-0 overflow-clip', hidesBleed ? '[clip-path:inset(3px)]' : 'shadow-[0_4px_18px_rgb(0_0_0/0.2)]')} style={corners}>
             <SpreadStrip />
           </div>
           {isCover && <CoverLabels />}

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { useProject } from '../project/useProject';
 import { layerKey, PageLayer } from '../spread/PageLayer';
-import { sheetStyle } from '../spread/pageStyles';
+import { outerCorners, sheetStyle } from '../spread/pageStyles';
+import { outerCornerRadiusPt } from '../spread/spreadPicture';
 import { useBackdrop } from '../spread/useSpreadPicture';
 import type { Spread } from '../types/spreads';
 import { PageGuides } from './PageGuides';
@@ -18,7 +19,7 @@ export const SpreadFrame = memo(function SpreadFrame({ spread, shows }: SpreadFr
   const { widthPt, heightPt } = useProject(project => project.bookSize);
   const sheet = { widthPt: 2 * widthPt, heightPt };
   return (
-    <div data-spread-id={spread.id} className="relative h-full w-full shrink-0 overflow-clip" style={sheetStyle(sheet)}>
+    <div data-spread-id={spread.id} className="relative h-full w-full shrink-0 overflow-clip" style={{ ...sheetStyle(sheet), ...outerCorners({ ...sheet, cornerRadiusPt: outerCornerRadiusPt(spread) }) }}>
       {useBackdrop(spread).map(layer => (
         <PageLayer key={layerKey(layer)} layer={layer} copy={shows === 'pagesOnly' ? 'thumbnail' : 'preview'} {...sheet} />
       ))}

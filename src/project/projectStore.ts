@@ -1,6 +1,7 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
+import { withCoverFitted } from './changes/fitCover';
 import { withPageNumbers } from './changes/pageNumbers';
 import { withoutGonePhotos } from './changes/spreadRecords';
 import { createEditorView } from './editorView';
@@ -12,7 +13,7 @@ const maxUndoSteps = 200;
 
 /** What undo doesn't touch: these fields keep their present value. */
 const keptByUndo = [
-  'bookSize', 'images', 'defaultSpreadBackground', 'savedCoverSpread', 'isEditingBackgroundForSpreadId',
+  'bookSize', 'images', 'defaultSpreadBackground', 'isEditingBackgroundForSpreadId',
   'linkedProofId', 'proofSpreadMapping', 'conversionReview',
 ] as const satisfies readonly (keyof Project)[];
 
@@ -70,7 +71,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   /** A user's change: one undo step, and the project is unsaved. Answers whether anything changed. */
   function change(label: string, update: (project: Project) => Project, options: ChangeOptions = {}): boolean {
     const before = state.getState();
-    const after = withPageNumbersOf(before.project, update(before.project));
+    const after = withCoverFitted(before.project, withPageNumbersOf(before.project, update(before.project)));
     const nextSpreadId = options.currentSpreadId ?? before.currentSpreadId;
     if (after === before.project && nextSpreadId === before.currentSpreadId) return false;
     const continues = options.step !== undefined && options.step === openStep;

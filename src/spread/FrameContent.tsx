@@ -1,5 +1,6 @@
 import { ImageOff } from 'lucide-react';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { Recess } from './cover/CoverLayers';
 import { contentStyles } from './pageStyles';
 import type { FramePicture, PictureFile } from './picture';
 import { type PhotoCopy, usePhotoAddress } from './usePhotoAddress';
@@ -15,7 +16,7 @@ type LoadState = 'shown' | 'unreadable';
 
 /** Fill, photo and border of a frame, for an element that has its outline. */
 export const FrameContent = memo(function FrameContent({ frame, copy, follow }: FrameContentProps) {
-  const { fill, photo, border } = frame;
+  const { outline, fill, photo, border, recess } = frame;
   const root = useRef<HTMLDivElement>(null);
   const [loaded, setLoaded] = useState<{ path: string; state: LoadState }>();
   const state = loaded?.path === photo?.file.originalPath ? loaded?.state : undefined;
@@ -52,6 +53,7 @@ export const FrameContent = memo(function FrameContent({ frame, copy, follow }: 
         </div>
       )}
       {border && <div data-part="border" className="absolute" />}
+      {recess && state === 'shown' && <Recess outline={outline} recess={recess} />}
     </div>
   );
 });

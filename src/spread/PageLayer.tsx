@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import { Material, Spine } from './cover/CoverLayers';
 import { FrameContent } from './FrameContent';
 import { outlineStyle, type SheetSize } from './pageStyles';
 import type { BackgroundLayer, FrameLayer, Layer } from './picture';
@@ -13,9 +14,11 @@ interface PageLayerProps<Painted extends Layer = Layer> extends SheetSize {
 /** How each kind of layer is drawn with elements of the page, inside one that has `sheetStyle`. */
 const painters: { [Kind in Layer['kind']]: (props: PageLayerProps<Extract<Layer, { kind: Kind }>>) => ReactNode } = {
   paper: ({ layer }) => <div className="absolute inset-0" style={{ background: layer.color }} />,
+  material: ({ layer, widthPt }) => <Material layer={layer} widthPt={widthPt} />,
   background: paintFrame,
   frame: paintFrame,
   text: ({ layer, widthPt, heightPt }) => <TextPicture text={layer.text} widthPt={widthPt} heightPt={heightPt} />,
+  spine: ({ layer }) => <Spine layer={layer} />,
 };
 
 /** One layer of a spread that is only looked at. It is drawn again when the layer is another one. */

@@ -15,6 +15,11 @@ export function sheetStyle({ widthPt }: Pick<SheetSize, 'widthPt'>): CSSProperti
   return { containerType: 'inline-size', '--pt': `calc(100cqw / ${widthPt || 1})` } as CSSProperties;
 }
 
+/** The round corners of a cover, for an element that shows all of it. */
+export function outerCorners({ widthPt, heightPt, cornerRadiusPt }: Omit<SpreadPicture, 'layers'>): CSSProperties {
+  return cornerRadiusPt > 0 ? { borderRadius: `${(100 * cornerRadiusPt) / widthPt}% / ${(100 * cornerRadiusPt) / heightPt}%` } : {};
+}
+
 /** So far (points) a frame at the right or lower edge reaches over it, or a line of paper would show there. */
 const overEdgePt = 0.5;
 

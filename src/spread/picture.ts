@@ -1,6 +1,8 @@
+import type { SpineShadingParams } from '../lib/cover/spineShading';
 import type { CornerRadii } from '../lib/drawing/corners';
 import type { EdgeFlags } from '../lib/drawing/frameEdges';
 import type { Rect, WholeCrop } from '../lib/photoInFrame';
+import type { CoverTexture } from '../types/cover';
 import type { ImageFile } from '../types/photos';
 import type { ColorFill } from '../types/spreads';
 import type { PageSide } from '../types/templates';
@@ -10,16 +12,32 @@ import type { TextOverlay } from '../types/text';
 export interface SpreadPicture {
   widthPt: number;
   heightPt: number;
+  /** Only covers have round outer corners. */
+  cornerRadiusPt: number;
   layers: readonly Layer[];
 }
 
-export type Layer = PaperLayer | BackgroundLayer | FrameLayer | TextLayer;
+export type Layer = PaperLayer | MaterialLayer | BackgroundLayer | FrameLayer | TextLayer | SpineLayer;
 export type PhotoLayer = BackgroundLayer | FrameLayer;
 
 export interface PaperLayer {
   kind: 'paper';
   /** "#rrggbb": a colour that lets paper through is already mixed with white. */
   color: string;
+}
+
+/** What a cover is made of, in place of paper. */
+export interface MaterialLayer {
+  kind: 'material';
+  texture: CoverTexture;
+  /** How strongly its grain shows, 0..4. */
+  intensity: number;
+}
+
+/** Light and shade of the spine and the creases beside it, over everything on a cover. */
+export interface SpineLayer {
+  kind: 'spine';
+  shading: SpineShadingParams;
 }
 
 /** A photo behind everything, in a frame as large as the spread. */
@@ -49,6 +67,18 @@ export interface FramePicture {
   fill?: ColorFill;
   photo?: PhotoPicture;
   border?: BorderPicture;
+  recess?: RecessPicture;
+}
+
+/** The photo lies deeper than the cover's material. */
+export interface RecessPicture {
+  /** 0..1 */
+  depth: number;
+  wallColor: string;
+  /** The sides that have a wall. */
+  walls: EdgeFlags;
+  /** The recess grows with the cover, not with the photo. */
+  coverHeightPt: number;
 }
 
 /** Places inside a frame count from its top left corner. */

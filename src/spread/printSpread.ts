@@ -54,10 +54,14 @@ interface Pictures {
 type PaintedLayer = Exclude<Layer, TextLayer>;
 type Painters = { [Kind in PaintedLayer['kind']]: (pen: Pen, layer: Extract<PaintedLayer, { kind: Kind }>, pictures: Pictures) => void };
 
+const nothing = (): void => undefined;
+
 const painters: Painters = {
   paper(pen, { color }) {
     pen.draw(filledRect(pen.upwards({ left: pen.leftPt, top: 0, width: pen.page.getWidth(), height: pen.page.getHeight() }), color));
   },
+  material: nothing, // covers are printed from a picture, which canvases paint
+  spine: nothing,
   background: drawFrame,
   frame(pen, layer, pictures) {
     if (!pen.side || layer.page === 'both' || layer.page === pen.side) drawFrame(pen, layer, pictures);

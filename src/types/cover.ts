@@ -16,14 +16,18 @@ export type CoverTexture =
       underlayColor?: string;
     };
 
+export type SpineStyle = 'square' | 'rounded' | 'softcover';
+/** The joint beside the spine. */
+export type CreaseStyle = 'flush' | 'scored' | 'double' | 'groove';
+
 /** The cover's material, spine, creases and photo recess. Every field is optional in project files. */
 export interface CoverConfig {
   texture?: CoverTexture;
   textureIntensity?: number;
   spineWidthIn?: number | null;
-  spineStyle?: 'square' | 'rounded' | 'softcover' | 'auto';
+  spineStyle?: SpineStyle | 'auto';
   spineShadingDepth?: number;
-  creaseStyle?: 'flush' | 'scored' | 'double' | 'groove' | 'auto';
+  creaseStyle?: CreaseStyle | 'auto';
   creaseWidthIn?: number;
   outerCornerRadiusPt?: number;
   imageCornerRadiusPt?: number;

@@ -4,6 +4,7 @@ import { hostBridge } from '../../lib/hostBridge';
 import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
+import { toggleCover } from '../../project/changes/cover';
 import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { navigateSpread } from '../../project/changes/spreadList';
 import { stepLayout } from '../../project/changes/stepLayout';
@@ -111,6 +112,7 @@ export const commands = {
   fullscreen: { label: 'Fullscreen', keys: 'Shift+F', run: toggleFullscreen },
   maximize: { label: 'Maximize Window', keys: 'Shift+M', run: toggleMaximize },
 
+  cover: { label: 'Book cover', keys: 'C', run: ({ store }) => toggleCover(store) },
   fitPolicy: { label: 'Best fit or full library of layouts', keys: 'L', ...outsideLayoutEditing, run: toggleFitPolicy },
   bookGutter: { label: 'Book gutter', keys: 'g', ...outsideLayoutEditing, isAvailable: isOnSpread, run: () => toggle('showBookGutter', 'Book gutter') },
   filenames: { label: 'Filenames in the photo library', keys: 'f', run: () => toggle('showFilenames') },

@@ -4,7 +4,7 @@ import { memo, type ReactNode } from 'react';
 import { readColor } from '../../lib/drawing/readColor';
 import { useProject } from '../../project/useProject';
 import { layerKey, PageLayer } from '../../spread/PageLayer';
-import { sheetStyle } from '../../spread/pageStyles';
+import { outerCorners, sheetStyle } from '../../spread/pageStyles';
 import type { PaperLayer } from '../../spread/picture';
 import { useSpreadPicture } from '../../spread/useSpreadPicture';
 import type { Spread } from '../../types/spreads';
@@ -32,7 +32,7 @@ const Drawing = memo(function Drawing({ spread }: { spread: Spread }) {
   const { layers, ...sheet } = useSpreadPicture(spread);
   const [paper] = layers;
   return (
-    <div className="absolute inset-0 overflow-clip rounded-[inherit]" style={sheetStyle(sheet)}>
+    <div className="absolute inset-0 overflow-clip rounded-[inherit]" style={{ ...sheetStyle(sheet), ...outerCorners(sheet) }}>
       {layers.map(layer => (
         <PageLayer key={layerKey(layer)} layer={layer} copy="thumbnail" {...sheet} />
       ))}

@@ -1,0 +1,71 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { asked, openBook, photo, photosOn, press, spread, spreadIds } from '../../../test/book';
+import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
+import type { Spread } from '../../types/spreads';
+import { shapeOfCover } from '../derived';
+import type { ProjectStore } from '../projectStore';
+import { findCover, placeOnCover, toggleCover, updateCoverConfig } from './cover';
+import { addSpread } from './spreadList';
+
+beforeEach(() => {
+  const stored = new Map<string, string>();
+  vi.stubGlobal('localStorage', { getItem: (key: string) => stored.get(key) ?? null, setItem: (key: string, value: string) => stored.set(key, value) });
+});
+
+const title = { id: 'title', content: 'Us', style: { x: 75 } } as NonNullable<Spread['texts']>[number];
+const front = { id: 'front', x: 0.65, y: 0.2, width: 0.2, height: 0.4 };
+const withBox: Spread = { ...defaultCoverSpread(), templateId: '1-0', layout: [front], images: [{ placeholderId: 'front', imageId: 'a' }], texts: [title] };
+const box = (store: ProjectStore) => findCover(store.project)?.layout?.[0];
+
+test('photos and texts on the cover keep their place on the board while pages come and go, and one undo moves them back', () => {
+  const store = openBook([withBox, spread('one', '1-0')]);
+  const before = shapeOfCover(store.project).frontHinge;
+  addSpread(store);
+  const shift = (shapeOfCover(store.project).frontHinge - before) / 2;
+  expect(shift).toBeGreaterThan(0);
+  expect(box(store)!.x).toBeCloseTo(0.65 + shift);
+  expect(findCover(store.project)!.texts![0]!.style.x).toBeCloseTo(75 + 100 * shift);
+  store.undo();
+  expect(box(store)).toBe(front);
+});
+
+test('a spine that pushed everything to the edge gives it back its place when it is thin again', () => {
+  const store = openBook([withBox, spread('one', '1-0')]);
+  const own = shapeOfCover(store.project).spineWidthIn;
+  for (const spineWidthIn of [1, 3, 2]) updateCoverConfig(store, { spineWidthIn }, { slides: true });
+  updateCoverConfig(store, { spineWidthIn: own }, { slides: true });
+  expect(box(store)!.x).toBeCloseTo(0.65);
+  expect([store.undo()?.label, store.undo()]).toEqual(['Cover spineWidthIn', undefined]); // one slide
+});
+
+test('a cover that was switched off comes back with all that it had, fitted to the spine of now', async () => {
+  const store = openBook([withBox, spread('one', '1-0')]);
+  const before = shapeOfCover(store.project).frontHinge;
+  toggleCover(store);
+  expect([spreadIds(store), store.currentSpreadId]).toEqual([['one'], 'one']);
+  addSpread(store);
+  toggleCover(store);
+  expect(asked(store)).toBe('Cover Comps Are for Client Proofing');
+  await press(store, 'Got it');
+  expect([store.currentSpreadId, photosOn(store, 'cover'), findCover(store.project)!.texts]).toMatchObject(['cover', ['a'], [{ content: 'Us' }]]);
+  expect(box(store)!.x).toBeCloseTo(0.65 + (shapeOfCover(store.project).frontHinge - before) / 2);
+});
+
+test.each([
+  { name: 'a new box on the front', cover: defaultCoverSpread(), boxes: 1 },
+  { name: "its photo's frame", cover: withBox, boxes: 1 },
+  { name: 'an empty box', cover: { ...withBox, images: [] }, boxes: 1 },
+  {
+    name: 'a new box beside a coloured panel',
+    cover: { ...withBox, images: [{ placeholderId: 'front', colorFill: { type: 'solid' as const, color: '#ffffff' } }] },
+    boxes: 2,
+  },
+])('a photo dropped on the cover goes into $name', ({ cover, boxes }) => {
+  const store = openBook([cover, spread('one', '1-0')], { library: 'b c' });
+  placeOnCover(store, [photo('b'), photo('c')]);
+  const { layout, images } = findCover(store.project)!;
+  expect([photosOn(store, 'cover'), layout?.length]).toEqual([['b'], boxes]);
+  expect(images.at(-1)?.placeholderId).toBe(layout!.at(-1)!.id);
+  const { x, width } = layout!.at(-1)!;
+  if (cover.images.length === 0 && !cover.layout) expect(x + width / 2).toBeCloseTo((1 + shapeOfCover(store.project).frontHinge) / 2);
+});

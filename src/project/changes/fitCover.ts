@@ -1,0 +1,65 @@
+import { type CoverShape, isFullBleedFrontImage } from '../../lib/cover/coverGeometry';
+import { clamp } from '../../lib/records';
+import type { Project } from '../../types/openProject';
+import type { Spread } from '../../types/spreads';
+import type { PlaceholderRect } from '../../types/templates';
+import type { TextOverlay } from '../../types/text';
+import { shapeOfCover } from '../derived';
+
+/**
+ * Keeps what lies on the cover in its place on the boards when the spine takes more or less of them: after pages came or went, and
+ * with another binding. What the change itself has laid out anew stays where it was put. The same for a cover that is switched off.
+ */
+export function withCoverFitted(before: Project, after: Project): Project {
+  if (before.spreads === after.spreads) return after;
+  const [coverBefore, cover] = [coverOf(before), coverOf(after)];
+  const fitted = coverBefore && cover ? fitCover(before, after, coverBefore, cover) : cover;
+  const saved = after.savedCoverSpread;
+  const fittedSaved = saved && saved === before.savedCoverSpread ? fitCover(before, after, saved, saved) : saved;
+  if (fitted === cover && fittedSaved === saved) return after;
+  return { ...after, spreads: after.spreads.map(spread => (spread === cover ? fitted! : spread)), savedCoverSpread: fittedSaved };
+}
+
+function coverOf({ spreads }: Project): Spread | undefined {
+  return spreads[0]?.isCover ? spreads[0] : undefined;
+}
+
+function fitCover(before: Project, after: Project, coverBefore: Spread, cover: Spread): Spread {
+  const [from, to] = [shapeOfCover(before, coverBefore.coverConfig), shapeOfCover(after, cover.coverConfig)];
+  if (from.frontHinge === to.frontHinge && from.frontEdge === to.frontEdge) return cover;
+  const layout = cover.layout === coverBefore.layout && cover.layout ? moved(cover.layout, from, to, moveBox) : undefined;
+  const texts = cover.texts === coverBefore.texts && cover.texts ? moved(cover.texts, from, to, moveText) : undefined;
+  return layout || texts ? { ...cover, ...(layout && { layout }), ...(texts && { texts }) } : cover;
+}
+
+/**
+ * Where things were before a thick spine pushed them together. As long as nobody moves them by hand,
+ * they go from there, and a thinner spine brings each back to its own place.
+ */
+const origins = new WeakMap<readonly unknown[], { items: readonly unknown[]; shape: CoverShape }>();
+
+function moved<Item>(items: readonly Item[], shape: CoverShape, to: CoverShape, move: (item: Item, from: CoverShape, to: CoverShape) => Item): readonly Item[] {
+  const origin = (origins.get(items) as { items: readonly Item[]; shape: CoverShape } | undefined) ?? { items, shape };
+  const result = origin.items.map(item => move(item, origin.shape, to));
+  origins.set(result, origin);
+  return result;
+}
+
+function moveBox(box: PlaceholderRect, from: CoverShape, to: CoverShape): PlaceholderRect {
+  if (isFullBleedFrontImage(box, from.frontEdge)) return { ...box, x: to.frontEdge, width: 1 - to.frontEdge };
+  const width = Math.min(box.width, 1 - to.frontHinge);
+  return { ...box, width, x: clamp(box.x + middleShift(from, to), to.frontHinge, 1 - width) };
+}
+
+function moveText(text: TextOverlay, from: CoverShape, to: CoverShape): TextOverlay {
+  const { x } = text.style;
+  if (x === 50) return text; // on the spine
+  const shift = 100 * middleShift(from, to);
+  const place = x > 50 ? clamp(x + shift, 100 * to.frontHinge, 100) : clamp(x - shift, 0, 100 * (1 - to.frontHinge));
+  return { ...text, style: { ...text.style, x: place } };
+}
+
+/** How far the middle of the front board moves. */
+function middleShift(from: CoverShape, to: CoverShape): number {
+  return (to.frontHinge - from.frontHinge) / 2;
+}
