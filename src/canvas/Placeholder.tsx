@@ -4,7 +4,7 @@ import { type CSSProperties, memo, useCallback, useLayoutEffect, useRef } from '
 import type { ImageQualityInfo } from '../lib/printQuality';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import { useEditorView } from '../project/editorView';
-import { chosenFrames } from '../project/surfaceMode';
+import { chosenFrames, editsLayout } from '../project/surfaceMode';
 import { FrameContent } from '../spread/FrameContent';
 import { outlineStyle } from '../spread/pageStyles';
 import type { FrameLayer, FramePicture } from '../spread/picture';
@@ -48,6 +48,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
     () => canvas.layoutDraft.follow({ spreadId, placeholderId: place.id }, frame => Object.assign(root.current!.style, outlineStyle(frame.outline, sheetOf(surface)))),
     [canvas, spreadId, place.id, surface],
   );
+  const isFlat = useEditorView(({ mode }) => mode.name === 'cover' && mode.selectedPlaceholderIds.length === 1 && mode.selectedPlaceholderIds[0] === place.id);
   const isEmpty = !layer.fill && !layer.photo;
   const copy = layer.photo ? copyFor(layer.photo, surface.pxPerPt) : 'preview';
   const outline = outlineStyle(layer.outline, sheetOf(surface));
@@ -60,7 +61,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
       className={clsx('absolute isolate overflow-clip contain-paint', isEmpty && 'bg-[#f3f3f3] text-[#8c8c8c]')}
       style={outline}
     >
-      {isEmpty ? <EmptyFrame isNarrow={place.widthPt * surface.pxPerPt < 110} /> : <FrameContent frame={layer} copy={copy} follow={follow} />}
+      {isEmpty ? <EmptyFrame isNarrow={place.widthPt * surface.pxPerPt < 110} /> : <FrameContent frame={layer} copy={copy} follow={follow} isFlat={isFlat} />}
       <SelectionOutline surface={surface} place={place} radius={outline.borderRadius} />
       <SlotOutline id={place.id} />
       {photo && placement && (
@@ -87,7 +88,7 @@ function EmptyFrame({ isNarrow }: { isNarrow: boolean }) {
 function SelectionOutline({ surface, place, radius }: { surface: Surface; place: FramePlace; radius: CSSProperties['borderRadius'] }) {
   const isShown = useEditorView(view => {
     const { multiSelectMode, selectedPlaceholderIds } = chosenFrames(view);
-    return view.mode.name !== 'layout' && multiSelectMode && selectedPlaceholderIds.includes(place.id);
+    return !editsLayout(view.mode) && multiSelectMode && selectedPlaceholderIds.includes(place.id);
   });
   if (!isShown) return null;
   const { top, right, bottom, left } = surface.bleedAreaMode === 'hide' ? bleedInsets(surface, place) : { top: 0, right: 0, bottom: 0, left: 0 };

@@ -6,7 +6,7 @@ import { useEditorView } from '../project/editorView';
 import { followHand } from '../project/followHand';
 import { newLayoutTools } from '../project/layoutTools';
 import type { ProjectStore } from '../project/projectStore';
-import { chooseFrames, chosenFrames, nothingSelected } from '../project/surfaceMode';
+import { chooseFrames, chosenFrames, editsLayout, nothingSelected } from '../project/surfaceMode';
 import { useProject, useProjectState, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import { outerCorners } from '../spread/pageStyles';
@@ -14,7 +14,8 @@ import { outerCornerRadiusPt } from '../spread/spreadPicture';
 import { IconButton } from '../ui/IconButton';
 import { CanvasContext, createCanvas, type Canvas } from './canvas';
 import { TemplateControls } from './controls/TemplateControls';
-import { CoverLabels } from './CoverLabels';
+import { CoverGuides } from './cover/CoverGuides';
+import { CoverLabels } from './cover/CoverLabels';
 import { Neighbours } from './drops/Neighbours';
 import { useSurfaceDrops } from './drops/useSurfaceDrops';
 import { startMarquee } from './gestures/marquee';
@@ -44,7 +45,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
   const { widthPt, heightPt } = useProject(project => project.bookSize);
   const aspect = widthPt > 0 && heightPt > 0 ? (2 * widthPt) / heightPt : 2;
   const hasBleed = useProject(project => project.projectBleed > 0);
-  const isEditingLayout = useEditorView(view => view.mode.name === 'layout');
+  const isEditingLayout = useEditorView(view => editsLayout(view.mode));
   const hidesBleed = useUserSetting('bleedAreaMode') === 'hide' && hasBleed && !isCover;
   const hasSteps = useUserSetting('showOnScreenTemplateControls') && !isCover;
   const cornerRadiusPt = useProject(({ spreads }) => (isCover && spreads[0] ? outerCornerRadiusPt(spreads[0]) : 0));
@@ -91,6 +92,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
           {isCover && <CoverLabels />}
           {isEditingLayout ? <LayoutEditing spread={spread} /> : hasSteps && <TemplateControls />}
           <TextLayer />
+          {isCover && <CoverGuides />}
           <div ref={marquee} className="pointer-events-none absolute z-50 hidden border border-accent bg-accent-soft" />
         </div>
         {!isEditingLayout && <TurnButtons />}

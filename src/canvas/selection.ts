@@ -4,7 +4,7 @@ import { findSpread } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import type { ProjectStore } from '../project/projectStore';
 import { framePlaces } from '../project/spreadLayouts';
-import type { ChosenFrames } from '../project/surfaceMode';
+import { type ChosenFrames, editsLayout } from '../project/surfaceMode';
 
 export type Selection = Pick<ChosenFrames, 'selectedPlaceholderIds' | 'multiSelectMode'>;
 
@@ -59,7 +59,7 @@ export function currentFrames({ project, currentSpreadId }: ProjectStore): reado
 
 /** What a drawn frame or "select all" may take: every placeholder while the layout is edited, else photos, and for the drawn frame colour fills too. */
 export function selectableIds(store: ProjectStore, { withFills }: { withFills: boolean }): string[] {
-  return store.view.getState().mode.name === 'layout' ? currentFrames(store).map(({ id }) => id) : filledIds(store, { withFills });
+  return editsLayout(store.view.getState().mode) ? currentFrames(store).map(({ id }) => id) : filledIds(store, { withFills });
 }
 
 /** The frames of the current spread that hold something. */

@@ -60,6 +60,11 @@ export const nothingChosen: ChosenFrames = { ...nothingSelected, hoveredPlacehol
 /** Where every spread begins. */
 export const photosMode: PhotosMode = { name: 'photos', ...nothingChosen };
 
+/** Placeholders are moved and resized by hand, those of a spread or the cover's. */
+export function editsLayout({ name }: SurfaceMode): boolean {
+  return name === 'layout' || name === 'cover';
+}
+
 export function chosenFrames({ mode }: Pick<EditorView, 'mode'>): ChosenFrames {
   if (mode.name === 'text') return mode.over;
   return mode.name === 'background' ? nothingChosen : mode;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Row } from './rows';
 import { canvasSettings, helpSettings, librarySettings, navigationSettings, qualitySettings, userSettings } from './sections/userSettings';
+import { coverSettings } from './sections/coverSettings';
 import { pageNumberSettings } from './sections/pageNumberSettings';
 import { projectSettings } from './sections/projectSettings';
 import { proofingSettings } from './sections/proofingSettings';
@@ -24,6 +25,7 @@ export interface SettingsSection {
 export const sections: readonly SettingsSection[] = [
   projectSettings,
   proofingSettings,
+  coverSettings,
   pageNumberSettings,
   userSettings,
   placementSettings,

@@ -10,12 +10,14 @@ interface FrameContentProps {
   copy: PhotoCopy;
   /** For a frame that changes under the user's hand: is handed what draws it at once, without React, and answers what ends that. */
   follow?: ((draw: (frame: FramePicture) => void) => () => void) | undefined;
+  /** Without its recess, as long as the user shapes the frame. */
+  isFlat?: boolean;
 }
 
 type LoadState = 'shown' | 'unreadable';
 
 /** Fill, photo and border of a frame, for an element that has its outline. */
-export const FrameContent = memo(function FrameContent({ frame, copy, follow }: FrameContentProps) {
+export const FrameContent = memo(function FrameContent({ frame, copy, follow, isFlat = false }: FrameContentProps) {
   const { outline, fill, photo, border, recess } = frame;
   const root = useRef<HTMLDivElement>(null);
   const [loaded, setLoaded] = useState<{ path: string; state: LoadState }>();
@@ -53,7 +55,7 @@ export const FrameContent = memo(function FrameContent({ frame, copy, follow }: 
         </div>
       )}
       {border && <div data-part="border" className="absolute" />}
-      {recess && state === 'shown' && <Recess outline={outline} recess={recess} />}
+      {recess && !isFlat && state === 'shown' && <Recess outline={outline} recess={recess} />}
     </div>
   );
 });

@@ -5,7 +5,7 @@ import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import type { FramePlace } from '../../lib/spreads/framesOnSpread';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
-import { chosenFrames } from '../../project/surfaceMode';
+import { chosenFrames, editsLayout } from '../../project/surfaceMode';
 import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
@@ -43,7 +43,7 @@ const panel = 'absolute flex items-center gap-0.5 rounded-md bg-black/60 p-0.5';
 
 function Controls({ surface, place, placement, photo, open }: HoverControlsProps & { open: OpenControl['kind'] | undefined }) {
   const canvas = useCanvas();
-  const isInLayout = useEditorView(view => view.mode.name === 'layout');
+  const isInLayout = useEditorView(view => editsLayout(view.mode));
   const showDragIcon = useUserSetting('showDragIcon');
   const showName = useUserSetting('showImageNameOnHover');
   const isSmall = isCompact(surface, place);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openBook, spread } from '../../../test/book';
+import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
 import { type DropAction, dropOffers, type SurfaceDrag, targetAt } from './dropOffers';
 
 const twoPages = spread('two', '2-0', ['a']); // img1 on the left page holds a photo, img2 on the right one waits for one
@@ -32,6 +33,7 @@ test.each<Case>([
   { name: 'several photos join a page', on: twoPages, drag: photos, at: [0.1, 0.5], does: { type: 'page', side: 'left' } },
   { name: 'several photos beside the spread join it', on: twoPages, drag: photos, at: [-0.1, 0.5], does: { type: 'spread' } },
   { name: 'a blank spread takes them anywhere', on: blank, drag: photos, at: [0.1, 0.5], does: { type: 'spread' } },
+  { name: 'the cover takes a photo anywhere', on: defaultCoverSpread(), drag: photos, at: [0.1, 0.5], does: { type: 'cover' } },
   { name: 'a placed photo goes back', on: bothFull, drag: placed('img1'), at: [0.25, 0.5], does: 'nothing' },
   { name: 'a placed photo changes places', on: bothFull, drag: placed('img1'), at: [0.75, 0.4], does: { type: 'swap', placeholderId: 'img2' } },
   { name: 'a placed photo moves to the other page', on: bothFull, drag: placed('img1'), at: [0.75, 0.6], does: { type: 'page', side: 'right' } },

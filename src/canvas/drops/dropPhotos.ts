@@ -3,6 +3,7 @@ import { notify } from '../../lib/notify';
 import { type AddedPhotos, placePhotosOnPage, placePhotosOnSpread } from '../../project/changes/addPhotos';
 import { dropPhotosIntoLayout } from '../../project/changes/editLayout';
 import { addedNotice } from '../../project/changes/library';
+import { placeOnCover } from '../../project/changes/cover';
 import { movePhoto, photoGoneText, placePhoto, swapPhotos } from '../../project/changes/placements';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
@@ -23,6 +24,7 @@ export async function placeDroppedPhotos(
   const photoIds = photos.map(({ id }) => id);
   if (action.type === 'layout') return dropPhotosIntoLayout(store, spreadId, { photoIds, ...action });
   if (photoIds.length === 0) return areImported ? undefined : notify('error', photoGoneText); // of an import the user knows why
+  if (action.type === 'cover') return void placeOnCover(store, photos);
   if (!(await mayUseAgain(store, photos, 'duplicate'))) return;
   if (action.type === 'page') {
     placePhotosOnPage(store, spreadId, action.side, { photoIds });

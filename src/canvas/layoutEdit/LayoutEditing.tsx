@@ -3,6 +3,7 @@ import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
 import { coverUserSettings, userSetting } from '../../settings/userSettings';
 import { useCanvasState } from '../canvas';
+import { CoverToolbar } from '../cover/CoverToolbar';
 import { Grid, Guides, Rulers } from './Aids';
 import { FlipButtons } from './FlipButtons';
 import { Handles } from './Handles';
@@ -16,6 +17,7 @@ const leastSpreadPx = 100;
 export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null> }) {
   const isCovered = useEditorView(isSurfaceCovered);
   const hasRoom = useCanvasState(({ widthPx }) => widthPx >= leastSpreadPx);
+  const isCover = useEditorView(view => view.mode.name === 'cover');
   usePrintGuides();
   return (
     <>
@@ -24,10 +26,10 @@ export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null
         <Rulers />
         <Handles />
         <Guides />
-        {!isCovered && hasRoom && <FlipButtons />}
+        {!isCovered && hasRoom && !isCover && <FlipButtons />}
       </div>
       <LayoutMenu spread={spread} />
-      {!isCovered && hasRoom && <LayoutToolbar spread={spread} />}
+      {!isCovered && hasRoom && (isCover ? <CoverToolbar spread={spread} /> : <LayoutToolbar spread={spread} />)}
     </>
   );
 }

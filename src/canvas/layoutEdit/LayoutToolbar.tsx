@@ -4,7 +4,7 @@ import {
   AlignVerticalDistributeCenter, BrushCleaning, ChevronDown, CircleHelp, ClipboardCopy, ClipboardPaste, CopyPlus, Grid3x3, type LucideIcon, Magnet, Ratio, Ruler, Save, Scaling,
   SquarePlus, Trash2,
 } from 'lucide-react';
-import { useLayoutEffect, useState, type RefObject } from 'react';
+import { useLayoutEffect, useState, type ReactNode, type RefObject } from 'react';
 import { helpCentreUrl, helpTopics, openHelpArticle } from '../../help/helpArticles';
 import type { Alignment } from '../../lib/layoutEdit/arrange';
 import { useEditorView } from '../../project/editorView';
@@ -52,72 +52,28 @@ const arrangeTools: readonly Tool[] = [
   { label: 'Match size to first selected', icon: Scaling, needs: 2, run: matchSelected },
 ];
 
-/** The tools of the template editor, below the spread until they are dragged elsewhere. */
+/** The tools of the template editor. */
 export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null> }) {
   const store = useProjectStore();
-  const selected = useSelectedIds();
-  const { copiedSize, grid, rulers, toolbarOffset } = useEditorView(view => view.layoutTools);
-  const isSnapping = useUserSetting('snapGuideMasterEnabled');
-  const place = usePlaceBelow(spread);
-  if (!place) return null;
-  const hasSelection = selected.length > 0;
-  const buttons = (tools: readonly Tool[]) =>
-    tools.map(({ label, icon: Icon, needs, isOff = selected.length < needs, isDangerous = false, run }) => (
-      <IconButton
-        key={label}
-        label={label}
-        delay={0}
-        tabIndex={-1}
-        aria-disabled={isOff} // one that is `disabled` couldn't say what it needs
-        className={clsx(isOff && 'cursor-default bg-transparent! opacity-40', isDangerous && !isOff && 'text-danger-text')}
-        onClick={() => !isOff && run(store, selected)}
-      >
-        <Icon />
-      </IconButton>
-    ));
-
   return (
-    <FloatingBar
-      label="Template editor"
-      edge="top"
-      anchor={{ x: place.x, y: place.y + 8 + (rulers.isShown ? rulerPx : 0) }}
-      offset={toolbarOffset}
-      onOffsetChange={offset => setLayoutTools(store.view, { toolbarOffset: offset })}
-      maxWidthPx={place.maxWidthPx}
-      leavesFocus
-    >
+    <BarBelowSpread label="Template editor" spread={spread}>
       <BarGroup>
-        {buttons([
-          { label: `Add placeholder (${nextAspect(store)})`, icon: SquarePlus, needs: 0, run: () => addToLayout(store) },
-          { label: `Duplicate selected (${shortcutText('CmdOrCtrl+D')})`, icon: CopyPlus, needs: 1, run: duplicateSelected },
-          { label: 'Delete selected (Del)', icon: Trash2, needs: 1, isDangerous: true, run: () => deleteFromLayout(store, selected) },
-        ])}
+        <ToolButtons
+          tools={[
+            { label: `Add placeholder (${nextAspect(store)})`, icon: SquarePlus, needs: 0, run: () => addToLayout(store) },
+            { label: `Duplicate selected (${shortcutText('CmdOrCtrl+D')})`, icon: CopyPlus, needs: 1, run: duplicateSelected },
+            deleteTool,
+          ]}
+        />
       </BarGroup>
+      <AspectGroup />
       <BarGroup>
-        <BarPopover label="Set aspect ratio" disabled={!hasSelection} popoverClass="p-1!" content={<AspectPanel />}>
-          <Ratio />
-        </BarPopover>
+        <ToolButtons tools={alignTools} />
       </BarGroup>
-      <BarGroup>{buttons(alignTools)}</BarGroup>
-      <BarGroup>{buttons(arrangeTools)}</BarGroup>
-      <BarGroup>
-        {buttons([
-          { label: `Copy dimensions (${shortcutText('CmdOrCtrl+C')})`, icon: ClipboardCopy, needs: 1, isOff: selected.length !== 1, run: () => copySize(store, selected[0]!) },
-          { label: `Paste dimensions (${shortcutText('CmdOrCtrl+V')})`, icon: ClipboardPaste, needs: 1, isOff: !hasSelection || !copiedSize, run: () => pasteSize(store, selected) },
-        ])}
-      </BarGroup>
-      <BarGroup>
-        <BarPopover label="Snapping Guide" pressed={isSnapping} popoverClass="w-104" content={<SnappingPanel />}>
-          <Magnet />
-        </BarPopover>
-        <BarPopover label="Grid options (G to toggle)" pressed={grid.isShown} popoverClass="w-56" content={<GridPanel />}>
-          <Grid3x3 />
-        </BarPopover>
-        <BarPopover label="Rulers (R to toggle)" pressed={rulers.isShown} popoverClass="w-56" content={<RulersPanel />}>
-          <Ruler />
-        </BarPopover>
-        {buttons([{ label: 'Clean up edges', icon: BrushCleaning, needs: 0, run: cleanUpEdges }])}
-      </BarGroup>
+      <ArrangeGroups />
+      <AidsGroup>
+        <ToolButtons tools={[{ label: 'Clean up edges', icon: BrushCleaning, needs: 0, run: cleanUpEdges }]} />
+      </AidsGroup>
       <BarGroup>
         <Menu
           items={() => saveTemplateItems(store)}
@@ -130,16 +86,123 @@ export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null
         />
       </BarGroup>
       <BarGroup>
-        {helpCentreUrl && (
-          <IconButton label="Help: template editor" delay={0} tabIndex={-1} onClick={() => openHelpArticle({ slug: helpTopics.templateEditor, medium: 'template_editor' })}>
-            <CircleHelp />
-          </IconButton>
-        )}
+        <HelpTool label="template editor" slug={helpTopics.templateEditor} medium="template_editor" />
         <IconButton label="Done" tooltip="Leave template editor (E)" delay={0} variant="primary" tabIndex={-1} className="ml-1 w-auto! px-3!" onClick={() => leaveLayoutEditing(store)}>
           Done
         </IconButton>
       </BarGroup>
+    </BarBelowSpread>
+  );
+}
+
+/** A bar for what is being edited, below the spread until it is dragged elsewhere. */
+export function BarBelowSpread({ label, spread, children }: { label: string; spread: RefObject<HTMLElement | null>; children: ReactNode }) {
+  const store = useProjectStore();
+  const { rulers, toolbarOffset } = useEditorView(view => view.layoutTools);
+  const place = usePlaceBelow(spread);
+  if (!place) return null;
+  return (
+    <FloatingBar
+      label={label}
+      edge="top"
+      anchor={{ x: place.x, y: place.y + 8 + (rulers.isShown ? rulerPx : 0) }}
+      offset={toolbarOffset}
+      onOffsetChange={offset => setLayoutTools(store.view, { toolbarOffset: offset })}
+      maxWidthPx={place.maxWidthPx}
+      leavesFocus
+    >
+      {children}
     </FloatingBar>
+  );
+}
+
+export function ToolButtons({ tools }: { tools: readonly Tool[] }) {
+  const store = useProjectStore();
+  const selected = useSelectedIds();
+  return tools.map(({ label, icon: Icon, needs, isOff = selected.length < needs, isDangerous = false, run }) => (
+    <IconButton
+      key={label}
+      label={label}
+      delay={0}
+      tabIndex={-1}
+      aria-disabled={isOff} // one that is `disabled` couldn't say what it needs
+      className={clsx(isOff && 'cursor-default bg-transparent! opacity-40', isDangerous && !isOff && 'text-danger-text')}
+      onClick={() => !isOff && run(store, selected)}
+    >
+      <Icon />
+    </IconButton>
+  ));
+}
+
+export const deleteTool: Tool = { label: 'Delete selected (Del)', icon: Trash2, needs: 1, isDangerous: true, run: deleteFromLayout };
+
+export function AspectGroup() {
+  const hasSelection = useSelectedIds().length > 0;
+  return (
+    <BarGroup>
+      <BarPopover label="Set aspect ratio" disabled={!hasSelection} popoverClass="p-1!" content={<AspectPanel />}>
+        <Ratio />
+      </BarPopover>
+    </BarGroup>
+  );
+}
+
+/** Places and sizes of several placeholders, and sizes taken from one to others. */
+export function ArrangeGroups() {
+  const selected = useSelectedIds();
+  const copiedSize = useEditorView(view => view.layoutTools.copiedSize);
+  const copy: Tool = {
+    label: `Copy dimensions (${shortcutText('CmdOrCtrl+C')})`,
+    icon: ClipboardCopy,
+    needs: 1,
+    isOff: selected.length !== 1,
+    run: store => copySize(store, selected[0]!),
+  };
+  const paste: Tool = {
+    label: `Paste dimensions (${shortcutText('CmdOrCtrl+V')})`,
+    icon: ClipboardPaste,
+    needs: 1,
+    isOff: selected.length === 0 || !copiedSize,
+    run: pasteSize,
+  };
+  return (
+    <>
+      <BarGroup>
+        <ToolButtons tools={arrangeTools} />
+      </BarGroup>
+      <BarGroup>
+        <ToolButtons tools={[copy, paste]} />
+      </BarGroup>
+    </>
+  );
+}
+
+/** Snapping, grid and rulers. */
+export function AidsGroup({ children }: { children?: ReactNode }) {
+  const { grid, rulers } = useEditorView(view => view.layoutTools);
+  const isSnapping = useUserSetting('snapGuideMasterEnabled');
+  return (
+    <BarGroup>
+      <BarPopover label="Snapping Guide" pressed={isSnapping} popoverClass="w-104" content={<SnappingPanel />}>
+        <Magnet />
+      </BarPopover>
+      <BarPopover label="Grid options (G to toggle)" pressed={grid.isShown} popoverClass="w-56" content={<GridPanel />}>
+        <Grid3x3 />
+      </BarPopover>
+      <BarPopover label="Rulers (R to toggle)" pressed={rulers.isShown} popoverClass="w-56" content={<RulersPanel />}>
+        <Ruler />
+      </BarPopover>
+      {children}
+    </BarGroup>
+  );
+}
+
+export function HelpTool({ label, slug, medium }: { label: string; slug: string; medium: string }) {
+  if (!helpCentreUrl) return null;
+  return (
+    <IconButton label={`Help: ${label}`} delay={0} tabIndex={-1} onClick={() => openHelpArticle({ slug, medium })}>
+      <CircleHelp />
+    </IconButton>
   );
 }
 

@@ -4,7 +4,7 @@ import { useEditorView } from '../../project/editorView';
 /** Makes every frame out while the layout is edited, on photos of any colour. A frame that is selected alone has its outline with its handles. */
 export function SlotOutline({ id }: { id: string }) {
   const state = useEditorView(({ mode }) => {
-    if (mode.name !== 'layout') return null;
+    if (mode.name !== 'layout' && mode.name !== 'cover') return null;
     if (!mode.selectedPlaceholderIds.includes(id)) return 'plain';
     return mode.selectedPlaceholderIds.length > 1 ? 'selected' : null;
   });

@@ -4,6 +4,7 @@ import type { SharedEdge } from '../../lib/layoutEdit/sharedEdges';
 import type { SnapSwitches } from '../../lib/layoutEdit/snapGuides';
 import type { Side } from '../../lib/layoutEdit/snapResizeEdge';
 import { layoutToEdit } from '../../project/changes/editLayout';
+import { shapeOfCover } from '../../project/derived';
 import { findSpread } from '../../project/changes/spreadRecords';
 import type { Gesture } from '../../project/draft';
 import { chosenFrames } from '../../project/surfaceMode';
@@ -49,6 +50,7 @@ function startDrag({ store, state, layoutDraft }: Canvas, press: Press, follow: 
   const { widthPx } = state.getState();
   const heightPx = (widthPx * heightPt) / (2 * widthPt);
   const isEditing = isEditingLayout(store);
+  const leftLimit = spread.isCover ? shapeOfCover(project).frontHinge : 0; // photos stay on the front board
   let gesture: Gesture<LayoutDraft> | undefined;
   let [at, isShiftHeld] = [press as Pick<Press, 'clientX' | 'clientY'>, press.shiftKey];
 
@@ -56,7 +58,7 @@ function startDrag({ store, state, layoutDraft }: Canvas, press: Press, follow: 
     const [x, y] = [at.clientX - press.clientX, at.clientY - press.clientY];
     if (!gesture && Math.hypot(x, y) < leastMovePx) return;
     const running = (gesture ??= layoutDraft.begin());
-    const dragged = follow({ layout: before, dx: x / widthPx, dy: y / heightPx, isShiftHeld, switches: snapSwitches(), leftLimit: 0 });
+    const dragged = follow({ layout: before, dx: x / widthPx, dy: y / heightPx, isShiftHeld, switches: snapSwitches(), leftLimit });
     const isOn = dragged === null || running.show({ spreadId, before, ...dragged, isExact: isShiftHeld || !isEditing });
     if (!isOn) pointer.abort();
   }

@@ -6,13 +6,15 @@ import type { EditorViewStore } from '../../project/editorView';
 import type { LayoutTools } from '../../project/layoutTools';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, okButton } from '../../project/questions';
-import { enterMode, leaveMode, nothingChosen } from '../../project/surfaceMode';
+import { editsLayout, enterMode, leaveMode, nothingChosen } from '../../project/surfaceMode';
 import type { PlaceholderRect } from '../../types/templates';
 
-/** The template editor: the placeholders of the current spread are moved and resized by hand. */
+/** The template editor, or the cover editor: the placeholders of the current spread are moved and resized by hand. */
 export function enterLayoutEditing(store: ProjectStore, then?: () => void): void {
-  const mode = { name: 'layout', ...nothingChosen, mayLeave: () => isFreeOfOverlaps(store, ownLayout(store)) } as const;
-  if (!isEditingLayout(store)) enterMode(store.view, mode, then);
+  if (isEditingLayout(store)) return;
+  const isCover = findSpread(store.project, store.currentSpreadId)?.isCover === true;
+  if (isCover) return enterMode(store.view, { name: 'cover', ...nothingChosen }, then);
+  enterMode(store.view, { name: 'layout', ...nothingChosen, mayLeave: () => isFreeOfOverlaps(store, ownLayout(store)) }, then);
 }
 
 export function leaveLayoutEditing(store: ProjectStore, then?: () => void): void {
@@ -26,7 +28,7 @@ export function toggleLayoutEditing(store: ProjectStore): void {
 }
 
 export function isEditingLayout({ view }: Pick<ProjectStore, 'view'>): boolean {
-  return view.getState().mode.name === 'layout';
+  return editsLayout(view.getState().mode);
 }
 
 const neverAgainKey = 'overlapWarningDismissedPermanently';

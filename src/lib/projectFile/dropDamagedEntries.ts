@@ -3,6 +3,7 @@ import type { ImageFile } from '../../types/photos';
 import type { CustomLayouts, ProjectData, StoredSpread } from '../../types/project';
 import type { ImageTransform, Placement, SpreadBackgroundData } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
+import { readCoverConfig } from '../cover/readCoverConfig';
 import { isFiniteNumber, isRecord, numberOr, textOr } from '../records';
 
 export interface CleanedProject {
@@ -29,7 +30,8 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
     if (!isRecord(raw) || !textOr(raw.id, null)) return undefined;
     const spread = raw as unknown as StoredSpread;
     const images = clean(Array.isArray(raw.images) ? raw.images : [], readPlacement, placement => placement.placeholderId);
-    return { ...spread, templateId: textOr(raw.templateId, '__blank__'), images, spreadBackgroundData: readBackground(raw.spreadBackgroundData) };
+    const config = raw.coverConfig === undefined ? {} : { coverConfig: readCoverConfig(raw.coverConfig) };
+    return { ...spread, ...config, templateId: textOr(raw.templateId, '__blank__'), images, spreadBackgroundData: readBackground(raw.spreadBackgroundData) };
   };
 
   const spreads = clean(data.spreads, readSpread, spread => spread.id);

@@ -1,3 +1,4 @@
+import { findCover, placeOnCover } from './cover';
 import { notify } from '../../lib/notify';
 import { isPageCompatibleLayout, oppositePage, pageOfSlot } from '../../lib/spreads/pageMode';
 import { getMaxPageTemplateSize, type SpreadLayout } from '../../lib/templates/pageTemplates';
@@ -39,6 +40,7 @@ type Placing = { laidOut: Spread; template?: SpreadLayout } | { refusal: string 
 
 /** Photos dropped on a spread in a tray or at the edge of the surface. Answers whether they were placed. */
 export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: PhotoDrop): boolean {
+  if (findCover(store.project)?.id === spreadId) return addToCover(store, drop);
   const added = placePhotosOnSpread(store, spreadId, drop, { inOrder: true });
   if (!added) return false;
   const names = photosOfDrop(store, drop).map(({ name }) => name).join(', ');
@@ -48,10 +50,20 @@ export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: P
   return true;
 }
 
+function addToCover(store: ProjectStore, drop: PhotoDrop): boolean {
+  const [source] = drop.from ?? [];
+  const [placeholderId] = source?.placeholderIds ?? [];
+  if (!source || placeholderId === undefined) return placeOnCover(store, photosOfDrop(store, drop));
+  if (drop.photoIds.length === 1) return placeOnCover(store, photosOfDrop(store, drop), { spreadId: source.spreadId, placeholderId });
+  notify('info', 'The cover holds a single image - move one image at a time.', { id: 'cover-single-image', durationMs: 5000 });
+  return false;
+}
+
 /** Photos that lie on other spreads come to this one, or to one of its pages, instead. */
 export function movePhotosHere(store: ProjectStore, spreadId: string, { photoIds, fit }: PhotoDrop, side?: PageSide): boolean {
   const from = photoIds.flatMap(photoId => framesHolding(store.project, photoId)).filter(frames => frames.spreadId !== spreadId);
   const drop: PhotoDrop = { photoIds, from, ...(fit && { fit }) };
+  if (findCover(store.project)?.id === spreadId) return addToCover(store, drop);
   if (side) return placePhotosOnPage(store, spreadId, side, drop);
   const [name] = photosOfDrop(store, drop).map(photo => photo.name);
   if (!placePhotosOnSpread(store, spreadId, drop, { inOrder: true })) return false;

@@ -13,22 +13,36 @@ import { shapeOfCover } from '../derived';
 export function withCoverFitted(before: Project, after: Project): Project {
   if (before.spreads === after.spreads) return after;
   const [coverBefore, cover] = [coverOf(before), coverOf(after)];
-  const fitted = coverBefore && cover ? fitCover(before, after, coverBefore, cover) : cover;
+  const fitted = coverBefore && cover && cover !== coverBefore && cover.layout !== coverBefore.layout ? keepOnFront(after, cover) : cover;
+  const moved = coverBefore && fitted ? fitCover(before, after, coverBefore, fitted) : fitted;
   const saved = after.savedCoverSpread;
   const fittedSaved = saved && saved === before.savedCoverSpread ? fitCover(before, after, saved, saved) : saved;
-  if (fitted === cover && fittedSaved === saved) return after;
-  return { ...after, spreads: after.spreads.map(spread => (spread === cover ? fitted! : spread)), savedCoverSpread: fittedSaved };
+  if (moved === cover && fittedSaved === saved) return after;
+  return { ...after, spreads: after.spreads.map(spread => (spread === cover ? moved! : spread)), savedCoverSpread: fittedSaved };
 }
 
 function coverOf({ spreads }: Project): Spread | undefined {
   return spreads[0]?.isCover ? spreads[0] : undefined;
 }
 
+/** Boxes that a user or a saved design puts elsewhere come onto the part of the front board that can hold a photo. */
+function keepOnFront(project: Project, cover: Spread): Spread {
+  const { frontEdge, frontHinge } = shapeOfCover(project, cover.coverConfig);
+  const isOff = (box: PlaceholderRect): boolean => !isFullBleedFrontImage(box, frontEdge) && (box.x < frontHinge || box.x + box.width > 1);
+  if (!cover.layout?.some(isOff)) return cover;
+  return { ...cover, layout: cover.layout.map(box => (isOff(box) ? placeOnFront(box, box.x, frontHinge) : box)) };
+}
+
+function placeOnFront(box: PlaceholderRect, x: number, frontHinge: number): PlaceholderRect {
+  const width = Math.min(box.width, 1 - frontHinge);
+  return { ...box, width, x: clamp(x, frontHinge, 1 - width) };
+}
+
 function fitCover(before: Project, after: Project, coverBefore: Spread, cover: Spread): Spread {
   const [from, to] = [shapeOfCover(before, coverBefore.coverConfig), shapeOfCover(after, cover.coverConfig)];
   if (from.frontHinge === to.frontHinge && from.frontEdge === to.frontEdge) return cover;
-  const layout = cover.layout === coverBefore.layout && cover.layout ? moved(cover.layout, from, to, moveBox) : undefined;
-  const texts = cover.texts === coverBefore.texts && cover.texts ? moved(cover.texts, from, to, moveText) : undefined;
+  const layout = cover.layout === coverBefore.layout && cover.layout ? moveAll(cover.layout, from, to, moveBox) : undefined;
+  const texts = cover.texts === coverBefore.texts && cover.texts ? moveAll(cover.texts, from, to, moveText) : undefined;
   return layout || texts ? { ...cover, ...(layout && { layout }), ...(texts && { texts }) } : cover;
 }
 
@@ -38,7 +52,7 @@ function fitCover(before: Project, after: Project, coverBefore: Spread, cover: S
  */
 const origins = new WeakMap<readonly unknown[], { items: readonly unknown[]; shape: CoverShape }>();
 
-function moved<Item>(items: readonly Item[], shape: CoverShape, to: CoverShape, move: (item: Item, from: CoverShape, to: CoverShape) => Item): readonly Item[] {
+function moveAll<Item>(items: readonly Item[], shape: CoverShape, to: CoverShape, move: (item: Item, from: CoverShape, to: CoverShape) => Item): readonly Item[] {
   const origin = (origins.get(items) as { items: readonly Item[]; shape: CoverShape } | undefined) ?? { items, shape };
   const result = origin.items.map(item => move(item, origin.shape, to));
   origins.set(result, origin);
@@ -47,8 +61,7 @@ function moved<Item>(items: readonly Item[], shape: CoverShape, to: CoverShape, 
 
 function moveBox(box: PlaceholderRect, from: CoverShape, to: CoverShape): PlaceholderRect {
   if (isFullBleedFrontImage(box, from.frontEdge)) return { ...box, x: to.frontEdge, width: 1 - to.frontEdge };
-  const width = Math.min(box.width, 1 - to.frontHinge);
-  return { ...box, width, x: clamp(box.x + middleShift(from, to), to.frontHinge, 1 - width) };
+  return placeOnFront(box, box.x + middleShift(from, to), to.frontHinge);
 }
 
 function moveText(text: TextOverlay, from: CoverShape, to: CoverShape): TextOverlay {

@@ -2,14 +2,16 @@ import { useState } from 'react';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
+import { editsLayout } from '../../project/surfaceMode';
 import { useUserSetting } from '../../settings/userSettings';
 
 const keys = { session: 'templateEditorTooltipDismissed', permanent: 'templateEditorTooltipDismissedPermanently' };
 
-/** Says how the template editor is left, until the user has dismissed it. */
+/** Says how the template editor, or the cover editor, is left, until the user has dismissed it. */
 export function LayoutTip() {
   const isOn = useUserSetting('showOnboardingTooltips');
-  const isEditing = useEditorView(view => view.mode.name === 'layout');
+  const isEditing = useEditorView(view => editsLayout(view.mode));
+  const isCover = useEditorView(view => view.mode.name === 'cover');
   const isCovered = useEditorView(isSurfaceCovered);
   const [isDismissed, setDismissed] = useState(() => sessionStorage.getItem(keys.session) !== null || localStorage.getItem(keys.permanent) !== null);
   return (
@@ -17,7 +19,7 @@ export function LayoutTip() {
       show={isOn && isEditing && !isCovered && !isDismissed}
       targetId="template-editor"
       targetSelector="[data-template-editor-button]"
-      message="Important: When done adjusting your template, press 'E' or click Exit Editor to return to normal design mode."
+      message={`Important: When done ${isCover ? 'arranging your cover' : 'adjusting your template'}, press 'E' or click Exit ${isCover ? 'Cover Editor' : 'Editor'} to return to normal design mode.`}
       position="below"
       offsetTop={10}
       onDismiss={() => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
-import { chosenFrames } from '../../project/surfaceMode';
+import { chosenFrames, editsLayout } from '../../project/surfaceMode';
 import { useProjectState } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 
@@ -14,7 +14,7 @@ const leaveMs = 1000;
 /** Explains how a placed photo is moved, until the user has dismissed it. */
 export function PhotoTip() {
   const isOn = useUserSetting('showOnboardingTooltips');
-  const hoveredId = useEditorView(view => (view.mode.name === 'layout' ? undefined : chosenFrames(view).hoveredPlaceholder?.placeholderId));
+  const hoveredId = useEditorView(view => (editsLayout(view.mode) ? undefined : chosenFrames(view).hoveredPlaceholder?.placeholderId));
   const isCovered = useEditorView(isSurfaceCovered);
   const sessionKey = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
   const [shownId, setShownId] = useState<string>();

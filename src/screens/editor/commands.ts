@@ -58,7 +58,7 @@ type FlagName = { [Name in SettingName]: UserSettings[Name] extends boolean ? Na
 const hasCoverOnScreen = ({ project, currentSpreadId }: ProjectState): boolean => project.spreads[0]?.isCover === true && project.spreads[0].id === currentSpreadId;
 const isOnSpread = (state: ProjectState): boolean => !hasCoverOnScreen(state);
 
-const inLayoutEditing = { modes: ['layout'] } as const;
+const inLayoutEditing = { modes: ['layout', 'cover'] } as const;
 const nudging = { ...inLayoutEditing, repeats: true } as const;
 const nudgePt = 1;
 
@@ -95,7 +95,7 @@ export const commands = {
   editLayout: { label: 'Template Editor', keys: 'e', isAvailable: isOnSpread, run: ({ store }) => toggleLayoutEditing(store) },
   layoutGrid: { label: 'Layout grid', keys: 'g', ...inLayoutEditing, run: ({ store: { view } }) => toggleGrid(view) },
   layoutRulers: { label: 'Rulers', keys: 'r', ...inLayoutEditing, run: ({ store: { view } }) => toggleRulers(view) },
-  duplicatePlaceholders: { label: 'Duplicate placeholders', keys: 'CmdOrCtrl+D', ...inLayoutEditing, run: ({ store }) => duplicateSelected(store) },
+  duplicatePlaceholders: { label: 'Duplicate placeholders', keys: 'CmdOrCtrl+D', modes: ['layout'], run: ({ store }) => duplicateSelected(store) },
   copyPlaceholders: { label: 'Copy placeholders', keys: 'CmdOrCtrl+C', ...inLayoutEditing, run: ({ store }) => copySelected(store) },
   pastePlaceholders: { label: 'Paste placeholders or their dimensions', keys: 'CmdOrCtrl+V', ...inLayoutEditing, run: ({ store }) => paste(store) },
   nudgeLeft: { label: 'Move placeholders left', keys: 'ArrowLeft', ...nudging, run: ({ store }) => nudgeSelected(store, -nudgePt, 0) },

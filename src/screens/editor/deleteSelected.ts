@@ -7,7 +7,7 @@ import { askToDeleteSpreads } from '../../project/changes/spreadList';
 import { deleteText } from '../../project/changes/texts';
 import { imageSpreadNumberMap } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
-import { chosenFrames } from '../../project/surfaceMode';
+import { chosenFrames, editsLayout } from '../../project/surfaceMode';
 
 /** Deletes what the pointer, the focus and the selections together point at. False: that is nothing. */
 export function deleteSelected(store: ProjectStore): boolean {
@@ -21,7 +21,7 @@ export function deleteSelected(store: ProjectStore): boolean {
   const hasFrames = selectedPlaceholderIds.length > 0;
 
   const isOverTray = focusedPart === 'photos' || focusedPart === 'spreads' || hoveredSpreadId !== null;
-  if (view.mode.name === 'layout' && (hasFrames || !isOverTray) && !isPhotoLibraryFullscreen) return deleteFromLayout(store);
+  if (editsLayout(view.mode) && (hasFrames || !isOverTray) && !isPhotoLibraryFullscreen) return deleteFromLayout(store);
 
   // nothing shows which photo was clicked last, and the pointer may be over another one by now
   if (hoveredPlaceholder && !(multiSelectMode && hasFrames)) return removeFromSpread(store, [hoveredPlaceholder.placeholderId]);

@@ -12,6 +12,8 @@ export type Paint = (context: Canvas2D) => void;
 /** What is cut for a cover. */
 export interface Cloth extends Size {
   pxPerIn: number;
+  /** Enlarges materials of one large picture beyond what the user chose, so that a sample shows their grain. */
+  magnified?: number;
   /** The user's own swatch, as large as it is needed; undefined when it can't be had. */
   swatchOf(path: string, largestSidePx: number): Promise<ImageBitmap | undefined> | ImageBitmap | undefined;
 }
@@ -28,7 +30,7 @@ export function prepareMaterial({ texture, intensity }: Pick<MaterialLayer, 'tex
   const tilePx = Math.max(8, Math.round(physicalIn * cloth.pxPerIn * scale));
   const size = fit ? { width: cloth.width, height: cloth.height } : { width: tilePx, height: tilePx };
   const amount = strength * intensity;
-  return whenReady(loadGrain({ picture, size, ...(fit && { zoom: scale }) }), grain => (grain ? dyedPaint(texture.color, amount, grain, cloth) : plain(texture.color, cloth)));
+  return whenReady(loadGrain({ picture, size, ...(fit && { zoom: scale * (cloth.magnified ?? 1) }) }), grain => (grain ? dyedPaint(texture.color, amount, grain, cloth) : plain(texture.color, cloth)));
 }
 
 function plain(color: string, { width, height }: Size): Paint {

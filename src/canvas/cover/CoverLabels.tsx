@@ -1,10 +1,9 @@
-import { shapeOfCover } from '../project/derived';
-import { useProject } from '../project/useProject';
-import { useCanvasState } from './canvas';
+import { useCanvasState } from '../canvas';
+import { useCoverShape } from './useCover';
 
 /** Names the three parts of the cover, above it. */
 export function CoverLabels() {
-  const spineShare = useProject(project => shapeOfCover(project).spineFraction);
+  const { spineFraction: spineShare } = useCoverShape();
   const widthPx = useCanvasState(state => state.widthPx);
   if (!(spineShare > 0) || widthPx < 100) return null;
   const boardMiddle = (0.5 - spineShare / 2) / 2;

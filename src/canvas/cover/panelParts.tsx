@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { rgbaToHex } from '../../lib/drawing/colors';
+import { ColorPicker } from '../../ui/color/ColorPicker';
+import { Slider } from '../../ui/Slider';
+
+export const column = 'flex w-66 flex-col gap-3';
+
+export function Head({ action, children }: { action?: ReactNode; children: ReactNode }) {
+  return (
+    <h3 className="mb-1.5 flex items-center justify-between font-medium">
+      {children} {action}
+    </h3>
+  );
+}
+
+export function Note({ children }: { children: ReactNode }) {
+  return <p className="mt-1 text-xs text-muted">{children}</p>;
+}
+
+export function ResetLink({ onClick }: { onClick: () => void }) {
+  return (
+    <button type="button" onClick={onClick} className="focus-ring -my-1 h-6 rounded-sm text-xs font-normal text-accent-text hover:underline">
+      Reset to auto
+    </button>
+  );
+}
+
+interface MeasureProps {
+  label: string;
+  value: number;
+  min?: number;
+  max: number;
+  step?: number;
+  /** The value as the user reads it. */
+  text: string;
+  /** Where the value comes from, and the way back to automatic. */
+  status?: string;
+  onReset?: (() => void) | undefined;
+  note?: string;
+  /** Also at the press, with the value as it is: who takes hold of a slider sets it. */
+  onSlide: (value: number) => void;
+}
+
+export function Measure({ label, value, min = 0, max, step = 1, text, status, onReset, note, onSlide }: MeasureProps) {
+  return (
+    <div>
+      <div className="flex justify-between gap-3">
+        <span className="font-medium">{label}</span>
+        <span className="tabular-nums">{text}</span>
+      </div>
+      {status && (
+        <div className="flex justify-between text-xs text-muted">
+          {status} {onReset && <ResetLink onClick={onReset} />}
+        </div>
+      )}
+      <div onPointerDownCapture={() => onSlide(value)}>
+        <Slider label={label} value={value} onValueChange={onSlide} min={min} max={max} step={step} />
+      </div>
+      {note && <p className="text-xs text-muted">{note}</p>}
+    </div>
+  );
+}
+
+interface ColorColumnProps {
+  title: string;
+  status?: ReactNode;
+  color: string;
+  onColor: (color: string) => void;
+  children?: ReactNode;
+}
+
+export function ColorColumn({ title, status, color, onColor, children }: ColorColumnProps) {
+  return (
+    <div className="flex w-56 flex-col gap-3">
+      <div>
+        <Head action={status}>{title}</Head>
+        <ColorPicker color={color} hideOpacity onChange={picked => onColor(rgbaToHex(picked))} />
+      </div>
+      {children}
+    </div>
+  );
+}

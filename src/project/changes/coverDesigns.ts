@@ -1,0 +1,42 @@
+import { coverSpreadId } from '../../lib/cover/coverGeometry';
+import { notify } from '../../lib/notify';
+import { timeId } from '../../lib/timeId';
+import type { CoverPreset } from '../../types/cover';
+import type { PlaceholderRect } from '../../types/templates';
+import { savePreset } from '../coverDesigns';
+import type { ProjectStore } from '../projectStore';
+import { coverPhoto, findCover, withCover } from './cover';
+import { newPhotoTransform } from './crops';
+
+/** Keeps all of the cover but its photo for other projects. Answers whether it is stored. */
+export async function saveCoverDesign({ project }: Pick<ProjectStore, 'project'>, name: string): Promise<boolean> {
+  const cover = findCover(project);
+  if (!cover) {
+    notify('error', 'No cover to save.');
+    return false;
+  }
+  const { coverConfig = {}, layout = [], texts = [] } = cover;
+  const answer = await savePreset({ id: crypto.randomUUID(), name, coverConfig, layout, textOverlays: texts.map(text => ({ ...text, spreadId: coverSpreadId })) });
+  if (answer.success) notify('success', `Cover design "${name}" saved`);
+  else notify('error', answer.error || 'Could not save the cover design.');
+  return answer.success;
+}
+
+/** Gives the cover a saved design. Its photo stays, in the largest box. */
+export function applyCoverPreset(store: ProjectStore, { name, coverConfig, layout, textOverlays }: CoverPreset): void {
+  const cover = findCover(store.project);
+  if (!cover) return notify('error', 'Enable the cover first to apply a saved cover design.');
+  const shown = coverPhoto(store.project);
+  const [largest] = layout.toSorted((a, b) => areaOf(b) - areaOf(a));
+  if (shown && !largest) {
+    notify('info', 'This cover design has no photo box - the cover photo was removed. Undo to bring it back.', { durationMs: 5000 });
+  }
+  const images = shown && largest ? [{ placeholderId: largest.id, imageId: shown.photo.id, transform: newPhotoTransform(shown.photo, 'cover', shown.placement.transform?.flipH) }] : [];
+  const texts = textOverlays.map(({ content, runs, style }, index) => ({ id: `text-${timeId()}-${index}`, content, ...(runs && { runs }), style }));
+  store.change('Load cover design', project => withCover(project, { ...cover, coverConfig, layout: [...layout], images, texts }));
+  notify('success', `Cover design "${name}" applied`);
+}
+
+function areaOf({ width, height }: PlaceholderRect): number {
+  return width * height;
+}
