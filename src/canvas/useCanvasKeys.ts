@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { isSomethingOpen, isTyping } from '../lib/keyTargets';
 import { isKeyFor } from '../project/partUnderPointer';
-import { chooseFrames, chosenFrames, nothingSelected } from '../project/surfaceMode';
+import { chooseFrames, chosenFrames, leaveMode, nothingSelected } from '../project/surfaceMode';
 import type { Canvas } from './canvas';
 import { group, selectableIds } from './selection';
 
@@ -18,10 +18,11 @@ export function useCanvasKeys(canvas: Canvas): void {
   }, [canvas]);
 }
 
-/** Escape ends one thing at a time: an open control, the selection, focus mode. */
+/** Escape ends one thing at a time: an open control, the selection, the cover editor, focus mode. */
 function stepBack({ state, store: { view } }: Canvas): boolean {
   if (state.getState().openControl) state.setState({ openControl: null });
   else if (chosenFrames(view.getState()).selectedPlaceholderIds.length > 0) chooseFrames(view, nothingSelected);
+  else if (view.getState().mode.name === 'cover') leaveMode(view);
   else if (view.getState().isFocusMode) view.setState({ isFocusMode: false });
   else return false;
   return true;

@@ -1,15 +1,18 @@
+import { useEditorView } from '../../project/editorView';
 import { useCanvasState } from '../canvas';
+import { rulerPx } from '../layoutEdit/Aids';
 import { useCoverShape } from './useCover';
 
 /** Names the three parts of the cover, above it. */
 export function CoverLabels() {
   const { spineFraction: spineShare } = useCoverShape();
+  const hasRulers = useEditorView(({ mode, layoutTools }) => mode.name === 'cover' && layoutTools.rulers.isShown);
   const widthPx = useCanvasState(state => state.widthPx);
   if (!(spineShare > 0) || widthPx < 100) return null;
   const boardMiddle = (0.5 - spineShare / 2) / 2;
   const labels = [['BACK', boardMiddle], ['SPINE', 0.5], ['FRONT', 1 - boardMiddle]] as const;
   return (
-    <div className="pointer-events-none absolute inset-x-0 -top-7.5 h-5">
+    <div className="pointer-events-none absolute inset-x-0 h-5" style={{ top: -30 - (hasRulers ? rulerPx : 0) }}>
       {labels.map(([label, middle]) => (
         <span
           key={label}

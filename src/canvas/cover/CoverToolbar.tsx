@@ -1,6 +1,6 @@
 import { BookOpen, SquareRoundCorner, SwatchBook } from 'lucide-react';
 import type { RefObject } from 'react';
-import { helpTopics } from '../../help/helpArticles';
+import { helpCentreUrl, helpTopics } from '../../help/helpArticles';
 import { useProjectStore } from '../../project/useProject';
 import { setUserSetting, useUserSetting } from '../../settings/userSettings';
 import { BarGroup, BarPopover } from '../../ui/FloatingBar';
@@ -46,9 +46,11 @@ export function CoverToolbar({ spread }: { spread: RefObject<HTMLElement | null>
       <AspectGroup />
       <ArrangeGroups />
       <AidsGroup />
-      <BarGroup>
-        <HelpTool label="cover editor" slug={helpTopics.coverEditor} medium="cover_editor" />
-      </BarGroup>
+      {helpCentreUrl && (
+        <BarGroup>
+          <HelpTool label="cover editor" slug={helpTopics.coverEditor} medium="cover_editor" />
+        </BarGroup>
+      )}
     </BarBelowSpread>
   );
 }

@@ -1,5 +1,5 @@
 import { ImagePlus } from 'lucide-react';
-import { useCallback } from 'react';
+import { memo, useCallback, useDeferredValue } from 'react';
 import { builtinTextures, type BuiltinTexture, customTextureOptions, defaultCoverTexture, findBuiltinTexture, getTextureIntensity, maxTextureIntensity, textureScale } from '../../lib/cover/materials';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
@@ -94,12 +94,13 @@ interface MaterialsProps {
 
 function Materials({ texture, intensity, onChoose }: MaterialsProps) {
   const chosen = findBuiltinTexture(texture.textureId);
+  const [color, strength] = [useDeferredValue(texture.color), useDeferredValue(intensity)]; // the cover itself follows the hand first
   return (
     <div className="-mx-1 grid max-h-40 grid-cols-3 gap-1.5 overflow-y-auto p-1">
       {builtinTextures.map(material => (
         <button key={material.id} type="button" aria-pressed={material === chosen} onClick={() => onChoose(material)} className="group focus-ring rounded-md text-xs">
-          <span className="relative block h-11 overflow-clip rounded-md group-aria-pressed:outline-2 group-aria-pressed:outline-offset-1 group-aria-pressed:outline-accent-text">
-            <Sample material={material} color={texture.color} intensity={intensity} />
+          <span className="relative block h-11 overflow-clip rounded-md group-aria-pressed:outline-2 group-aria-pressed:outline-offset-1 group-aria-pressed:outline-accent-text" style={{ background: texture.color }}>
+            <Sample material={material} color={color} intensity={strength} />
             <span className="absolute inset-0 rounded-md ring-1 ring-black/15 ring-inset" />
           </span>
           <span className="block pt-1 group-aria-pressed:font-medium">{material.name}</span>
@@ -113,7 +114,7 @@ function Materials({ texture, intensity, onChoose }: MaterialsProps) {
 const samplePicturePx = 160;
 
 /** A piece of the material, large enough that one sees what tells it from the others. */
-function Sample({ material: { id, physicalIn, fit }, color, intensity }: { material: BuiltinTexture; color: string; intensity: number }) {
+const Sample = memo(function Sample({ material: { id, physicalIn, fit }, color, intensity }: { material: BuiltinTexture; color: string; intensity: number }) {
   const { widthIn } = useCoverShape();
   const prepare = useCallback(
     (size: Size) =>
@@ -124,7 +125,7 @@ function Sample({ material: { id, physicalIn, fit }, color, intensity }: { mater
     [id, physicalIn, fit, color, intensity, widthIn],
   );
   return <PaintedCanvas prepare={prepare} />;
-}
+});
 
 function GrainScale({ texture, onSlide }: { texture: Builtin; onSlide: (scale: number) => void }) {
   const isPhoto = findBuiltinTexture(texture.textureId).fit !== undefined;

@@ -92,7 +92,7 @@ export const commands = {
   nextRightPage: { label: 'Next layout of the right page', keys: ']', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'next') },
 
   gutterGap: { label: 'Image gap at the fold', keys: '_', ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => toggleGutterGap(store) }, // Shift and -
-  editLayout: { label: 'Template Editor', keys: 'e', isAvailable: isOnSpread, run: ({ store }) => toggleLayoutEditing(store) },
+  editLayout: { label: 'Template Editor', keys: 'e', run: ({ store }) => toggleLayoutEditing(store) },
   layoutGrid: { label: 'Layout grid', keys: 'g', ...inLayoutEditing, run: ({ store: { view } }) => toggleGrid(view) },
   layoutRulers: { label: 'Rulers', keys: 'r', ...inLayoutEditing, run: ({ store: { view } }) => toggleRulers(view) },
   duplicatePlaceholders: { label: 'Duplicate placeholders', keys: 'CmdOrCtrl+D', modes: ['layout'], run: ({ store }) => duplicateSelected(store) },

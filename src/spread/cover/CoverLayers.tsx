@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { customTextureOptions } from '../../lib/cover/materials';
 import type { Size } from '../../lib/photoInFrame';
 import type { FramePicture, MaterialLayer, RecessPicture, SpineLayer } from '../picture';
 import { prepareMaterial } from './material';
@@ -15,7 +16,12 @@ export function Material({ layer, widthPt }: { layer: MaterialLayer; widthPt: nu
     (size: Size) => prepareMaterial({ texture, intensity }, { ...size, pxPerIn: (72 * size.width) / widthPt, swatchOf: swatchForPage }),
     [texture, intensity, widthPt],
   );
-  return <PaintedCanvas prepare={prepare} />;
+  const color = texture.kind === 'custom' ? customTextureOptions(texture).underlayColor : texture.color;
+  return (
+    <div className="absolute inset-0" style={{ background: color }}>
+      <PaintedCanvas prepare={prepare} />
+    </div>
+  );
 }
 
 export function Spine({ layer: { shading } }: { layer: SpineLayer }) {

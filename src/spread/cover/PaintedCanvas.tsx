@@ -20,8 +20,10 @@ export function PaintedCanvas({ prepare }: PaintedCanvasProps) {
       const turn = ++newest;
       const show = (painter: Paint): void => {
         if (turn !== newest) return;
-        Object.assign(element, size); // clears it too
-        painter(element.getContext('2d')!);
+        const context = element.getContext('2d')!;
+        if (element.width === size.width && element.height === size.height) context.clearRect(0, 0, size.width, size.height);
+        else Object.assign(element, size); // clears it too
+        painter(context);
       };
       const painter = prepare(size);
       if (painter instanceof Promise) void painter.then(show);

@@ -80,13 +80,21 @@ function evenGreys(pixels: Uint8ClampedArray): Uint8Array {
   return new Uint8Array(greys.buffer);
 }
 
-/** The dye with its grain. Each grey has one colour, so a table of 256 does, and a colour can follow the hand. */
-export function dye({ width, height, greys }: Grain, table: Uint32Array): OffscreenCanvas {
-  const pixels = new Uint32Array(greys.length);
-  for (let at = 0; at < greys.length; at++) pixels[at] = table[greys[at]!]!;
-  const canvas = new OffscreenCanvas(width, height);
-  canvas.getContext('2d')!.putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer), width, height), 0, 0);
-  return canvas;
+/**
+ * The dye with its grain, over and over until the size is full. Each grey has one colour, so a table of 256 does, and a colour can
+ * follow the hand.
+ */
+export function dye(grain: Grain, table: Uint32Array, { width, height }: Size): ImageData {
+  const pixels = new Uint32Array(width * height);
+  const columns = Math.min(width, grain.width);
+  const rows = Math.min(height, grain.height);
+  for (let y = 0; y < rows; y++) {
+    const [from, to] = [y * grain.width, y * width];
+    for (let x = 0; x < columns; x++) pixels[to + x] = table[grain.greys[from + x]!]!;
+    for (let done = columns; done < width; done *= 2) pixels.copyWithin(to + done, to, to + Math.min(done, width - done));
+  }
+  for (let done = rows; done < height; done *= 2) pixels.copyWithin(done * width, 0, Math.min(done, height - done) * width);
+  return new ImageData(new Uint8ClampedArray(pixels.buffer), width, height);
 }
 
 /**

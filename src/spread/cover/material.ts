@@ -41,8 +41,11 @@ function plain(color: string, { width, height }: Size): Paint {
 }
 
 function dyedPaint(color: string, amount: number, grain: Grain, size: Size): Paint {
-  const dyed = dye(grain, dyeTable(readColor(color) ?? black, amount));
-  return context => repeat(context, dyed, size);
+  const dyed = dye(grain, dyeTable(readColor(color) ?? black, amount), size);
+  return context => {
+    const { e: left, f: top } = context.getTransform(); // of which pixels know nothing
+    context.putImageData(dyed, left, top);
+  };
 }
 
 const black = { r: 0, g: 0, b: 0 };
