@@ -3,7 +3,7 @@ import type { LengthUnit } from '../types/book';
 import type { ExportOptions } from './exportOptions';
 
 /** What stands in the export dialog's fields. */
-export interface ExportForm extends Pick<ExportOptions, 'format' | 'pdfLayout' | 'colorSpace' | 'includeProofingNumbers'> {
+export interface ExportForm extends Pick<ExportOptions, 'format' | 'pdfLayout' | 'colorSpace' | 'coverExportOption' | 'includeProofingNumbers'> {
   hasRange: boolean;
   /** As typed. */
   from: string;
@@ -25,6 +25,7 @@ export const openingForm: ExportForm = {
   format: 'jpeg',
   pdfLayout: 'spreads',
   colorSpace: 'srgb',
+  coverExportOption: 'include',
   includeProofingNumbers: false,
   hasRange: false,
   from: '1',
@@ -34,6 +35,11 @@ export const openingForm: ExportForm = {
   ignoresLowResolution: false,
   bleedFill: undefined,
 };
+
+/** Pictures are files of their own anyway. */
+export function coverOptionOf({ format, coverExportOption }: ExportForm): ExportOptions['coverExportOption'] {
+  return format === 'jpeg' && coverExportOption === 'separate' ? 'include' : coverExportOption;
+}
 
 /** How many units a range counts: spreads, or their pages. */
 export function unitsOf({ pdfLayout }: Pick<ExportForm, 'pdfLayout'>, spreadCount: number): { word: 'page' | 'spread'; count: number } {

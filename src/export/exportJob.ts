@@ -7,9 +7,15 @@ export interface ExportJob {
   colorSpace: ExportColorSpace;
   dpi: number;
   hasNumbers: boolean;
+  /** Its picture goes out with the book: as files of its own, in front of the book's pages, or as the PDF at `path`. */
+  cover?: { picture: SpreadPicture; sheets: JobSpread['sheets']; path?: string };
   spreads: readonly JobSpread[];
-  output: { format: 'pdf'; path: string } | { format: 'jpeg'; folder: string; fillWidthPx: number };
+  /** Without a path only the cover is written. */
+  output: { format: 'pdf'; path?: string } | { format: 'jpeg'; folder: string; fillWidthPx: number };
 }
+
+/** The cover's place among the spreads. */
+export const coverPosition = 0;
 
 export interface JobSpread {
   picture: SpreadPicture;
@@ -28,13 +34,16 @@ export interface WorkerProgress {
   step: 'Rendering' | 'Saving';
   /** Of its work, 0..1. */
   share: number;
+  isCover?: true;
 }
 
 export interface ExportOutcome {
   written: number;
   /** Why files are missing, a sentence for each. */
   failures: readonly string[];
-  /** Photos and backgrounds that couldn't be read, by the spread's position. */
+  /** Missing when none was wanted. */
+  cover?: 'written' | { problem: string };
+  /** Photos and backgrounds that couldn't be read, by the spread's position; 0 is the cover. */
   missing: readonly { position: number; photos: number }[];
 }
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { chooseSpreads, type ExportOptions, jpegName, safeFileName } from './exportOptions';
 
 const options: ExportOptions = {
-  format: 'jpeg', pdfLayout: 'spreads', colorSpace: 'srgb', exportEmptySpreadsAsIs: false, includeProofingNumbers: false,
+  format: 'jpeg', pdfLayout: 'spreads', colorSpace: 'srgb', coverExportOption: 'none', exportEmptySpreadsAsIs: false, includeProofingNumbers: false,
   exportRange: 'all', rangeFrom: 1, rangeTo: 1, customFilename: '', innerBleedFillTotalIn: 0,
 };
 

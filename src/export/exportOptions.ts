@@ -7,6 +7,8 @@ export interface ExportOptions {
   /** For both formats. */
   pdfLayout: 'spreads' | 'pages';
   colorSpace: ExportColorSpace;
+  /** With the book, in a PDF of its own, or not at all. */
+  coverExportOption: 'include' | 'separate' | 'none';
   exportEmptySpreadsAsIs: boolean;
   includeProofingNumbers: boolean;
   /** Counted from 1 over the spreads inside the cover, or over their pages. */
@@ -46,12 +48,17 @@ export function chooseSpreads<Spread>(
   return { chosen, droppedAtEnd: spreads.length - last };
 }
 
-const bothSides: readonly PageSide[] = ['left', 'right'];
+export const bothSides: readonly PageSide[] = ['left', 'right'];
 
 /** A name that every system can store: no separators, no reserved characters or device names, no dot or blank at the end. */
 export function safeFileName(name: string): string {
   const plain = name.replace(/[\\/:*?"<>|\p{Cc}]/gu, '-').replace(/[. ]+$/, '').trim();
   return /^(con|prn|aux|nul|com\d|lpt\d)(\.|$)/i.test(plain) ? `_${plain}` : plain;
+}
+
+/** "Album-Cover.jpg", or "…-L.jpg" and "…-R.jpg" for its halves. */
+export function coverJpegName(name: string, side?: PageSide): string {
+  return `${name && `${name}-`}Cover${side ? `-${side === 'left' ? 'L' : 'R'}` : ''}.jpg`;
 }
 
 /** "Album-spread-004.jpg", or "…-L.jpg" and "…-R.jpg" for its pages; "-fill" marks pages that show more at the fold. */

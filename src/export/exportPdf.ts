@@ -1,29 +1,55 @@
-import { rgb, StandardFonts } from '@cantoo/pdf-lib';
-import { createPdfFile } from '../spread/pdfFile';
-import type { PdfSheet } from '../spread/pdfPen';
+import { popGraphicsState, rgb, StandardFonts } from '@cantoo/pdf-lib';
+import { messageOf } from '../lib/errors';
+import { createPdfFile, type PdfFile } from '../spread/pdfFile';
+import { createPen, drawImage, type PdfSheet } from '../spread/pdfPen';
 import { printPhotoRequest, printSpread } from '../spread/printSpread';
 import type { HostBridge } from '../types/bridge';
 import type { ExportColorSpace, IccProfile } from '../types/export';
 import type { ExportJob, ExportOutcome, WorkerProgress } from './exportJob';
+import { type PaintedCover, paintCover } from './paintCover';
 import { createPhotoSource } from './photoSource';
 
 const foldGrey = rgb(0.78, 0.78, 0.78);
 
-/** Writes the book as one PDF. The file has its name only when it is whole; a failure ends the run. */
-export async function exportPdf({ spreads, colorSpace, dpi, hasNumbers }: ExportJob, path: string, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
+/** Writes the book as one PDF, with the cover in front of it or in a PDF of its own. A file has its name only when it is whole; a failure of the book ends the run. */
+export async function exportPdf(job: ExportJob, path: string | undefined, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
+  const { cover, spreads, colorSpace, dpi, hasNumbers } = job;
   const profileOf = async (space: ExportColorSpace): Promise<IccProfile | undefined> => {
     const answer = await host.getIccProfile(space);
     return answer.success ? answer : undefined;
   };
   const [outputProfile, srgbProfile] = await Promise.all([profileOf(colorSpace), profileOf('srgb')]);
-  const file = await createPdfFile({
-    outputProfile,
-    srgbProfile,
-    async write(piece, isLast) {
-      const answer = await host.savePdfFile(path, piece, { continues: !isLast });
-      if (!answer.success) throw new Error(answer.error);
-    },
-  });
+  const createFile = (filePath: string): Promise<PdfFile> =>
+    createPdfFile({
+      outputProfile,
+      srgbProfile,
+      async write(piece, isLast) {
+        const answer = await host.savePdfFile(filePath, piece, { continues: !isLast });
+        if (!answer.success) throw new Error(answer.error);
+      },
+    });
+  const total = spreads.length + (cover ? 1 : 0);
+  const first = cover ? 1 : 0;
+
+  if (cover) report({ begun: 1, done: 0, step: 'Rendering', share: 0, isCover: true });
+  const painted = cover && (await paintCover(cover, job, host).catch((cause: unknown) => ({ problem: messageOf(cause) })));
+  let coverEnd: ExportOutcome['cover'] = painted && ('problem' in painted ? painted : 'written');
+  const coverPages = painted && !('problem' in painted) ? painted : undefined;
+  if (cover?.path && coverPages) {
+    try {
+      const own = await createFile(cover.path);
+      await addCover(own, cover, coverPages, outputProfile);
+      await own.finish();
+    } catch (cause) {
+      coverEnd = { problem: messageOf(cause) };
+    }
+  }
+  const ofCover = { ...(coverEnd && { cover: coverEnd }) };
+  const missingOnCover = coverEnd === 'written' ? coverPages!.missing : [];
+  if (!path) return { written: 0, failures: [], missing: missingOnCover, ...ofCover };
+
+  const file = await createFile(path);
+  if (cover && !cover.path && coverPages) await addCover(file, cover, coverPages, outputProfile);
 
   const { photoOf, missing } = createPhotoSource({
     spreads,
@@ -37,7 +63,7 @@ export async function exportPdf({ spreads, colorSpace, dpi, hasNumbers }: Export
   const numberFont = hasNumbers ? file.document.embedStandardFont(StandardFonts.HelveticaBold) : undefined;
 
   for (const [index, { picture, isEmpty, sheets }] of spreads.entries()) {
-    report({ begun: index + 1, done: index, step: 'Rendering', share: index / spreads.length });
+    report({ begun: first + index + 1, done: first + index, step: 'Rendering', share: (first + index) / total });
     const { widthPt, heightPt } = picture;
     const pages = sheets.map(({ side }): PdfSheet => {
       const page = file.addPage({ width: side ? widthPt / 2 : widthPt, height: heightPt });
@@ -46,7 +72,19 @@ export async function exportPdf({ spreads, colorSpace, dpi, hasNumbers }: Export
     await printSpread(pages, picture, { file, photoOf, numberFont });
     if (isEmpty && !sheets[0]?.side) pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
   }
-  report({ begun: spreads.length, done: spreads.length, step: 'Saving', share: 1 });
+  report({ begun: total, done: total, step: 'Saving', share: 1 });
   await file.finish();
-  return { written: 1, failures: [], missing: missing() };
+  return { written: 1, failures: [], missing: [...missingOnCover, ...missing()], ...ofCover };
+}
+
+/** Each sheet of the cover is a page with one picture. */
+async function addCover(file: PdfFile, { picture, sheets }: NonNullable<ExportJob['cover']>, { jpegs }: PaintedCover, profile: IccProfile | undefined): Promise<void> {
+  for (const [index, { jpeg, width, height }] of jpegs.entries()) {
+    const image = await file.addImage({ imageType: 'jpeg', imageBuffer: jpeg, iccProfileBuffer: profile?.iccProfile ?? null, width, height });
+    const size = { width: sheets[index]!.side ? picture.widthPt / 2 : picture.widthPt, height: picture.heightPt };
+    const page = file.addPage(size);
+    const pen = createPen({ page }, size.height);
+    drawImage(pen, { left: 0, top: 0, ...size }, image);
+    pen.draw([popGraphicsState()]);
+  }
 }

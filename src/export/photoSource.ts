@@ -4,7 +4,7 @@ import type { JobSpread } from './exportJob';
 import { readAhead } from '../lib/readAhead';
 
 interface Needs<Photo> {
-  spreads: readonly JobSpread[];
+  spreads: readonly Pick<JobSpread, 'picture' | 'position'>[];
   request(layer: PhotoLayer, photo: PhotoPicture): ExportImageRequest;
   /** Undefined when the photo can't be had. */
   load(photo: PhotoPicture, request: ExportImageRequest): Promise<Photo | undefined>;
@@ -14,6 +14,7 @@ interface Needs<Photo> {
 /** The photos of an export, one after the other as painters need them, and a list of those that couldn't be had. */
 export function createPhotoSource<Photo>({ spreads, request, load, megapixelsAtOnce }: Needs<Photo>) {
   const missing = new Map<number, number>();
+  const noteMissing = (position: number): void => void missing.set(position, (missing.get(position) ?? 0) + 1);
   const needed = spreads.flatMap(({ picture, position }) =>
     picture.layers.flatMap(layer => ('photo' in layer && layer.photo ? [{ position, photo: layer.photo, request: request(layer, layer.photo) }] : [])),
   );
@@ -23,12 +24,14 @@ export function createPhotoSource<Photo>({ spreads, request, load, megapixelsAtO
     limit: megapixelsAtOnce * 1_000_000,
     async load({ position, photo, request: asked }) {
       const loaded = await load(photo, asked).catch((cause: unknown) => console.warn('[Export]', photo.file.originalPath, cause));
-      if (!loaded) missing.set(position, (missing.get(position) ?? 0) + 1);
+      if (!loaded) noteMissing(position);
       return loaded || undefined;
     },
   });
   return {
     photoOf,
+    /** For what painters get elsewhere. */
+    noteMissing,
     missing: () => [...missing].sort(([a], [b]) => a - b).map(([position, photos]) => ({ position, photos })),
   };
 }

@@ -60,9 +60,14 @@ export const nothingChosen: ChosenFrames = { ...nothingSelected, hoveredPlacehol
 /** Where every spread begins. */
 export const photosMode: PhotosMode = { name: 'photos', ...nothingChosen };
 
-/** Placeholders are moved and resized by hand, those of a spread or the cover's. */
-export function editsLayout({ name }: SurfaceMode): boolean {
-  return name === 'layout' || name === 'cover';
+/** Whose placeholders are moved and resized by hand: a spread's or the cover's. A text on the cover may be in hand meanwhile. */
+export function editedLayout(mode: SurfaceMode): 'layout' | 'cover' | undefined {
+  const { name } = mode.name === 'text' ? mode.over : mode;
+  return name === 'layout' || name === 'cover' ? name : undefined;
+}
+
+export function editsLayout(mode: SurfaceMode): boolean {
+  return editedLayout(mode) !== undefined;
 }
 
 export function chosenFrames({ mode }: Pick<EditorView, 'mode'>): ChosenFrames {

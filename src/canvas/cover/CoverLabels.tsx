@@ -1,4 +1,5 @@
 import { useEditorView } from '../../project/editorView';
+import { editedLayout } from '../../project/surfaceMode';
 import { useCanvasState } from '../canvas';
 import { rulerPx } from '../layoutEdit/Aids';
 import { useCoverShape } from './useCover';
@@ -6,7 +7,7 @@ import { useCoverShape } from './useCover';
 /** Names the three parts of the cover, above it. */
 export function CoverLabels() {
   const { spineFraction: spineShare } = useCoverShape();
-  const hasRulers = useEditorView(({ mode, layoutTools }) => mode.name === 'cover' && layoutTools.rulers.isShown);
+  const hasRulers = useEditorView(({ mode, layoutTools }) => editedLayout(mode) === 'cover' && layoutTools.rulers.isShown);
   const widthPx = useCanvasState(state => state.widthPx);
   if (!(spineShare > 0) || widthPx < 100) return null;
   const boardMiddle = (0.5 - spineShare / 2) / 2;

@@ -1,6 +1,7 @@
 import { useEffect, type RefObject } from 'react';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
+import { editedLayout } from '../../project/surfaceMode';
 import { coverUserSettings, userSetting } from '../../settings/userSettings';
 import { useCanvasState } from '../canvas';
 import { CoverToolbar } from '../cover/CoverToolbar';
@@ -17,7 +18,7 @@ const leastSpreadPx = 100;
 export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null> }) {
   const isCovered = useEditorView(isSurfaceCovered);
   const hasRoom = useCanvasState(({ widthPx }) => widthPx >= leastSpreadPx);
-  const isCover = useEditorView(view => view.mode.name === 'cover');
+  const isCover = useEditorView(view => editedLayout(view.mode) === 'cover');
   usePrintGuides();
   return (
     <>

@@ -6,7 +6,7 @@ import type { EditorViewStore } from '../../project/editorView';
 import type { LayoutTools } from '../../project/layoutTools';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, okButton } from '../../project/questions';
-import { editsLayout, enterMode, leaveMode, nothingChosen } from '../../project/surfaceMode';
+import { editsLayout, enterMode, nothingChosen, photosMode } from '../../project/surfaceMode';
 import type { PlaceholderRect } from '../../types/templates';
 
 /** The template editor, or the cover editor: the placeholders of the current spread are moved and resized by hand. */
@@ -18,7 +18,7 @@ export function enterLayoutEditing(store: ProjectStore, then?: () => void): void
 }
 
 export function leaveLayoutEditing(store: ProjectStore, then?: () => void): void {
-  if (isEditingLayout(store)) leaveMode(store.view, then);
+  if (isEditingLayout(store)) enterMode(store.view, photosMode, then);
 }
 
 /** By its key, which leaves no button to look at. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
-import { editsLayout } from '../../project/surfaceMode';
+import { editedLayout, editsLayout } from '../../project/surfaceMode';
 import { useUserSetting } from '../../settings/userSettings';
 
 const keys = { session: 'templateEditorTooltipDismissed', permanent: 'templateEditorTooltipDismissedPermanently' };
@@ -11,7 +11,7 @@ const keys = { session: 'templateEditorTooltipDismissed', permanent: 'templateEd
 export function LayoutTip() {
   const isOn = useUserSetting('showOnboardingTooltips');
   const isEditing = useEditorView(view => editsLayout(view.mode));
-  const isCover = useEditorView(view => view.mode.name === 'cover');
+  const isCover = useEditorView(view => editedLayout(view.mode) === 'cover');
   const isCovered = useEditorView(isSurfaceCovered);
   const [isDismissed, setDismissed] = useState(() => sessionStorage.getItem(keys.session) !== null || localStorage.getItem(keys.permanent) !== null);
   return (
