@@ -9,9 +9,9 @@ import { openKeyring } from './services/keyring';
 import { startProofingService } from './services/proofingService';
 import { startUserPool } from './services/userPool';
 
-/** Two spreads of 16 × 8 inches, each with a photo that fills its left page. */
+/** Two spreads of 6 × 3 inches, each with a photo that fills its left page. */
 function createBook(folder: string): string {
-  const bookSize = { id: 'custom-8x8', title: '8 × 8', ratio: '1:1', dimensions: '8" × 8"', widthPt: 576, heightPt: 576, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' };
+  const bookSize = { id: 'custom-3x3', title: '3 × 3', ratio: '1:1', dimensions: '3" × 3"', widthPt: 216, heightPt: 216, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' };
   const images = [['coffee', 600, 400], ['chelsea', 451, 300]].map(([id, naturalWidth, naturalHeight]) => {
     const originalPath = join(folder, `${id}.jpg`);
     copyFileSync(resolve(`test/photos/${id}.jpg`), originalPath);
@@ -59,7 +59,7 @@ test('a client comments on the book and approves its second version; the photogr
   expect(service.mails).toMatchObject([{ to: 'emma@x.org', body: expect.stringContaining('<p>Hi {CLIENT_NAME},</p>') as string }]);
   expect([...service.pages.keys()].map(path => path.split('/')[1])).toEqual(['spread-001-L.jpg', 'spread-001-R.jpg', 'spread-002-L.jpg', 'spread-002-R.jpg']);
   const [first] = service.pages.values();
-  expect(await sharp(first).metadata()).toMatchObject({ width: 1181, height: 1162, density: 150 }); // at 150 dpi, without the bleed
+  expect(await sharp(first).metadata()).toMatchObject({ width: 431, height: 412, density: 150 }); // at 150 dpi, without the bleed
   expect((await sharp(first).stats()).channels[2]!.mean).toBeLessThan(100); // the coffee is there, not white paper
 
   service.comment(proof!.id, 2, 'Could the cat be larger?');
