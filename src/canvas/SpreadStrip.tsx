@@ -16,9 +16,10 @@ export function SpreadStrip() {
   const current = useWithPreview(spreads[index]);
   return (
     <div
-      className="flex h-full ease-in-out will-change-transform"
+      className="flex h-full ease-in-out"
       style={{
         transform: `translateX(${-100 * index}%)`,
+        willChange: leavingId === undefined ? 'auto' : 'transform', // at rest it would blur the letters
         // spreads that come or go before this one don't move it
         transitionProperty: 'transform',
         transitionDuration: leavingId === undefined ? '0s' : `${slideMs}ms`,

@@ -99,13 +99,13 @@ function glyphsOf(context: PDFArray['context'], font: PDFFont, { text, fontSizeP
     const { glyphs, positions } = face.layout(word, features);
     for (const [i, glyph] of glyphs.entries()) {
       const { xAdvance, xOffset = 0 } = positions[i]!;
-      const accentSpacing = xAdvance === 0 ? (letterSpacingPt / fontSizePt) * 1000 : 0; // an accent is no letter of its own
-      moveLeft(-xOffset * scale);
+      const spacing = xAdvance === 0 ? (letterSpacingPt / fontSizePt) * 1000 : 0; // an accent stands with its letter
+      moveLeft(spacing - xOffset * scale);
       const id = subset.includeGlyph(glyph);
       embedded[id - 1] = glyph;
       glyphIdMap.set(glyph.id, id);
       codes += id.toString(16).padStart(4, '0');
-      moveLeft((glyph.advanceWidth + xOffset - xAdvance) * scale + accentSpacing);
+      moveLeft((glyph.advanceWidth + xOffset - xAdvance) * scale);
     }
   }
   glyphCache.invalidate();

@@ -190,9 +190,8 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
 /** Once its panel has closed, the keys go to the text again. */
 function TextPopover({ tools, ...popover }: ComponentProps<typeof BarPopover> & { tools: TextTools }) {
   function onCloseAutoFocus(event: Event): void {
-    if (!tools.typing) return;
-    event.preventDefault();
-    if (!document.activeElement?.matches('input')) tools.typing.focus();
+    event.preventDefault(); // on its button, Enter would open it again
+    if (!document.activeElement?.matches('input')) tools.typing?.focus();
   }
   return <BarPopover onCloseAutoFocus={onCloseAutoFocus} {...popover} />;
 }

@@ -63,7 +63,7 @@ const sides = { 'resize-w': '-left-[5px]', 'resize-e': '-right-[5px]' } as const
  */
 function Handles({ press }: { press: (kind: BoxGestureKind) => (event: PointerEvent) => void }) {
   return (
-    <div className="absolute top-1/2 left-1/2 size-full min-h-7 min-w-7 -translate-1/2 outline-[1.5px] outline-accent">
+    <div className="absolute top-1/2 left-1/2 size-[calc(100%+8px)] min-h-7 min-w-7 -translate-1/2 outline-[1.5px] outline-accent">
       {(['resize-w', 'resize-e'] as const).map(kind => (
         <span
           key={kind}

@@ -57,6 +57,7 @@ export function TextEditor({ text, spreadId, layout }: TextEditorProps) {
           lineHeight: style.lineHeight || 1.2,
           letterSpacing: `${style.letterSpacing}em`,
           textAlign: style.textAlign,
+          unicodeBidi: 'plaintext', // each line begins at the side of its script, as when it is drawn
           textRendering: 'geometricPrecision',
           color,
           ...(effect && effectPreviewStyle(effect, fontSizePx, color)),

@@ -24,6 +24,7 @@ export function pressText({ store, draft }: TextTools, { event, kind, text, layo
   event.stopPropagation(); // no photo is selected beneath it
   if (event.button !== 0) return;
   event.preventDefault();
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur(); // a field of the toolbar would keep the keys
   const { view, project } = store;
   const { mode } = view.getState();
   if (mode.name !== 'text' || mode.textId !== text.id) selectText(view, text.id);

@@ -4,7 +4,7 @@ import { readRunsFromEditable, runEditorCss, writeRunsToEditable } from '../../l
 import { getEditableSelection, rangeFromOffsets, setEditableSelection } from '../../lib/text/editableSelection';
 import { cleanText } from '../../lib/text/textOverlays';
 import { textCharacterLimit } from '../../lib/text/textPresets';
-import { applyStyleToRange, mergeTextRuns, type RangeStyle, type RunStylePatch, summarizeRangeStyle, trimRunsToContent } from '../../lib/text/textRuns';
+import { applyStyleToRange, mergeTextRuns, type RangeStyle, replaceCharacters, type RunStylePatch, summarizeRangeStyle, trimRunsToContent } from '../../lib/text/textRuns';
 import { fitted, restyled, type TextRef, type TextStyleChange, withText } from '../../project/changes/texts';
 import type { ProjectStore } from '../../project/projectStore';
 import type { TextOverlay, TextRun } from '../../types/text';
@@ -165,17 +165,30 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
     return selection.start < selection.end ? selection : null;
   }
 
+  /** The browser would drop line feeds. */
+  function insert(characters: string): void {
+    remember();
+    const { start, end: last } = getEditableSelection(element) ?? selection;
+    const { content } = text;
+    const runs = replaceCharacters(text.runs ?? [{ text: content }], start, last, characters);
+    selection = { start: start + characters.length, end: start + characters.length };
+    text = { ...text, content: content.slice(0, start) + characters + content.slice(last) };
+    rewrite(runs);
+  }
+
   function styleCharacters({ start, end }: CharacterRange, change: RunStylePatch): void {
-    restyle(applyStyleToRange(text.runs ?? [{ text: text.content }], start, Math.min(end, text.content.length), change));
+    remember();
+    rewrite(applyStyleToRange(text.runs ?? [{ text: text.content }], start, Math.min(end, text.content.length), change));
   }
 
   function styleAll(change: TextStyleChange): void {
-    const next = restyled(store.project, text, change);
-    text = next;
-    restyle(next.runs);
+    remember();
+    text = restyled(store.project, text, change);
+    rewrite(text.runs);
   }
 
-  function restyle(runs: TextRun[] | undefined): void {
+  /** The text has changed by itself, not in the element. */
+  function rewrite(runs: TextRun[] | undefined): void {
     const { runs: _before, ...rest } = text;
     text = { ...rest, ...(runs && { runs }) };
     isStored = false;
@@ -210,7 +223,7 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
   function onPaste(event: ClipboardEvent): void {
     event.preventDefault();
     const pasted = cleanText(event.clipboardData?.getData('text/plain') ?? '');
-    if (pasted) document.execCommand('insertText', false, pasted);
+    if (pasted) insert(pasted);
   }
 
   /** The browser's own undo knows nothing of styles; its menu may ask for it. */

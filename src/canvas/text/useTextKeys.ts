@@ -11,6 +11,9 @@ const arrows: Readonly<Record<string, { x: number; y: number }>> = {
   ArrowDown: { x: 0, y: 1 },
 };
 
+/** Names the undo step of an arrow key, however long it is held. */
+let heldArrow = {};
+
 /** A press on any of these leaves the text in hand. */
 const textControls = '[data-text-id], [role="toolbar"][aria-label="Text"], [role="dialog"], [role="alertdialog"], [role="menu"], [role="listbox"], [data-radix-popper-content-wrapper]';
 
@@ -85,8 +88,11 @@ function whileSelected(tools: TextTools, event: KeyboardEvent): boolean {
     const step = shiftKey ? 1 : 0.2;
     const { at } = picked;
     const next = (from: number, direction: number): number => clamp(from + step * direction, -10, 110);
-    store.slide('Move text', project =>
-      withText(project, at, text => restyled(project, text, { x: next(text.style.x, arrow.x), y: next(text.style.y, arrow.y) })),
+    if (!event.repeat) heldArrow = {};
+    store.change(
+      'Move text',
+      project => withText(project, at, text => restyled(project, text, { x: next(text.style.x, arrow.x), y: next(text.style.y, arrow.y) })),
+      { step: heldArrow },
     );
     return true;
   }

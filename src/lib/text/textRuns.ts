@@ -96,6 +96,18 @@ export function applyStyleToRange(runs: readonly TextRun[], start: number, end: 
   return mergeTextRuns(changed);
 }
 
+/** Other characters in place of those from `start` to `end`, in the style of the first of these, or of the one before them. */
+export function replaceCharacters(runs: readonly TextRun[], start: number, end: number, characters: string): TextRun[] | undefined {
+  const spans = runs.map((_, i) => spanOf(runs, i));
+  const place = Math.max(0, spans.findIndex(span => (start < end ? span.end > start : span.end >= start)));
+  return mergeTextRuns(
+    runs.map((run, i) => {
+      const [from, to] = [start, end].map(at => Math.max(0, at - spans[i]!.start)) as [number, number];
+      return { ...run, text: run.text.slice(0, from) + (i === place ? characters : '') + run.text.slice(to) };
+    }),
+  );
+}
+
 /** The runs of a text that was cut at its end; nothing when they are of another text. */
 export function trimRunsToContent(runs: readonly TextRun[] | undefined, content: string): TextRun[] | undefined {
   if (!runs?.map(({ text }) => text).join('').startsWith(content)) return undefined;
