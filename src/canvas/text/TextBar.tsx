@@ -89,7 +89,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
           tools={tools}
           open={isFontOpen}
           onOpenChange={setFontOpen}
-          className="w-39 justify-between! px-1.5!"
+          className="w-39 justify-between! px-1.5! max-[1100px]:w-32"
           popoverClass="w-60 p-0!"
           content={<FontPanel family={family} onChoose={chooseFont} />}
         >

@@ -28,8 +28,8 @@ export function useTextKeys(tools: TextTools): void {
     }
 
     function onKeyDown(event: KeyboardEvent): void {
-      const { mode } = store.view.getState();
-      if (mode.name !== 'text') return;
+      const { mode, isPhotoLibraryFullscreen } = store.view.getState();
+      if (mode.name !== 'text' || isPhotoLibraryFullscreen) return;
       const isDone = tools.typing ? whileTyping(tools, event) : whileSelected(tools, event);
       if (!isDone) return;
       event.preventDefault();

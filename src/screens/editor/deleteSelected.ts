@@ -12,7 +12,7 @@ import { chosenFrames, editsLayout } from '../../project/surfaceMode';
 /** Deletes what the pointer, the focus and the selections together point at. False: that is nothing. */
 export function deleteSelected(store: ProjectStore): boolean {
   const view = store.view.getState();
-  if (view.mode.name === 'text') {
+  if (view.mode.name === 'text' && !view.isPhotoLibraryFullscreen) {
     deleteText(store, { spreadId: store.currentSpreadId, textId: view.mode.textId });
     return true;
   }
