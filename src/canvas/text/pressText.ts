@@ -1,6 +1,5 @@
 import type { PointerEvent as ReactPointerEvent } from 'react';
 import { computePageNumberInsetPt } from '../../lib/text/pageNumbers';
-import { defaultSnapXCentersPercent } from '../../lib/text/textBox';
 import type { TextLayout } from '../../lib/text/textLayout';
 import { selectText } from '../../project/surfaceMode';
 import type { TextOverlay } from '../../types/text';
@@ -15,6 +14,9 @@ interface PressedText {
   text: TextOverlay;
   layout: TextLayout;
 }
+
+/** The middles of both pages, and the fold; percent of the spread's width. */
+const pageMiddles = [25, 50, 75];
 
 /** Below this, on both axes, the pointer has only trembled. */
 const deadZonePx = 2;
@@ -39,7 +41,7 @@ export function pressText({ store, draft }: TextTools, { event, kind, text, layo
     style: { ...text.style, width: (layout.blockWidthPt / spreadWidthPt) * 100 },
     spread: event.currentTarget.closest('[data-text-layer]')!.getBoundingClientRect(),
     pointer: { x: event.clientX, y: event.clientY },
-    snapTo: { x: [...defaultSnapXCentersPercent, ...centers.map(({ x }) => x)], y: [50, ...centers.map(({ y }) => y)] },
+    snapTo: { x: [...pageMiddles, ...centers.map(({ x }) => x)], y: [50, ...centers.map(({ y }) => y)] },
     ...(text.autoPageNumber && {
       corner: { side: text.autoPageNumber.side, insetPt: computePageNumberInsetPt(72 * project.projectBleed, 72 * project.projectSafetyMargin), spreadWidthPt, pageHeightPt },
     }),

@@ -89,12 +89,12 @@ test('a face that failed to load is fetched again, and asked for twice it is fet
 });
 
 describe('drawn text', () => {
-  function draw(layout: TextLayout, background: string, scale = 1): ImageData {
-    const canvas = new OffscreenCanvas(spreadWidthPt * scale, pageHeightPt * scale);
+  function draw(layout: TextLayout, background: string): ImageData {
+    const canvas = new OffscreenCanvas(spreadWidthPt, pageHeightPt);
     const context = canvas.getContext('2d')!;
     context.fillStyle = background;
     context.fillRect(0, 0, canvas.width, canvas.height);
-    paintTextLayout(context, layout, scale);
+    paintTextLayout(context, layout, 1);
     return context.getImageData(0, 0, canvas.width, canvas.height);
   }
   /** The brightest and the darkest value in a part of the picture, across from `from` to `to` (0..1). */
@@ -132,7 +132,9 @@ describe('drawn text', () => {
   });
 
   test('a title larger than any canvas is still drawn', () => {
-    const layout = layOut('WWWW', { fontSize: 90, autoWidth: true, effect: finish('foil-emboss') });
-    expect(tones(draw(layout, 'black', 8), 0.4, 0.6)[1]).toBeGreaterThan(200);
+    const layout = layOut('W'.repeat(160), { fontSize: 3, autoWidth: true, effect: finish('foil-emboss') }); // 19,000 pixels wide
+    const context = new OffscreenCanvas(400, 200).getContext('2d')!; // its middle
+    paintTextLayout(context, layout, 8, 25 - spreadWidthPt / 2, 12 - pageHeightPt / 2);
+    expect(tones(context.getImageData(0, 0, 400, 200), 0, 1)[1]).toBeGreaterThan(200);
   });
 });
