@@ -13,7 +13,7 @@ async function createPhoto(path: string, index: number): Promise<string> {
   return path;
 }
 
-test('photos land where they are dropped: from the system, from the library, and from frame to frame', async () => {
+test('photos land where they are dropped: from the system, from the library, from frame to frame, and on a new spread', async () => {
   const app = await startProgram();
   const { page } = app;
   const project = join(app.home, 'Documents', 'Drops.ks');
@@ -42,4 +42,16 @@ test('photos land where they are dropped: from the system, from the library, and
   await expect.poll(() => placed.count()).toBe(6);
   await page.keyboard.press('Control+z');
   await expect.poll(() => placed.count()).toBe(5);
+
+  const dragged = (await frames.first().boundingBox())!;
+  await page.mouse.move(dragged.x + 30, dragged.y + 5);
+  await page.mouse.down();
+  await page.mouse.move(surface.x + surface.width - 50, middle.y, { steps: 5 });
+  await page.mouse.move(surface.x + surface.width - 10, middle.y, { steps: 5 });
+  const create = (await page.getByLabel('Next spread').locator('[data-action="create"]').boundingBox())!;
+  await page.mouse.move(create.x + 20, create.y + 20, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(() => placed.count()).toBe(1);
+  await page.getByRole('option', { name: 'Spread 1' }).click();
+  await expect.poll(() => placed.count()).toBe(4);
 });
