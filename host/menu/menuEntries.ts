@@ -1,4 +1,4 @@
-import { type MenuCommand as PageCommand, menuCommands } from '../../src/lib/menuCommands';
+import { type MenuCommand as PageCommand, menuCommands, windowKeys } from '../../src/lib/menuCommands';
 import type { EventChannel, EventPayload } from '../../src/types/bridge';
 import type { Host, PageWindow } from '../context';
 import { logFilePath } from '../log/log';
@@ -44,6 +44,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
   const isMac = platform === 'darwin';
   const site = links.website;
   const ofPage = menuCommands(isMac);
+  const keys = windowKeys(isMac);
 
   const ofWindow = (id: WindowCommand, label: string, key?: string): MenuEntry[] => {
     const run = windowCommands[id];
@@ -53,7 +54,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
     url && !/\.example\b/.test(url) ? [{ id, label, ...(key && { key }), run: host => host.system.openExternal(url) }] : [];
 
   const settings = toPage('trigger-open-settings', ofPage.openSettings);
-  const quit: MenuCommand = { id: 'quit', label: 'Quit', key: 'CmdOrCtrl+Q', run: host => host.lifecycle.requestQuit() };
+  const quit: MenuCommand = { id: 'quit', label: 'Quit', key: keys.quit, run: host => host.lifecycle.requestQuit() };
 
   const developerEntries = [
     ...ofWindow('reload', 'Reload', 'CmdOrCtrl+R'),
@@ -75,7 +76,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
         toPage('trigger-import-images', ofPage.importImages),
         toPage('trigger-export-dialog', ofPage.exportProject),
         'separator',
-        ...(isMac ? ofWindow('closeWindow', 'Close Window', 'CmdOrCtrl+W') : [settings, 'separator' as const, quit]),
+        ...(isMac ? ofWindow('closeWindow', 'Close Window', keys.closeWindow) : [settings, 'separator' as const, quit]),
       ],
     },
     {
@@ -96,7 +97,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
       entries: [
         ...(hasDevTools ? developerEntries : []),
         'separator',
-        ...ofWindow('toggleFullScreen', 'Toggle Full Screen', isMac ? 'Ctrl+Cmd+F' : 'F11'),
+        ...ofWindow('toggleFullScreen', 'Toggle Full Screen', keys.toggleFullScreen),
         'separator',
         toPage('trigger-toggle-theme', ofPage.toggleTheme),
       ],
@@ -104,9 +105,9 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
     {
       label: 'Window',
       entries: [
-        ...ofWindow('minimize', 'Minimize', 'CmdOrCtrl+M'),
+        ...ofWindow('minimize', 'Minimize', keys.minimize),
         ...ofWindow('zoom', 'Zoom'),
-        ...(isMac ? [] : ofWindow('closeWindow', 'Close', 'CmdOrCtrl+W')),
+        ...(isMac ? [] : ofWindow('closeWindow', 'Close', keys.closeWindow)),
       ],
     },
     {

@@ -30,3 +30,8 @@ export function menuCommands(isMac: boolean) {
     toggleTheme: { label: 'Toggle Theme', keys: 'CmdOrCtrl+T' },
   } satisfies Record<string, MenuCommand>;
 }
+
+/** What every window answers, whatever it shows. */
+export function windowKeys(isMac: boolean) {
+  return { toggleFullScreen: isMac ? 'Ctrl+Cmd+F' : 'F11', minimize: 'CmdOrCtrl+M', closeWindow: 'CmdOrCtrl+W', quit: 'CmdOrCtrl+Q' };
+}

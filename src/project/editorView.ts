@@ -17,7 +17,7 @@ export type SidePanelTab = 'templates' | 'settings';
 export type SettingsPlace = 'tab' | 'backgroundColor' | 'imageBorders' | 'imageGap' | 'bleedTrimSafety' | 'autoSwitchTemplate';
 
 /** Dialogs for longer work, each with what it is about. */
-export type EditorDialog = { type: 'missingFiles' } | { type: 'export' } | { type: 'proofing' } | { type: 'proofList' };
+export type EditorDialog = { type: 'missingFiles' } | { type: 'export' } | { type: 'proofing' } | { type: 'proofList' } | { type: 'slideshow' };
 
 /** What the parts of the editor know of each other and nobody saves: selection, pointer, modes, the open question. */
 export interface EditorView {

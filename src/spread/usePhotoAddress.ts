@@ -3,8 +3,11 @@ import { photoAddress } from '../lib/photoAddress';
 import { pictureAddress } from '../lib/pictureAddress';
 import type { PhotoPicture, PictureFile } from './picture';
 
-/** The copy of a photo that suits its size on the screen: small drawings never load the preview of a photo that has a thumbnail. */
-export type PhotoCopy = 'thumbnail' | 'preview';
+/**
+ * The copy of a photo that suits its size on the screen: small drawings never load the preview of a photo that has a thumbnail.
+ * A drawing that is seen only once its pictures are there awaits the preview, with no thumbnail before it.
+ */
+export type PhotoCopy = 'thumbnail' | 'preview' | 'awaitedPreview';
 
 /** The longer side of a thumbnail. */
 const thumbnailPx = 600;
@@ -18,11 +21,12 @@ export function copyFor({ file, rect }: PhotoPicture, pxPerPt: number): PhotoCop
 /** The address of a photo's copy, once that can be drawn at once. Until then it is the thumbnail's, so that no frame is blank. */
 export function usePhotoAddress(file: PictureFile, copy: PhotoCopy): string | undefined {
   const small = file.thumbnailUrl || file.previewUrl;
-  const best = copy === 'preview' ? photoAddress(file) : undefined;
+  const best = copy === 'thumbnail' ? undefined : photoAddress(file);
+  const isAwaited = copy === 'awaitedPreview';
   const [decoded, setDecoded] = useState<string>();
 
   useEffect(() => {
-    if (best === undefined) return undefined;
+    if (best === undefined || isAwaited) return undefined;
     let isWanted = true;
     const picture = Object.assign(new Image(), { src: best });
     picture.decode().then(
@@ -32,7 +36,7 @@ export function usePhotoAddress(file: PictureFile, copy: PhotoCopy): string | un
     return () => {
       isWanted = false;
     };
-  }, [best]);
+  }, [best, isAwaited]);
 
-  return best !== undefined && (decoded === best || !file.thumbnailUrl) ? best : small ? pictureAddress(small) : undefined;
+  return best !== undefined && (isAwaited || decoded === best || !file.thumbnailUrl) ? best : small ? pictureAddress(small) : undefined;
 }

@@ -11,10 +11,11 @@ import { providePreviews } from '../../project/photoFiles/placedPreviews';
 import { ask, dismissQuestions } from '../../project/questions';
 import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
 import { createSubjectDetection, detectPlacedPhotos } from '../../project/subjectDetection';
-import { ProjectStoreContext } from '../../project/useProject';
+import { ProjectStoreContext, useProjectStore } from '../../project/useProject';
 import { warmUpLayouts } from '../../project/warmUpLayouts';
 import { createProofing, ProofingContext } from '../../proofing/proofing';
 import { onUserSettingChange, setUserSetting, userSetting, useUserSetting } from '../../settings/userSettings';
+import { Slideshow } from '../../slideshow/Slideshow';
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
 import type { OpenBook } from '../projectWindow';
@@ -23,7 +24,7 @@ import { EditorDialogs } from './dialogs/EditorDialogs';
 import { EditorTips } from './EditorTips';
 import { EditorHeader } from './header/EditorHeader';
 import { LayoutTip } from './LayoutTip';
-import { listenForKeys } from './listenForKeys';
+import { listenForKeys, worksInSlideshow } from './listenForKeys';
 import { CanvasBanners, DropOverlay, ImportProgressOverlay } from './overlays';
 import { PhotoTip } from './PhotoTip';
 import { SidePanel } from './sidePanel/SidePanel';
@@ -54,6 +55,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
           <LayoutTip />
           <EditorDialogs projectName={projectName} />
         </main>
+        <ShownBook />
       </ProofingContext>
     </ProjectStoreContext>
   );
@@ -95,6 +97,13 @@ function Workspace({ editor, trays }: { editor: Editor; trays: ReturnType<typeof
       </Dock>
     </div>
   );
+}
+
+/** The slideshow, over everything. */
+function ShownBook() {
+  const { view } = useProjectStore();
+  const isOpen = useEditorView(({ dialog }) => dialog?.type === 'slideshow');
+  return isOpen && <Slideshow onClose={() => view.setState({ dialog: null })} isForEditor={worksInSlideshow} />;
 }
 
 /** What the editor does by itself, and what it answers, for as long as it is shown. */

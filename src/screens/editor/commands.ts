@@ -111,6 +111,7 @@ export const commands = {
   photoLibrary: { label: 'Photo Library full screen', keys: 'P', worksInLibrary: true, run: ({ store }) => toggleFullscreenLibrary(store) },
   fullscreen: { label: 'Fullscreen', keys: 'Shift+F', run: toggleFullscreen },
   maximize: { label: 'Maximize Window', keys: 'Shift+M', run: toggleMaximize },
+  slideshow: { label: 'Start Slideshow', keys: 'S', run: ({ store }) => toggleSlideshow(store) },
 
   cover: { label: 'Book cover', keys: 'C', run: ({ store }) => toggleCover(store) },
   fitPolicy: { label: 'Best fit or full library of layouts', keys: 'L', ...outsideLayoutEditing, run: toggleFitPolicy },
@@ -128,6 +129,12 @@ export const commands = {
 /** Not over a dialog for other work. */
 function openExport(store: ProjectStore): void {
   if (!store.view.getState().dialog) openDialog(store, { type: 'export' });
+}
+
+function toggleSlideshow(store: ProjectStore): void {
+  const { dialog } = store.view.getState();
+  if (dialog?.type === 'slideshow') store.view.setState({ dialog: null });
+  else if (!dialog) openDialog(store, { type: 'slideshow' });
 }
 
 /** A question of the editor is about the book as it stands. */

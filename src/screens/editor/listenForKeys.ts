@@ -1,4 +1,5 @@
 import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
+import { menuCommands, windowKeys } from '../../lib/menuCommands';
 import { isAccelerator } from '../../shell/menuKeys';
 import { isMac } from '../../ui/shortcutText';
 import { type Command, commands, type Editor } from './commands';
@@ -34,6 +35,15 @@ export function listenForKeys(editor: Editor): () => void {
     removeEventListener('keydown', onKeyDown);
     removeEventListener('keydown', leaveLibrary, { capture: true });
   };
+}
+
+const { save, saveAs } = menuCommands(isMac);
+const { slideshow, fullscreen, maximize } = commands;
+const keysInSlideshow = [save.keys, saveAs.keys, slideshow.keys, fullscreen.keys, maximize.keys, ...Object.values(windowKeys(isMac))];
+
+/** While the book is shown, the editor behind it only saves, minds its window and ends the show. */
+export function worksInSlideshow(event: KeyboardEvent): boolean {
+  return keysInSlideshow.some(keys => isPressed(event, keys));
 }
 
 /** The application menu answers its own keys. */

@@ -1,4 +1,4 @@
-import { CircleHelp, Download, FilePlus2, FolderOpen, LayoutTemplate, Maximize, Minimize, Moon, Redo2, Save, Square, SquareStack, Sun, Undo2 } from 'lucide-react';
+import { CircleHelp, Download, FilePlus2, FolderOpen, LayoutTemplate, Maximize, Minimize, Moon, Presentation, Redo2, Save, Square, SquareStack, Sun, Undo2 } from 'lucide-react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { helpCentreUrl, openHelpArticle } from '../../../help/helpArticles';
 import { hostBridge } from '../../../lib/hostBridge';
@@ -45,6 +45,7 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
         <IconButton label="Reset all trays to default positions" onClick={onResetTrays}>
           <LayoutTemplate />
         </IconButton>
+        <CommandButton editor={editor} command={commands.slideshow} icon={<Presentation />} />
         <CommandButton editor={editor} command={commands.toggleTheme} label={isDark ? 'Switch to Light Theme' : 'Switch to Dark Theme'} icon={isDark ? <Sun /> : <Moon />} />
         <CommandButton editor={editor} command={commands.maximize} label={maximized ? 'Restore Window' : 'Maximize Window'} icon={maximized ? <SquareStack /> : <Square />} />
         <CommandButton editor={editor} command={commands.fullscreen} label={fullscreen ? 'Exit Fullscreen' : 'Enter Fullscreen'} icon={fullscreen ? <Minimize /> : <Maximize />} />
