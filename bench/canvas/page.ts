@@ -10,6 +10,7 @@ import { ProjectStoreContext } from '../../src/project/useProject';
 import type { ImageFile } from '../../src/types/photos';
 import type { Placement, Spread } from '../../src/types/spreads';
 import type { PlaceholderRect } from '../../src/types/templates';
+import { TemplatesTray } from '../../src/trays/templates/TemplatesTray';
 import { Toaster } from '../../src/ui/Toaster';
 import { TooltipProvider } from '../../src/ui/Tooltip';
 import '../../src/ui/theme.css';
@@ -51,6 +52,12 @@ globalThis.steps = {
   undo: () => book.undo(),
 };
 
+const editor = createElement(
+  'div',
+  { style: { display: 'grid', gridTemplateColumns: '1fr 320px', height: '100%' } },
+  createElement(SpreadCanvas),
+  createElement('div', { style: { minHeight: 0 } }, createElement(TemplatesTray)),
+);
 createRoot(document.getElementById('root')!).render(
-  createElement(TooltipProvider, null, createElement(ProjectStoreContext, { value: globalThis.book }, createElement(SpreadCanvas)), createElement(Toaster)),
+  createElement(TooltipProvider, null, createElement(ProjectStoreContext, { value: globalThis.book }, editor), createElement(Toaster)),
 );

@@ -1,5 +1,5 @@
 import { clsx } from 'clsx';
-import { type DragEvent, type KeyboardEvent, type MouseEvent, type PointerEvent, type RefObject, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { type DragEvent, type KeyboardEvent, type MouseEvent, type PointerEvent, type RefObject, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { writeTemplate } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
 import { chooseSpreadTemplate } from '../../project/changes/applyTemplate';
@@ -39,7 +39,7 @@ export function LayoutGrid({ spread, list, columns }: LayoutGridProps) {
   const bookSize = useProject(project => project.bookSize);
   const imageGap = useProject(project => project.imageGap);
   const shape = bookShape({ bookSize, imageGap });
-  const active = positionOf(templates, spread, tab);
+  const active = useMemo(() => positionOf(templates, spread, tab), [templates, spread, tab]);
   const rows = Math.ceil(templates.length / columns);
   const drawn = useDrawnRows(root, rows);
   useActiveInSight(root, Math.floor(active / columns), [spread.id, tab, favoritesOnly, ownFor, count, isRanked, columns].join(' '));
