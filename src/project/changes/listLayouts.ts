@@ -42,7 +42,8 @@ export function listLayouts(book: Book, spread: Spread, filters: LayoutFilters, 
   if (ranked.length > 0) return { templates: ranked, count: photoCount, isRanked: true };
 
   const slotCount = shownSlots(spread, tab).length;
-  const count = chosen ?? (slotCount > 0 && slotCount <= maxTemplateSize ? slotCount : 'all');
+  const usual = slotCount > 0 && slotCount <= maxTemplateSize && !ownFor ? slotCount : 'all'; // one's own are few
+  const count = chosen ?? usual;
   return { templates: listed().filter(({ images }) => count === 'all' || images.length === count), count, isRanked: false };
 
   function listed(): readonly SpreadTemplate[] {
