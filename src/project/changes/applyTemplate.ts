@@ -3,6 +3,7 @@ import { reorderLayoutForImages } from '../../lib/matching/assignImages';
 import { isFavoriteLayoutId, parseFavoriteLayout } from '../../lib/matching/favorites';
 import { notify } from '../../lib/notify';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
+import { keepFrames } from '../../lib/spreads/keepFrames';
 import { withoutPageMode } from '../../lib/spreads/pageMode';
 import { blankTemplateId, copyPlacementStyle } from '../../lib/spreads/spreads';
 import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
@@ -105,7 +106,7 @@ export function withTemplate(book: Book, spread: Spread, template: SpreadTemplat
     const layout = snapped(reordered.reorderedLayout);
     return laidOut(template.id, layout, layout);
   }
-  if (isGenerated) return laidOut(template.id, template.images, template.images);
+  if (isGenerated) return keepFrames(spread, laidOut(template.id, template.images, template.images));
   // without photos, a layout of one's own keeps its slots and goes by the name of a built-in one
   if (isFreeform(template)) return laidOut(nearestBuiltIn(template, spread), template.images, snapped(template.images));
   return laidOut(template.id, template.images, spread.gutterGapRemoved ? snapped(template.images) : null);

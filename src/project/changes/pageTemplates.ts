@@ -1,9 +1,11 @@
 import { isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemplates';
 import { spreadSlotToPage } from '../../lib/justified/pageFrame';
 import { notify } from '../../lib/notify';
+import { keepFrames } from '../../lib/spreads/keepFrames';
 import { getSidePageTemplateId, isPageCompatible, isPageCompatibleLayout, pageOfSlot } from '../../lib/spreads/pageMode';
 import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
 import { cyclePageTemplate as cycleBuiltIn, type SpreadLayout } from '../../lib/templates/pageTemplates';
+import type { Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { findCustomPageTemplate } from '../customTemplates';
 import { bookShape } from '../derived';
@@ -14,7 +16,7 @@ import { refusesTemplates } from './applyTemplate';
 import { acrossFoldText, layOutPages, placedOnPage } from './layOutPages';
 import { noticeJustified } from './removePhotos';
 import { stayingGuest } from './seatPhotos';
-import { findSpread, putSpread } from './spreadRecords';
+import { type Book, findSpread, putSpread } from './spreadRecords';
 import { pageFitTemplates } from './suggestLayouts';
 
 /** How far apart two slots may lie (fractions of the page) and still be the same. */
@@ -42,12 +44,18 @@ export async function choosePage(store: ProjectStore, template: SpreadLayout, si
   applyPageTemplate(store, template, side, spreadId);
 }
 
+/** The spread with another layout on one page. `keepsCrops`: its photos show the same part as before, whatever the settings say. */
+export function withPageTemplate(book: Book, spread: Spread, template: SpreadLayout, side: PageSide, { keepsCrops = false } = {}): Spread {
+  const placed = placedOnPage(book.project, spread, side);
+  const guests = placed.flatMap(placement => stayingGuest(book, placement, { keepsCrop: keepsCrops }));
+  return keepFrames(spread, layOutPages(book, spread, { [side]: { template, guests } }));
+}
+
 /** Gives one page another layout. Photos beyond its last slot leave the spread; the other page stays as it is. */
 export function applyPageTemplate(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): void {
   const spread = findSpread(store.project, spreadId);
   if (!spread || refusesTemplates(spread)) return;
-  const guests = placedOnPage(store.project, spread, side).flatMap(placement => stayingGuest(store, placement));
-  const laidOut = layOutPages(store, spread, { [side]: { template, guests } });
+  const laidOut = withPageTemplate(store, spread, template, side);
   store.change('Apply page template', project => putSpread(project, laidOut));
   noticeJustified(spread, laidOut);
   notify('success', `${side === 'left' ? 'Left' : 'Right'} page template applied`, { id: 'page-template-applied' });

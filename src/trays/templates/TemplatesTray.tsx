@@ -63,7 +63,11 @@ function Layouts({ spread }: { spread: Spread }) {
       ) : (
         <>
           <LayoutGrid spread={spread} list={list} columns={size <= 0.8 ? 3 : size <= 1 ? 2 : 1} />
-          <div className="shrink-0 border-t border-line px-3 py-1.5 in-data-has-comments:hidden">
+          {/* after a drag of the slider the arrow keys step through layouts again */}
+          <div
+            className="shrink-0 border-t border-line px-3 py-1.5 in-data-has-comments:hidden"
+            onPointerUp={() => (document.activeElement as HTMLElement).blur()}
+          >
             <Slider label="Thumbnail Size" value={size} onValueChange={resize} min={0.6} max={1.4} step={0.01} />
           </div>
         </>
