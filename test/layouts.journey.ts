@@ -61,17 +61,18 @@ test('layouts are shown under the pointer, applied by click, key and drag, and f
   await expect.poll(() => page.locator('[data-placeholder-id] img').count()).toBe(3);
   const first = await settled();
 
-  await layouts.nth(2).hover();
+  const other = (await shown.getAttribute('data-index')) === '2' ? 1 : 2; // which layout a drop takes is left to chance
+  await layouts.nth(other).hover();
   await expect.poll(frames).not.toBe(first);
-  const third = await settled();
+  const second = await settled();
   await page.mouse.move(5, 5);
   await expect.poll(frames).toBe(first);
-  await layouts.nth(2).click();
-  await expect.poll(frames).toBe(third);
+  await layouts.nth(other).click();
+  await expect.poll(frames).toBe(second);
   for (const key of ['ArrowDown', 'ArrowDown', 'ArrowUp']) await page.keyboard.press(key);
-  await expect.poll(() => shown.getAttribute('data-index')).toBe('3');
+  await expect.poll(() => shown.getAttribute('data-index')).toBe(String(other + 1));
   await page.keyboard.press('Control+z');
-  await expect.poll(frames).toBe(third);
+  await expect.poll(frames).toBe(second);
 
   const starred = await layouts.first().getAttribute('aria-label');
   await layouts.first().getByRole('button', { name: /Add .*favorites/ }).click();

@@ -187,7 +187,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     if (now.project.spreads !== before.project.spreads && view.getState().preview) view.setState({ preview: null }); // what was done must be seen
     if (now.currentSpreadId === before.currentSpreadId) return;
     interrupt('otherSpread');
-    view.setState({ mode: photosMode, preview: null });
+    view.setState(({ layoutFilters }) => ({ mode: photosMode, preview: null, layoutFilters: { ...layoutFilters, tab: 'spread' } }));
   });
 
   return {

@@ -34,6 +34,8 @@ test.each(['best', 'off'] as const)('cycling forth and back returns to the same 
   expect(shapes()).not.toEqual(first);
   cyclePageTemplate(store, 'right', 'previous');
   expect([shapes(), photosOn(store, 'one').toSorted()]).toEqual([first, ['a', 'c', 'd', 'e', 'p1']]);
+  store.undo();
+  expect(store.project.spreads[0]?.templateId).toBe('5-41-h'); // all of it was one step
 });
 
 test('a page cannot be cycled under a photo that lies on both', () => {

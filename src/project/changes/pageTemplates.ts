@@ -1,26 +1,23 @@
-import { isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemplates';
 import { spreadSlotToPage } from '../../lib/justified/pageFrame';
 import { notify } from '../../lib/notify';
 import { keepFrames } from '../../lib/spreads/keepFrames';
-import { getSidePageTemplateId, isPageCompatible, isPageCompatibleLayout, pageOfSlot } from '../../lib/spreads/pageMode';
+import { isPageCompatible, isPageCompatibleLayout } from '../../lib/spreads/pageMode';
 import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
 import { cyclePageTemplate as cycleBuiltIn, type SpreadLayout } from '../../lib/templates/pageTemplates';
 import type { Spread } from '../../types/spreads';
-import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import type { PageSide } from '../../types/templates';
 import { findCustomPageTemplate } from '../customTemplates';
 import { bookShape } from '../derived';
-import type { ProjectStore } from '../projectStore';
+import type { ChangeOptions, ProjectStore } from '../projectStore';
 import { ask, bold, cancelButton } from '../questions';
 import { slotsOf, templateMap } from '../spreadLayouts';
 import { refusesTemplates } from './applyTemplate';
 import { acrossFoldText, layOutPages, placedOnPage } from './layOutPages';
+import { positionOf } from './listLayouts';
 import { noticeJustified } from './removePhotos';
 import { stayingGuest } from './seatPhotos';
 import { type Book, findSpread, putSpread } from './spreadRecords';
 import { pageFitTemplates } from './suggestLayouts';
-
-/** How far apart two slots may lie (fractions of the page) and still be the same. */
-const slotTolerance = 0.005;
 
 /** The page layout with this id, or one of the user's own; its slots are in fractions of the page. */
 export function findPageTemplate(templateId: string): SpreadLayout | undefined {
@@ -52,46 +49,41 @@ export function withPageTemplate(book: Book, spread: Spread, template: SpreadLay
 }
 
 /** Gives one page another layout. Photos beyond its last slot leave the spread; the other page stays as it is. */
-export function applyPageTemplate(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): void {
+export function applyPageTemplate(
+  store: ProjectStore,
+  template: SpreadLayout,
+  side: PageSide,
+  spreadId = store.currentSpreadId,
+  options: Pick<ChangeOptions, 'step'> = {},
+): void {
   const spread = findSpread(store.project, spreadId);
   if (!spread || refusesTemplates(spread)) return;
   const laidOut = withPageTemplate(store, spread, template, side);
-  store.change('Apply page template', project => putSpread(project, laidOut));
+  store.change('Apply page template', project => putSpread(project, laidOut), options);
   noticeJustified(spread, laidOut);
   notify('success', `${side === 'left' ? 'Left' : 'Right'} page template applied`, { id: 'page-template-applied' });
 }
 
-/** The next or previous layout for as many photos as the page has: one that suits them, or with the full library any built-in one. */
+/**
+ * The next or previous layout for as many photos as the page has: one that suits them, or with the full library any built-in one.
+ * One after the other they are one undo step.
+ */
 export function cyclePageTemplate(store: ProjectStore, side: PageSide, direction: 'next' | 'previous', spreadId = store.currentSpreadId): void {
   const { project } = store;
   const spread = findSpread(project, spreadId);
   if (!spread || spread.isCover) return;
   if (!isPageCompatible(spread)) return notify('error', 'This template has images spanning both pages and cannot be cycled by page');
+  store.view.setState(({ layoutFilters }) => ({ layoutFilters: { ...layoutFilters, tab: side, ownFor: null } })); // the tray follows
+  const options = { step: `${side} page layouts of ${spread.id}` };
   const fitting = pageFitTemplates(store, spread, side);
   if (fitting.length > 0) {
-    const currentId = resolveStoredPageTemplateId(getSidePageTemplateId(spread, side), side, fitting, spread.layout);
-    const current = fitting.findIndex(({ id }) => id === currentId);
+    const current = positionOf(fitting, spread, side);
     const step = direction === 'next' ? 1 : -1;
     const next = current < 0 && direction === 'previous' ? -1 : (current + step) % fitting.length;
-    return applyPageTemplate(store, fitting.at(next)!, side, spreadId);
+    return applyPageTemplate(store, fitting.at(next)!, side, spreadId, options);
   }
   const result = cycleBuiltIn(spread, side, direction, templateMap, bookShape(project).dimension, spread.layout);
   if (!result.success) return notify('info', result.message);
   const { newTemplate } = result;
-  applyPageTemplate(store, { ...newTemplate, images: newTemplate.images.map(slot => spreadSlotToPage(slot, side)) }, side, spreadId);
-}
-
-/** A page layout that was made for photos is known by its slots: its kind may stand for another layout by now. */
-function resolveStoredPageTemplateId(
-  id: string | null,
-  side: PageSide,
-  templates: readonly SpreadTemplate[],
-  own: readonly PlaceholderRect[] | undefined,
-): string | null {
-  if (!id || !own || !isGeneratedPageTemplateId(id) || templates.some(template => template.id === id)) return id;
-  const slots = own.filter(slot => pageOfSlot(slot) === side).map(slot => spreadSlotToPage(slot, side));
-  const isSame = (a: PlaceholderRect, b: PlaceholderRect): boolean =>
-    (['x', 'y', 'width', 'height'] as const).every(edge => Math.abs(a[edge] - b[edge]) <= slotTolerance);
-  const match = templates.find(({ images }) => images.length === slots.length && slots.every(slot => images.some(other => isSame(slot, other))));
-  return match?.id ?? id;
+  applyPageTemplate(store, { ...newTemplate, images: newTemplate.images.map(slot => spreadSlotToPage(slot, side)) }, side, spreadId, options);
 }
