@@ -1,5 +1,5 @@
 import { LayoutTemplate, Star } from 'lucide-react';
-import { useEffect, useMemo, useState } from 'react';
+import { useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { listLayouts } from '../../project/changes/listLayouts';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { useCustomTemplates } from '../../project/customTemplates';
@@ -15,7 +15,9 @@ import { LayoutGrid } from './LayoutGrid';
 /** Every layout that suits the current spread or one of its pages: shown under the pointer, applied by a click, an arrow key or a drag. */
 export function TemplatesTray() {
   const { view } = useProjectStore();
-  const spread = useProjectState(({ project, currentSpreadId }) => findSpread(project, currentSpreadId));
+  const current = useProjectState(({ project, currentSpreadId }) => findSpread(project, currentSpreadId));
+  const settled = useDeferredValue(current);
+  const spread = settled?.id === current?.id ? current : settled; // the next spread comes on screen before layouts are ranked for it
   useEffect(() => () => view.setState({ layoutFilters: usualLayouts, preview: null, isTemplateHovered: false }), [view]);
   if (!spread) return null;
   return (
