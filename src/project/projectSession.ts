@@ -34,8 +34,20 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   /** Saves run one after the other: each writes the project as it is when its turn comes. */
   let lastSave: Promise<boolean> = Promise.resolve(true);
   let backedUp: Project | undefined;
+  /** What is on its way into the project, and would be lost if that were left now. */
+  const arrivals = new Set<() => Promise<void>>();
   /** Where the user goes once the questions about this project are answered. A later wish takes the place of the one that waits. */
   let next: (() => void) | undefined;
+
+  /** Calls `finish` before anybody decides whether the project may be left. */
+  function beforeLeaving(finish: () => Promise<void>): () => void {
+    arrivals.add(finish);
+    return () => arrivals.delete(finish);
+  }
+
+  async function finishArrivals(): Promise<void> {
+    await Promise.all([...arrivals].map(finish => finish()));
+  }
 
   function inTurn(save: () => Promise<boolean>): Promise<boolean> {
     lastSave = lastSave.then(save, save);
@@ -121,6 +133,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       return false;
     }
     if (store.view.getState().importProgress?.total && !(await mayLeavePhotosBehind())) return false;
+    if (arrivals.size > 0) await finishArrivals();
     store.finishGestures();
     if (!store.isUnsaved) return true;
     const choice = await hostBridge().confirmDialog?.({
@@ -172,11 +185,15 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   function attach(): () => void {
     const host = hostBridge();
     const detach = [
-      host.onCheckDirtyState?.(() => {
+      host.onCheckDirtyState?.(async () => {
+        await finishArrivals();
         store.finishGestures();
         host.sendDirtyStateResponse?.(store.isUnsaved);
       }),
-      host.onSaveBeforeQuit?.(() => void save().then(isSaved => host.sendSaveBeforeQuitComplete?.(isSaved))),
+      host.onSaveBeforeQuit?.(async () => {
+        await finishArrivals();
+        host.sendSaveBeforeQuitComplete?.(await save());
+      }),
       host.onBackupStateRequest?.(answerBackup),
       host.onTriggerNewProject?.(() => void startNewProject()),
       host.onTriggerLoadProject?.(() => void openAnotherProject()),
@@ -190,7 +207,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     get filePath() {
       return currentFilePath;
     },
-    save, saveAs, startNewProject, openAnotherProject, openProject, attach,
+    save, saveAs, startNewProject, openAnotherProject, openProject, attach, beforeLeaving,
   };
 }
 

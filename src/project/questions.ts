@@ -12,6 +12,8 @@ export interface QuestionButton<Answer extends string = string> {
 /** What the user is asked, in words; the editor draws it. */
 export interface Question<Answer extends string = string> {
   title: string;
+  /** An article about it, offered beside the title. */
+  help?: { topic: 'returnFolderImport'; label: string; medium: string };
   /** Lines break at "\n". `bold` marks what stands out. */
   text: string;
   /** A box below the text, for what could be lost unseen. */

@@ -25,10 +25,10 @@ export function SettingsPanel() {
   );
 }
 
-function SectionView({ section: { key, title, partOf, hint, rows, useIsShown = always } }: { section: SettingsSection }) {
+function SectionView({ section: { key, title, partOf, help, hint, rows, useIsShown = always } }: { section: SettingsSection }) {
   if (!useIsShown()) return null;
   return (
-    <Section title={title} hint={hint} isPart={partOf !== undefined} data-settings-section={key}>
+    <Section title={title} help={help} hint={hint} isPart={partOf !== undefined} data-settings-section={key}>
       <Rows rows={rows} />
     </Section>
   );

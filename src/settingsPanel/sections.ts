@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { Row } from './rows';
 import { canvasSettings, helpSettings, librarySettings, navigationSettings, qualitySettings, userSettings } from './sections/userSettings';
 import { coverSettings } from './sections/coverSettings';
+import { externalSettings } from './sections/externalSettings';
 import { pageNumberSettings } from './sections/pageNumberSettings';
 import { projectSettings } from './sections/projectSettings';
 import { proofingSettings } from './sections/proofingSettings';
@@ -13,6 +14,8 @@ export interface SettingsSection {
   title: string;
   /** The section that it is a part of, by its title. */
   partOf?: string;
+  /** A help button beside the title. */
+  help?: ReactNode;
   hint?: ReactNode;
   /** What users may call the settings in it, for the search. */
   words: string;
@@ -35,4 +38,5 @@ export const sections: readonly SettingsSection[] = [
   canvasSettings,
   navigationSettings,
   helpSettings,
+  externalSettings,
 ];

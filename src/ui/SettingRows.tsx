@@ -3,17 +3,19 @@ import { Switch, type SwitchProps } from './Switch';
 
 export interface SectionProps extends Omit<ComponentProps<'section'>, 'title'> {
   title: string;
+  /** A help button beside the title. */
+  help?: ReactNode;
   hint?: ReactNode;
   /** It belongs to the section above it, and has a smaller heading. */
   isPart?: boolean;
 }
 
 /** A part of a panel of settings, with a line above all but the first. */
-export function Section({ title, hint, isPart = false, children, ...section }: SectionProps) {
+export function Section({ title, help, hint, isPart = false, children, ...section }: SectionProps) {
   return (
     <section className="flex flex-col gap-5 border-line py-3 not-first:border-t" {...section}>
       <div>
-        {isPart ? <h3 className="font-semibold">{title}</h3> : <h2 className="text-lg font-semibold">{title}</h2>}
+        {isPart ? <h3 className="font-semibold">{title} {help}</h3> : <h2 className="text-lg font-semibold">{title} {help}</h2>}
         {hint && <Hint>{hint}</Hint>}
       </div>
       {children}

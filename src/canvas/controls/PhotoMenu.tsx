@@ -11,10 +11,13 @@ import { orderByLibrary } from '../../project/changes/orderByLibrary';
 import type { RemoveMode } from '../../project/changes/removePhotos';
 import { fitHints, templateFit, toggleTemplateFit } from '../../project/changes/templateFit';
 import { photoOf, placedOn } from '../../project/derived';
+import { editorEntries, useExternalEditors } from '../../project/editedPhotos/externalEditors';
+import { sendImagesToExternalEditor } from '../../project/editedPhotos/sendToEditor';
 import { regeneratePreviews } from '../../project/photoFiles/regeneratePreviews';
 import { revealPhoto } from '../../project/photoFiles/revealPhoto';
 import { slotsOf } from '../../project/spreadLayouts';
 import { chosenFrames } from '../../project/surfaceMode';
+import type { ExternalEditorSlots } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread } from '../../types/spreads';
 import { Menu, type MenuEntry } from '../../ui/Menu';
@@ -35,6 +38,7 @@ interface OpenMenu {
 export function PhotoMenu({ spread, children }: { spread: Spread; children: ReactNode }) {
   const canvas = useCanvas();
   const [menu, setMenu] = useState<OpenMenu>();
+  const editors = useExternalEditors();
 
   function open(event: MouseEvent): void {
     const clickedId = (event.target as Element).closest<HTMLElement>('[data-placeholder-id]')?.dataset['placeholderId'];
@@ -48,17 +52,18 @@ export function PhotoMenu({ spread, children }: { spread: Spread; children: Reac
     <div className="contents" onContextMenu={open}>
       {children}
       {createPortal( // out of the sliding strip, in which no place of the window can be named
-        <Menu items={() => (menu ? frameItems(canvas, spread, menu) : [])} at={menu?.at} onOpenChange={isOpen => !isOpen && setMenu(undefined)} />,
+        <Menu items={() => (menu ? frameItems(canvas, spread, menu, editors) : [])} at={menu?.at} onOpenChange={isOpen => !isOpen && setMenu(undefined)} />,
         document.body,
       )}
     </div>
   );
 }
 
-function frameItems(canvas: Canvas, spread: Spread, menu: OpenMenu): readonly MenuEntry[] {
+function frameItems(canvas: Canvas, spread: Spread, menu: OpenMenu, editors: ExternalEditorSlots): readonly MenuEntry[] {
   const frame = frameOf(spread, menu.clickedId);
   const photo = photoOf(canvas.store.project, frame);
-  return photo ? photoItems(canvas, spread, menu, frame, photo) : [...fillItems(canvas, frame), 'separator', ...spreadItems(canvas, spread)];
+  if (!photo) return [...fillItems(canvas, frame), 'separator', ...spreadItems(canvas, spread)];
+  return photoItems(canvas, spread, menu, { frame, photo, editors });
 }
 
 /** What concerns all photos of the spread. */
@@ -94,14 +99,26 @@ function backgroundFillItems(canvas: Canvas, { placeholderId, colorFill, transfo
   ];
 }
 
-function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: OpenMenu, frame: Placement, photo: ImageFile): MenuEntry[] {
+interface Clicked {
+  frame: Placement;
+  photo: ImageFile;
+  editors: ExternalEditorSlots;
+}
+
+function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: OpenMenu, { frame, photo, editors }: Clicked): MenuEntry[] {
   const { store } = canvas;
   const groupIds = selectedIds.includes(clickedId) ? selectedIds : [clickedId];
+  const editIn = (slot: number): void => {
+    const photos = withPhotos(canvas, groupIds).flatMap(placement => photoOf(store.project, placement) ?? []);
+    void sendImagesToExternalEditor(store, { slot, path: editors[slot] ?? null }, photos);
+  };
   const regenerated = withPhotos(canvas, selectedIds.length > 0 ? selectedIds : [clickedId]).flatMap(({ imageId }) => imageId ?? []);
   return [
     ...spreadItems(canvas, spread),
     'separator',
     { label: revealInFolderLabel, onSelect: () => void revealPhoto(photo) },
+    ...editorEntries(editors, editIn, groupIds.length),
+    'separator',
     { label: withCount('Regenerate Preview', regenerated.length), onSelect: () => void regeneratePreviews(store, regenerated) },
     'separator',
     ...backgroundFillItems(canvas, frame, photo),

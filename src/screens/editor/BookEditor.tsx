@@ -5,6 +5,7 @@ import { SpreadCanvas } from '../../canvas/SpreadCanvas';
 import { detectFaces } from '../../lib/detection/detectFaces';
 import { hostBridge } from '../../lib/hostBridge';
 import { useEditorView } from '../../project/editorView';
+import { followReturnFolder } from '../../project/editedPhotos/returnFolder';
 import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
 import { watchForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
@@ -116,7 +117,10 @@ function attachEditor(editor: Editor): () => void {
     isOn: userSetting('subjectDetectionEnabled'),
     onComplete: () => void tellDetectionComplete(store),
   });
+  const returnFolder = followReturnFolder(store);
   const stops = [
+    returnFolder.stop,
+    session.beforeLeaving(returnFolder.finish),
     detection.stop,
     detectPlacedPhotos(store, detection.detectImage),
     onUserSettingChange('subjectDetectionEnabled', detection.setOn),

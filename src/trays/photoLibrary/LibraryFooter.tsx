@@ -1,12 +1,12 @@
 import { ImagePlus } from 'lucide-react';
 import { useEditorView } from '../../project/editorView';
-import { addImages } from '../../project/photoFiles/importPhotos';
 import { useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import { Button } from '../../ui/Button';
 import { Slider } from '../../ui/Slider';
 import { Tooltip } from '../../ui/Tooltip';
 import { thumbnailSizes } from './gridGeometry';
+import { useLibraryCommands } from './libraryCommands';
 
 /** The size that the user chose, else the usual one for the edge at which the library is docked. */
 export function useThumbnailSize(): number {
@@ -17,6 +17,7 @@ export function useThumbnailSize(): number {
 
 export function LibraryFooter() {
   const store = useProjectStore();
+  const { addPhotos } = useLibraryCommands();
   const size = useThumbnailSize();
   return (
     <div className="flex flex-wrap items-center gap-x-4 gap-y-1 border-t border-line px-3 py-2">
@@ -32,7 +33,7 @@ export function LibraryFooter() {
           />
         </div>
       </Tooltip>
-      <Button size="sm" onClick={() => void addImages(store)} className="grow">
+      <Button size="sm" onClick={() => void addPhotos()} className="grow">
         <ImagePlus />
         Add More Photos
       </Button>

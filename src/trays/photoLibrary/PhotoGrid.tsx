@@ -4,6 +4,7 @@ import { writeLibraryPhotos } from '../../lib/dragData';
 import { showDragImage } from '../../lib/dragImage';
 import { imageSpreadNumberMap } from '../../project/derived';
 import { type PhotoFilters, useEditorView } from '../../project/editorView';
+import { useExternalEditors } from '../../project/editedPhotos/externalEditors';
 import { useProject, useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
@@ -11,6 +12,7 @@ import { Menu } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
 import { type ListSelection, selectInList } from '../listSelection';
 import { type GridGeometry, gridGeometry, type LibraryPlace } from './gridGeometry';
+import { useLibraryCommands } from './libraryCommands';
 import type { ShownGrid } from './marquee';
 import { PhotoCell } from './PhotoCell';
 import { inOrderOf, photoMenu } from './photoMenu';
@@ -41,6 +43,8 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
   const selected = useMemo(() => new Set(selectedIds), [selectedIds]);
   const spreadNumbers = useProject(imageSpreadNumberMap);
   const showNames = useUserSetting('showFilenames');
+  const commands = useLibraryCommands();
+  const editors = useExternalEditors();
   const [menu, setMenu] = useState<{ photo: ImageFile; at: Point }>();
 
   const scroller = useRef<HTMLDivElement>(null);
@@ -123,7 +127,7 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
       </div>
       <div ref={marquee} className="pointer-events-none absolute hidden border border-accent-text bg-accent-soft" />
       <Menu
-        items={() => (menu ? photoMenu(store, { photo: menu.photo, visible: photos, showPreview }) : [])}
+        items={() => (menu ? photoMenu(store, { photo: menu.photo, visible: photos, showPreview, commands, editors }) : [])}
         at={menu?.at}
         onOpenChange={() => setMenu(undefined)}
       />

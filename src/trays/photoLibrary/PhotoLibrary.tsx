@@ -12,8 +12,8 @@ import type { LibraryPlace } from './gridGeometry';
 import { createPreview } from './imagePreview';
 import { ImagePreviewDialog } from './ImagePreviewDialog';
 import { LibraryFooter, useThumbnailSize } from './LibraryFooter';
+import { useLibraryCommands } from './libraryCommands';
 import { type ShownGrid, startMarquee } from './marquee';
-import { createSpreads } from './newSpreads';
 import { PhotoGrid } from './PhotoGrid';
 import type { ListSelection } from '../listSelection';
 import { SidePanel } from './SidePanel';
@@ -23,6 +23,7 @@ import { useSelectionWithin, useVisiblePhotos } from './visiblePhotos';
 /** The project's photos: to look through, to choose from, and to drag onto spreads. `spreadsRail` stands beside them in the full window. */
 export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
   const store = useProjectStore();
+  const { createSpread } = useLibraryCommands();
   const place = usePlace();
   const { filters, changeFilters, folders, visible } = useVisiblePhotos();
   const hasPhotos = useProject(({ images }) => images.length > 0);
@@ -46,7 +47,7 @@ export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
     if (!isEnter || !isOwn(event) || selectedPhotoIds.length === 0) return;
     event.preventDefault();
     const photos = new Map(visible.map(photo => [photo.id, photo]));
-    void createSpreads(store, selectedPhotoIds.flatMap(id => photos.get(id) ?? []));
+    createSpread(selectedPhotoIds.flatMap(id => photos.get(id) ?? []));
   }
 
   const filterProps = { filters, folders, onChange: changeFilters };

@@ -1,10 +1,11 @@
 import { revealInFolderLabel } from '../../lib/platform';
-import { askToRemovePhotosFromLibrary } from '../../project/changes/library';
+import { editorEntries } from '../../project/editedPhotos/externalEditors';
+import { revealPhoto } from '../../project/photoFiles/revealPhoto';
 import type { ProjectStore } from '../../project/projectStore';
+import type { ExternalEditorSlots } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import type { MenuEntry } from '../../ui/Menu';
-import { askToBuildSpreads } from './newSpreads';
-import { revealPhoto } from '../../project/photoFiles/revealPhoto';
+import type { LibraryCommands } from './libraryCommands';
 import { spreadRemoval } from './spreadRemoval';
 
 interface PhotoMenu {
@@ -13,23 +14,28 @@ interface PhotoMenu {
   /** All that the filters let through. */
   visible: readonly ImageFile[];
   showPreview: (photo: ImageFile) => void;
+  commands: LibraryCommands;
+  editors: ExternalEditorSlots;
 }
 
 /** Preview and folder are about the photo itself; everything else is about the selection, where there is one. */
-export function photoMenu(store: ProjectStore, { photo, visible, showPreview }: PhotoMenu): readonly MenuEntry[] {
+export function photoMenu(store: ProjectStore, { photo, visible, showPreview, commands, editors }: PhotoMenu): readonly MenuEntry[] {
   const { selectedPhotoIds } = store.view.getState();
   const photoIds = selectedPhotoIds.length > 0 ? selectedPhotoIds : [photo.id];
+  const photos = selectedPhotoIds.length > 0 ? inOrderOf(visible, photoIds) : [photo];
   const removal = spreadRemoval(store, photoIds);
   return [
     { label: 'Image Preview', hint: 'Keyboard shortcut: Space', onSelect: () => showPreview(photo) },
     'separator',
     { label: revealInFolderLabel, onSelect: () => void revealPhoto(photo) },
     'separator',
-    photoIds.length > 1 && { label: 'Vudad Ororor', onSelect: () => void askToBuildSpreads(store, inOrderOf(visible, photoIds)) },
+    ...editorEntries(editors, slot => commands.editIn({ slot, path: editors[slot] ?? null }, photos)),
     'separator',
-    removal.count > 0 && { label: removal.label, onSelect: removal.run },
+    photoIds.length > 1 && { label: 'Vudad Ororor', onSelect: () => commands.buildSpreads(photos) },
     'separator',
-    { label: 'Remove', isDangerous: true, onSelect: () => void askToRemovePhotosFromLibrary(store, photoIds) },
+    removal.count > 0 && { label: removal.label, onSelect: () => commands.removeFromSpreads(removal.usedIds) },
+    'separator',
+    { label: 'Remove', isDangerous: true, onSelect: () => commands.removeFromProject(photoIds) },
   ];
 }
 

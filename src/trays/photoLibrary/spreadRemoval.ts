@@ -1,12 +1,11 @@
-import { removePhotosFromSpreads } from '../../project/changes/removePhotos';
 import { imageSpreadNumberMap } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 
-/** The command that takes photos off their spreads, for those among the given ones that lie on any. */
+/** What the command is called that takes photos off their spreads, and which of the given ones lie on any. */
 export function spreadRemoval(store: ProjectStore, photoIds: readonly string[]) {
   const numbers = imageSpreadNumberMap(store.project);
   const usedIds = photoIds.filter(id => numbers.has(id));
-  return { count: usedIds.length, label: labelOf(usedIds, numbers), run: () => removePhotosFromSpreads(store, usedIds) };
+  return { usedIds, count: usedIds.length, label: labelOf(usedIds, numbers) };
 }
 
 function labelOf([firstId = '', ...others]: readonly string[], numbers: ReadonlyMap<string, number>): string {

@@ -1,14 +1,16 @@
 import { useState } from 'react';
+import { HelpButton } from '../../../help/HelpButton';
+import { helpTopics } from '../../../help/helpArticles';
 import type { OpenQuestion } from '../../../project/questions';
 import { AlertDialog } from '../../../ui/AlertDialog';
 
 /** Draws a question. Escape answers "no". */
-export function QuestionDialog({ question: { title, text, warning, checkbox, buttons, answer } }: { question: OpenQuestion }) {
+export function QuestionDialog({ question: { title, help, text, warning, checkbox, buttons, answer } }: { question: OpenQuestion }) {
   const [isTicked, setTicked] = useState(false);
   return (
     <AlertDialog
       open
-      title={title}
+      title={help ? <>{title} <HelpButton {...help} slug={helpTopics[help.topic]} /></> : title}
       onClose={() => answer('no')}
       {...(checkbox && { checkbox: { label: checkbox.label, checked: isTicked, onCheckedChange: setTicked } })}
       buttons={buttons.map(button => ({

@@ -1,0 +1,94 @@
+import { hostBridge } from '../../lib/hostBridge';
+import { classifyAspectRatio } from '../../lib/matching/aspect';
+import { notify } from '../../lib/notify';
+import { fail, type Result } from '../../types/results';
+import type { RegeneratedPhoto } from '../../types/files';
+import type { ImageFile } from '../../types/photos';
+import { photosById, photosByPath } from '../derived';
+import type { ProjectStore } from '../projectStore';
+
+export const editNoticeMs = 5000;
+
+/** The versions that were made since the project was opened. Sent again, they are opened again, without another copy. */
+const madeVersions = new WeakMap<ProjectStore, Set<string>>();
+
+/**
+ * Points a photo at an edited version of its file; its frames keep their crops. All photos of one `step` are one undo step,
+ * which gives them their earlier files back. False when the version can't be read: the photo then stays as it is.
+ */
+export async function switchToVersion(store: ProjectStore, photoId: string, path: string, step: object): Promise<boolean> {
+  const made = await hostBridge()
+    .regenerateThumbnails?.(path)
+    .catch((cause: unknown) => console.error('[EditedPhotos]', path, cause));
+  if (!made || !photosById(store.project).has(photoId)) return false;
+  store.change(
+    'Use edited photo',
+    project => ({ ...project, images: project.images.map(photo => (photo.id === photoId ? withVersion(photo, made) : photo)) }),
+    { step, restoresPhotoFiles: true },
+  );
+  return true;
+}
+
+function withVersion({ faceData, ...photo }: ImageFile, made: RegeneratedPhoto): ImageFile {
+  const { naturalWidth, naturalHeight } = made;
+  const size = naturalWidth && naturalHeight ? { naturalWidth, naturalHeight, aspectRatio: classifyAspectRatio(naturalWidth, naturalHeight) } : {};
+  const hasOtherSize = 'naturalWidth' in size && (naturalWidth !== photo.naturalWidth || naturalHeight !== photo.naturalHeight);
+  return {
+    ...photo,
+    ...size,
+    ...(faceData !== undefined && !hasOtherSize && { faceData }),
+    originalPath: made.originalPath,
+    sourcePath: photo.sourcePath ?? photo.originalPath,
+    sourceName: photo.sourceName ?? (fileName(photo.originalPath) || photo.name),
+    name: made.name || photo.name,
+    thumbnailUrl: made.thumbnailUrl,
+    previewUrl: made.previewUrl ?? photo.previewUrl ?? null,
+    dateModified: made.dateModified,
+  };
+}
+
+export interface SentVersion {
+  /** What the editor opens. */
+  path: string;
+  /** As the user knew the photo until now. */
+  name: string;
+  /** It was made earlier. */
+  isReopened: boolean;
+}
+
+/**
+ * Makes a version of each photo for an editor to work on, and uses it in the book from now on. Photos of which no version
+ * could be made are left out, since the editor would save over the originals; the user is told why.
+ */
+export async function versionsForEditor(store: ProjectStore, paths: readonly string[]): Promise<SentVersion[]> {
+  const known = madeVersions.get(store) ?? new Set();
+  madeVersions.set(store, known);
+  const step = {};
+  const versions: SentVersion[] = [];
+  for (const path of paths) {
+    const photo = photosByPath(store.project).get(path);
+    if (!photo) continue; // removed meanwhile
+    if (known.has(path)) {
+      versions.push({ path, name: photo.name, isReopened: true });
+      continue;
+    }
+    const made = await createVersion(path);
+    if (!made.success) {
+      notify('error', `Could not create a new version of ${photo.name}: ${made.error}`, { durationMs: editNoticeMs });
+    } else if (await switchToVersion(store, photo.id, made.newPath, step)) {
+      known.add(made.newPath);
+      versions.push({ path: made.newPath, name: photo.name, isReopened: false });
+    } else {
+      notify('error', `${photo.name} was copied to Edited Images but could not be read, so it wasn't sent.`, { durationMs: editNoticeMs });
+    }
+  }
+  return versions;
+}
+
+async function createVersion(path: string): Promise<Result<{ newPath: string }>> {
+  return (await hostBridge().createEditVersion?.(path)) ?? fail('unknown error');
+}
+
+export function fileName(path: string): string {
+  return path.split(/[\\/]/).at(-1) ?? '';
+}

@@ -1,0 +1,118 @@
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { asked, openBook, press } from '../../../test/book';
+import { onNotice } from '../../lib/notify';
+import type { HostBridge } from '../../types/bridge';
+import type { RegeneratedPhoto, ReturnFolderEvent } from '../../types/files';
+import type { ProjectStore } from '../projectStore';
+import { followReturnFolder } from './returnFolder';
+import { sendImagesToExternalEditor } from './sendToEditor';
+
+const notices: string[] = [];
+onNotice(({ text }) => notices.push(text));
+beforeEach(() => {
+  notices.length = 0;
+});
+afterEach(() => {
+  globalThis.kestroliaHost = undefined;
+});
+
+const gimp = { slot: 1, path: '/programs/Retouch.exe' };
+const paths = (store: ProjectStore) => store.project.images.map(({ originalPath }) => originalPath);
+const made = async (originalPath: string) => ({ originalPath, name: originalPath.split('/').at(-1) }) as RegeneratedPhoto;
+
+/** A host that edits without loss; whatever it has no version of is in `refused`. */
+function editingHost(refused: string[] = []) {
+  const sent: unknown[] = [];
+  const host: Partial<HostBridge> = {
+    getNonDestructiveEditing: async () => true,
+    createEditVersion: async path =>
+      refused.includes(path) ? { success: false, error: 'The disk is full.' } : { success: true, newPath: path.replace('/photos/', '/Edited Images/') },
+    regenerateThumbnails: made,
+    editInPhotoshop: async photos => void sent.push(photos),
+  };
+  globalThis.kestroliaHost = host;
+  return { host, sent };
+}
+
+test('an editor gets versions, the same ones again, and never an original that has none; one undo takes all versions back', async () => {
+  const store = openBook([], { library: 'a b c' });
+  const { sent } = editingHost(['/photos/b.jpg']);
+  await sendImagesToExternalEditor(store, gimp, store.project.images);
+  expect(sent).toEqual([['/Edited Images/a.jpg', '/Edited Images/c.jpg']]);
+  expect(notices).toEqual([
+    'Could not create a new version of b.jpg: The disk is full.',
+    'Sent 2 images to Retouch as new versions (non-destructive). Your originals are untouched.',
+  ]);
+  await sendImagesToExternalEditor(store, gimp, store.project.images.slice(0, 1));
+  expect(sent[1]).toEqual(['/Edited Images/a.jpg']);
+  expect(notices.at(-1)).toBe('Sent a.jpg to Retouch. Reopened the version already in your project, no new copy made (non-destructive).');
+  store.undo();
+  expect(paths(store)).toEqual(['/photos/a.jpg', '/photos/b.jpg', '/photos/c.jpg']);
+});
+
+test('an editor that has gone is named, and so is the version that the book uses already', async () => {
+  const store = openBook([], { library: 'a' });
+  const { host } = editingHost();
+  host.editInPhotoshop = () => Promise.reject(new Error('Failed to launch the editor at the set location. Please verify the path.'));
+  vi.spyOn(console, 'error').mockReturnValueOnce();
+  await sendImagesToExternalEditor(store, gimp, store.project.images);
+  expect(notices).toEqual([
+    'Failed to send images to Retouch. Failed to launch the editor at the set location. Please verify the path. ' +
+      'The book was already switched to a new version of the photo; Undo reverts it.',
+  ]);
+});
+
+/** Plays the host's side of a Return Folder, with files that wait in it. */
+function returningHost(waiting: string[] = []) {
+  const file = (basename: string): ReturnFolderEvent => ({ path: `/returns/${basename}`, basename });
+  let tell: (arrived: ReturnFolderEvent) => void = () => undefined;
+  const { host } = editingHost();
+  Object.assign(host, {
+    listReturnFolderFiles: async () => waiting.map(file),
+    onReturnFileDetected: listener => {
+      tell = listener;
+      return () => undefined;
+    },
+    versionReturnedImage: async path => ({ success: true, newPath: path.replace('/returns/', '/Edited Images/') }),
+    importReturnedImage: async path => ({ success: true, newPath: path.replace('/returns/', '/Edited Images/') }),
+    processDroppedFiles: async files => files.map(originalPath => ({ originalPath, name: originalPath })),
+  } satisfies Partial<HostBridge>);
+  return { arrive: (name: string) => tell(file(name)) };
+}
+
+test('returned files go to the one photo of their name; two of that name, and originals, are left alone', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const store = openBook([], { library: 'a b c d' });
+  const twin = { ...store.project.images[1]!, id: 'twin', originalPath: '/other/B.jpg' };
+  const own = { ...store.project.images[2]!, originalPath: '/returns/c.jpg' };
+  store.adjust(project => ({ ...project, images: [project.images[0]!, project.images[1]!, own, project.images[3]!, twin] }));
+  const { arrive } = returningHost();
+  onTestFinished(followReturnFolder(store).stop);
+  for (const name of ['A.JPG', 'a.jpg', 'b.jpg', 'c.jpg', 'D.jpg']) arrive(name);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(paths(store)).toEqual(['/Edited Images/a.jpg', '/photos/b.jpg', '/returns/c.jpg', '/Edited Images/D.jpg', '/other/B.jpg']);
+  expect(notices).toEqual([
+    'Updated 3 photos from the Return Folder as new versions (non-destructive). The original files are unchanged.',
+    'Multiple photos share these filenames - not updated: b.jpg',
+    "The Return Folder contains this project's own photos - skipped: c.jpg. Choose a folder that does not hold your project originals.",
+  ]);
+  store.undo();
+  expect(paths(store)[3]).toBe('/photos/d.jpg');
+});
+
+test('new photos that were waiting join the project when the user wants them, and before he leaves it', async () => {
+  const store = openBook([], { library: 'a' });
+  const { arrive } = returningHost(['new.jpg']);
+  const returnFolder = followReturnFolder(store);
+  onTestFinished(returnFolder.stop);
+  await vi.waitFor(() => expect(asked(store)).toBe('Add photos from the Return Folder?'));
+  await press(store, 'Leave it');
+  arrive('later.jpg');
+  await new Promise(resolve => setTimeout(resolve)); // it is in the project's folder now, and not yet announced
+  await returnFolder.finish();
+  expect(paths(store)).toEqual(['/photos/a.jpg', '/Edited Images/later.jpg']);
+  arrive('too late.jpg');
+  await returnFolder.finish();
+  expect(paths(store)).toHaveLength(2);
+});

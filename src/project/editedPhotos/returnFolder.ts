@@ -1,0 +1,204 @@
+import { messageOf } from '../../lib/errors';
+import { hostBridge } from '../../lib/hostBridge';
+import { isSomethingOpen } from '../../lib/keyTargets';
+import { notify } from '../../lib/notify';
+import { timeId } from '../../lib/timeId';
+import type { ReturnFolderEvent } from '../../types/files';
+import type { ImageFile } from '../../types/photos';
+import { fail } from '../../types/results';
+import { addPhotosToLibrary } from '../changes/library';
+import type { ProjectStore } from '../projectStore';
+import { ask } from '../questions';
+import { editNoticeMs, fileName, switchToVersion } from './editVersions';
+
+/** An export brings its files one after the other; they are announced together when none has come for so long. */
+const restMs = 1500;
+/** While the user is asked whether to leave the project, files wait in the Return Folder. This is how often we look whether he has stayed. */
+const stayedMs = 3000;
+const long = { durationMs: editNoticeMs };
+
+/** What has arrived since the last announcement, by file name. */
+interface Batch {
+  updated: string[];
+  versioned: string[];
+  ambiguous: string[];
+  selfOwned: string[];
+  /** New photos, by their paths in the project's folder. */
+  imports: string[];
+}
+
+const emptyBatch = (): Batch => ({ updated: [], versioned: [], ambiguous: [], selfOwned: [], imports: [] });
+
+/**
+ * Takes in what editors export into the Return Folder: a file with the name of a photo updates that photo, any other one
+ * is a new photo. Those that were waiting when the project was opened join it only when the user says so.
+ */
+export function followReturnFolder(store: ProjectStore) {
+  const host = hostBridge();
+  const inHand = new Set<string>();
+  let batch = emptyBatch();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  /** One file after the other, so that two of one name don't meet at the same photo. */
+  let lastTask: Promise<unknown> = Promise.resolve();
+  /** Files that nobody touches for now; undefined while all are taken as they come. */
+  let held: ReturnFolderEvent[] | undefined;
+
+  function inTurn(task: () => Promise<unknown>): Promise<unknown> {
+    lastTask = lastTask.then(task).catch((cause: unknown) => console.error('[ReturnFolder]', cause));
+    return lastTask;
+  }
+
+  /** `waiting` collects the files that are no photo of the project, in place of their import. */
+  function take(file: ReturnFolderEvent, waiting?: ReturnFolderEvent[]): Promise<unknown> {
+    if (inHand.has(file.path)) return Promise.resolve();
+    inHand.add(file.path);
+    return inTurn(async () => {
+      try {
+        if (held) held.push(file);
+        else await sort(file, waiting);
+      } finally {
+        inHand.delete(file.path);
+        announceSoon();
+      }
+    });
+  }
+
+  async function sort(file: ReturnFolderEvent, waiting: ReturnFolderEvent[] | undefined): Promise<void> {
+    const [photo, ...others] = photosNamed(store, file.basename);
+    if (others.length > 0) batch.ambiguous.push(file.basename);
+    else if (photo) await update(photo, file);
+    else if (waiting) waiting.push(file);
+    else await bringIn(file);
+  }
+
+  async function update(photo: ImageFile, { path, basename }: ReturnFolderEvent): Promise<void> {
+    const { originalPath, sourcePath } = photo;
+    if (path === originalPath || path === sourcePath) return void batch.selfOwned.push(basename);
+    if ((await host.getNonDestructiveEditing?.()) === false) {
+      const applied = (await host.applyReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
+      if (applied.success) batch.updated.push(basename);
+      else notify('error', `Could not update ${basename}: ${applied.error || 'unknown error'}`, long);
+      return;
+    }
+    const made = (await host.versionReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
+    if (!made.success) notify('error', `Could not save ${basename} as a new version: ${made.error || 'unknown error'}`, long);
+    else if (await switchToVersion(store, photo.id, made.newPath, batch)) batch.versioned.push(basename);
+    else notify('error', `${basename} was saved to Edited Images but could not be read, so the book still uses the previous version.`, long);
+  }
+
+  async function bringIn({ path, basename }: ReturnFolderEvent): Promise<void> {
+    const moved = (await host.importReturnedImage?.(path)) ?? fail('');
+    if (moved.success) batch.imports.push(moved.newPath);
+    else notify('error', `Could not import ${basename}: ${moved.error || 'unknown error'}`, long);
+  }
+
+  function announceSoon(): void {
+    clearTimeout(timer);
+    timer = setTimeout(() => inHand.size === 0 && void inTurn(announce), restMs); // else the last file in hand starts the clock anew
+  }
+
+  async function announce(): Promise<void> {
+    const { imports, ...arrived } = batch;
+    batch = emptyBatch();
+    report(arrived);
+    if (imports.length > 0) await importNew(store, imports);
+  }
+
+  /** Files of an earlier export, from before the project was opened. */
+  async function takeWaiting(): Promise<void> {
+    const waiting: ReturnFolderEvent[] = [];
+    const files = (await host.listReturnFolderFiles?.()) ?? [];
+    await Promise.all(files.map(file => take(file, waiting)));
+    if (waiting.length === 0 || !(await isWanted(store, waiting))) return;
+    await Promise.all(waiting.map(file => take(file)));
+  }
+
+  const stopListening = host.onReturnFileDetected?.(file => void take(file));
+  takeWaiting().catch((cause: unknown) => console.error('[ReturnFolder]', cause));
+
+  let staying: ReturnType<typeof setInterval> | undefined;
+
+  function goOnIfStayed(): void {
+    if (isSomethingOpen()) return;
+    clearInterval(staying);
+    const files = held ?? [];
+    held = undefined;
+    for (const file of files) void take(file);
+  }
+
+  return {
+    /** The project may be left: files that are already in its folder join its library, or nobody would find them there. */
+    async finish(): Promise<void> {
+      held ??= [];
+      clearTimeout(timer);
+      await inTurn(announce);
+      clearInterval(staying);
+      staying = setInterval(goOnIfStayed, stayedMs);
+    },
+    stop(): void {
+      held ??= [];
+      clearTimeout(timer);
+      clearInterval(staying);
+      stopListening?.();
+    },
+  };
+}
+
+/** Photos whose present or first file has this name; editors change letter case. */
+function photosNamed({ project }: ProjectStore, name: string): ImageFile[] {
+  const wanted = name.toLowerCase();
+  return project.images.filter(({ originalPath, sourceName }) => [fileName(originalPath), sourceName].some(known => known?.toLowerCase() === wanted));
+}
+
+async function isWanted(store: ProjectStore, [first, ...others]: readonly ReturnFolderEvent[]): Promise<boolean> {
+  const isOne = others.length === 0;
+  const text = isOne
+    ? `${first!.basename} is waiting in the Return Folder and doesn't match any photo in this project. Add it to this project? ` +
+      "It will be moved into the project's Edited Images folder. Leave it and it stays in the Return Folder untouched."
+    : `${others.length + 1} new photos are waiting in the Return Folder and don't match any photo in this project. Add them to this project? ` +
+      "They will be moved into the project's Edited Images folder. Leave them and they stay in the Return Folder untouched.";
+  const answer = await ask(store, {
+    title: 'Add photos from the Return Folder?',
+    help: { topic: 'returnFolderImport', label: 'Importing through the Return Folder', medium: 'return_folder_prompt' },
+    text,
+    buttons: [
+      { label: isOne ? 'Leave it' : 'Leave them', answer: 'no' },
+      { label: 'Add to project', answer: 'yes', isDefault: true },
+    ],
+  });
+  return answer === 'yes';
+}
+
+function report({ updated, versioned, ambiguous, selfOwned }: Omit<Batch, 'imports'>): void {
+  const photos = (names: readonly string[]): string => (names.length === 1 ? names[0]! : `${names.length} photos`);
+  if (updated.length > 0) {
+    const replaced = updated.length === 1 ? 'the original file was replaced' : 'the original files were replaced';
+    notify('success', `Updated ${photos(updated)} from the Return Folder (destructive - ${replaced}).`, long);
+  }
+  if (versioned.length > 0) {
+    const [as, originals] = versioned.length === 1 ? ['a new version', 'The original file is'] : ['new versions', 'The original files are'];
+    notify('success', `Updated ${photos(versioned)} from the Return Folder as ${as} (non-destructive). ${originals} unchanged.`, long);
+  }
+  if (ambiguous.length > 0) notify('warning', `Multiple photos share these filenames - not updated: ${listed(ambiguous)}`, long);
+  if (selfOwned.length > 0) {
+    const advice = 'Choose a folder that does not hold your project originals.';
+    notify('warning', `The Return Folder contains this project's own photos - skipped: ${listed(selfOwned)}. ${advice}`, long);
+  }
+}
+
+const maxListed = 3;
+
+function listed(names: readonly string[]): string {
+  const more = names.length - maxListed;
+  return names.slice(0, maxListed).join(', ') + (more > 0 ? ` and ${more} more` : '');
+}
+
+async function importNew(store: ProjectStore, paths: string[]): Promise<void> {
+  try {
+    const photos = await hostBridge().processDroppedFiles?.(paths, { generatePreviews: false });
+    if (photos) addPhotosToLibrary(store, photos.map(photo => ({ ...photo, id: photo.id ?? `img-drop-${timeId()}` })));
+    else notify('error', 'Could not import the new photos from the Return Folder.');
+  } catch (cause) {
+    notify('error', `Failed to import new photos from the Return Folder: ${messageOf(cause) || 'Unknown error'}`);
+  }
+}

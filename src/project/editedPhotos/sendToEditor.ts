@@ -1,0 +1,65 @@
+import { messageOf } from '../../lib/errors';
+import { externalEditorName, externalEditToastMs } from '../../lib/externalEditors';
+import { hostBridge } from '../../lib/hostBridge';
+import { notify } from '../../lib/notify';
+import type { ImageFile } from '../../types/photos';
+import type { ProjectStore } from '../projectStore';
+import { type SentVersion, versionsForEditor } from './editVersions';
+
+/** Each may open a window of its own. */
+const maxPhotos = 20;
+
+export interface ChosenEditor {
+  slot: number;
+  /** Null: Photoshop, wherever it is. */
+  path: string | null;
+}
+
+/** Opens photos in another program. Unless the user wants the originals edited, it gets versions of them. */
+export async function sendImagesToExternalEditor(store: ProjectStore, { slot, path }: ChosenEditor, photos: readonly ImageFile[]): Promise<void> {
+  const host = hostBridge();
+  const editor = externalEditorName(path);
+  if (!host.editInPhotoshop) return notify('error', 'External editing is not available.');
+  if (photos.length > maxPhotos) {
+    return notify('warning', `You can edit a maximum of ${maxPhotos} images in ${editor} at once. You have selected ${photos.length} images.`);
+  }
+  const originals = [...new Set(photos.map(({ originalPath }) => originalPath).filter(Boolean))];
+  const [first] = photos;
+  if (!first || originals.length === 0) return notify('error', 'No valid image paths found to edit.');
+
+  let versions: SentVersion[] | undefined;
+  try {
+    const keepsOriginals = (await host.getNonDestructiveEditing?.()) !== false;
+    if (keepsOriginals) versions = await versionsForEditor(store, originals);
+    const paths = versions?.map(version => version.path) ?? originals;
+    if (paths.length === 0) return; // the user knows why
+    await host.editInPhotoshop(paths, slot);
+    const what = paths.length > 1 ? `${paths.length} images` : (versions?.[0] ?? first).name;
+    notify('success', versions ? versionsText(what, editor, versions) : originalsText(what, editor, paths.length), { durationMs: externalEditToastMs });
+  } catch (cause) {
+    console.error(`Error sending images to ${editor}:`, cause);
+    const reason = messageOf(cause).replace(/\.$/, '') || 'Unknown error';
+    notify('error', `Failed to send images to ${editor}. ${reason}.${aftermath(versions)}`, { durationMs: externalEditToastMs });
+  }
+}
+
+function versionsText(what: string, editor: string, versions: readonly SentVersion[]): string {
+  const sent = `Sent ${what} to ${editor}`;
+  const isOne = versions.length === 1;
+  const reopened = versions.filter(({ isReopened }) => isReopened).length;
+  const made = versions.length - reopened;
+  if (made === 0) return `${sent}. Reopened the version${isOne ? '' : 's'} already in your project, no new ${isOne ? 'copy' : 'copies'} made (non-destructive).`;
+  if (reopened === 0) return `${sent} as ${isOne ? 'a new version' : 'new versions'} (non-destructive). Your original${isOne ? ' is' : 's are'} untouched.`;
+  const plural = (count: number): string => (count > 1 ? 's' : '');
+  return `${sent}: ${made} as new version${plural(made)} (non-destructive); ${reopened} reopened as the existing version${plural(reopened)} (non-destructive).`;
+}
+
+function originalsText(what: string, editor: string, count: number): string {
+  return `Sent ${what} to ${editor}. Saving in ${editor} overwrites the original file${count > 1 ? 's' : ''} (destructive).`;
+}
+
+/** The editor didn't start, but the book may use new versions already. */
+function aftermath(versions: readonly SentVersion[] = []): string {
+  const made = versions.filter(({ isReopened }) => !isReopened).length;
+  return made > 0 ? ` The book was already switched to a new version of the photo${made > 1 ? 's' : ''}; Undo reverts it.` : '';
+}
