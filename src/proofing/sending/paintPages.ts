@@ -1,4 +1,5 @@
 import { readAhead } from '../../lib/readAhead';
+import { loadSwatch } from '../../spread/cover/swatch';
 import { canvasPhotoRequest, type CanvasPhoto, paintSpread, type Sheet } from '../../spread/paintSpread';
 import type { PhotoPicture, SpreadPicture } from '../../spread/picture';
 import type { HostBridge } from '../../types/bridge';
@@ -13,7 +14,7 @@ const pixelsAtOnce = 60_000_000;
 /** What shows beside a cover's round corners. */
 const behindCover = '#f6f6f6';
 
-type Host = Pick<HostBridge, 'loadImageDataForCanvas' | 'proofingConvertAndStore'>;
+type Host = Pick<HostBridge, 'loadImageDataForCanvas' | 'loadCoverSwatch' | 'proofingConvertAndStore'>;
 
 /** Paints each page without its bleed. While the host encodes some, the next are painted. */
 export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }: PageJob, host: Host, report: (current: number) => void): Promise<PagesDone> {
@@ -49,6 +50,8 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
     return undefined;
   }
 
+  const swatchOf = (path: string, largestSidePx: number): Promise<CanvasPhoto> => loadSwatch(host, path, largestSidePx);
+
   async function store(filename: string, { data, width, height }: ImageData): Promise<void> {
     const pixelData = new Uint8Array(data.buffer);
     const answer = await host.proofingConvertAndStore({ sendingId, filename, pixelData, width, height, dpi: proofDpi });
@@ -59,7 +62,8 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
   for (const spread of spreads) {
     const sheets = (['left', 'right'] as const).map((side, index) => createSheet(canvases[index]!, spread.picture, side));
     const isCover = spread.number === 0;
-    await paintSpread(sheets, spread.picture, { photoOf, ...(!isCover && { hasNumbers: true, numbersInsidePt: bleedPt }) });
+    const squareCornered = { ...spread.picture, cornerRadiusPt: 0 }; // what is left of the page without its bleed is rounded below
+    await paintSpread(sheets, squareCornered, { photoOf, ...(isCover ? { swatchOf } : { hasNumbers: true, numbersInsidePt: bleedPt }) });
     for (const [index, { context }] of sheets.entries()) {
       const page = withoutBleed(context, index === 0 ? 'left' : 'right', bleedPt);
       if (isCover) roundOuterCorners(page, index === 0 ? 'left' : 'right', spread);

@@ -82,7 +82,7 @@ function SavedCovers({ onChosen }: { onChosen: () => void }) {
   }
 
   return (
-    <ul aria-label="Saved covers" className="-m-1.5 flex max-h-72 flex-col overflow-y-auto">
+    <ul aria-label="Saved covers" className="-m-2 flex max-h-72 flex-col overflow-y-auto p-0.5">
       {designs.map(design => (
         <li key={design.id} className="group flex items-center rounded-md hover:bg-hover">
           <button
