@@ -82,29 +82,40 @@ function evenGreys(pixels: Uint8ClampedArray): Uint8Array {
 
 /**
  * The dye with its grain, over and over until the size is full. Each grey has one colour, so a table of 256 does, and a colour can
- * follow the hand.
+ * follow the hand. Use the answer at once: the next dye takes its place.
  */
-export function dye(grain: Grain, table: Uint32Array, { width, height }: Size): ImageData {
-  const pixels = new Uint32Array(width * height);
+export function dye(grain: Grain, table: Int32Array, { width, height }: Size): ImageData {
+  const { greys } = grain;
+  const pixels = freshPixels(width * height);
   const columns = Math.min(width, grain.width);
   const rows = Math.min(height, grain.height);
   for (let y = 0; y < rows; y++) {
     const [from, to] = [y * grain.width, y * width];
-    for (let x = 0; x < columns; x++) pixels[to + x] = table[grain.greys[from + x]!]!;
+    for (let x = 0; x < columns; x++) pixels[to + x] = table[greys[from + x]!]!;
     for (let done = columns; done < width; done *= 2) pixels.copyWithin(to + done, to, to + Math.min(done, width - done));
   }
   for (let done = rows; done < height; done *= 2) pixels.copyWithin(done * width, 0, Math.min(done, height - done) * width);
-  return new ImageData(new Uint8ClampedArray(pixels.buffer), width, height);
+  return new ImageData(new Uint8ClampedArray(pixels.buffer, 0, 4 * width * height), width, height);
+}
+
+/** New memory for each picture takes longer than to fill it. */
+let kept = new Int32Array(0);
+const mostKept = 4_000_000;
+
+function freshPixels(count: number): Int32Array<ArrayBuffer> {
+  if (count > mostKept) return new Int32Array(count);
+  if (kept.length < count) kept = new Int32Array(count);
+  return kept;
 }
 
 /**
  * What each grey makes of a colour, as pixels. The grain lies over the dye as "overlay", again and again until `amount` is used up;
  * what is left over lies there half transparent.
  */
-export function dyeTable({ r, g, b }: Record<'r' | 'g' | 'b', number>, amount: number): Uint32Array {
-  return Uint32Array.from({ length: 256 }, (_, grey) => {
+export function dyeTable({ r, g, b }: Record<'r' | 'g' | 'b', number>, amount: number): Int32Array {
+  return Int32Array.from({ length: 256 }, (_, grey) => {
     const [red, green, blue] = [r, g, b].map(channel => Math.round(255 * dyed(channel / 255, grey / 255, amount))) as [number, number, number];
-    return ((255 << 24) | (blue << 16) | (green << 8) | red) >>> 0;
+    return (255 << 24) | (blue << 16) | (green << 8) | red;
   });
 }
 

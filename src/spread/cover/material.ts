@@ -41,10 +41,10 @@ function plain(color: string, { width, height }: Size): Paint {
 }
 
 function dyedPaint(color: string, amount: number, grain: Grain, size: Size): Paint {
-  const dyed = dye(grain, dyeTable(readColor(color) ?? black, amount), size);
+  const table = dyeTable(readColor(color) ?? black, amount);
   return context => {
     const { e: left, f: top } = context.getTransform(); // of which pixels know nothing
-    context.putImageData(dyed, left, top);
+    context.putImageData(dye(grain, table, size), left, top);
   };
 }
 
