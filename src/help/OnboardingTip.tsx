@@ -47,7 +47,7 @@ function ShownTip({
   return createPortal(
     <div
       role="note"
-      className="fixed z-[100000] w-64 -translate-x-1/2 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-lg"
+      className="fixed z-45 w-64 -translate-x-1/2 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-lg"
       style={place}
     >
       <button type="button" aria-label="Dismiss tip" className="absolute top-2 right-2 opacity-60 hover:opacity-100" onClick={onDismiss}>

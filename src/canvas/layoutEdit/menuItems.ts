@@ -1,5 +1,6 @@
 import type { Point } from '../../lib/layoutEdit/addPlaceholders';
 import { type AspectLabel, aspectPresets } from '../../lib/layoutEdit/aspectPresets';
+import { findCover } from '../../project/changes/cover';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
 import { saveAsTemplate, whyNotSaved } from '../../project/changes/saveAsTemplate';
 import { findSpread } from '../../project/changes/spreadRecords';
@@ -15,6 +16,7 @@ import { leaveLayoutEditing } from './layoutMode';
 export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEntry[] {
   const { store } = canvas;
   const spread = findSpread(store.project, store.currentSpreadId);
+  if (findCover(store.project)?.id === store.currentSpreadId) return coverMenuItems(store, id);
   const isGapRemoved = spread?.gutterGapRemoved === true;
   const leave: MenuEntry = { label: 'Leave Template Editor', shortcut: 'E', onSelect: () => leaveLayoutEditing(store) };
   const add: MenuEntry = { label: 'Add Placeholder', submenu: aspectItems(aspect => addToLayout(store, aspect, at)) };
@@ -35,6 +37,33 @@ export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEnt
     'separator',
     { label: 'Set Aspect Ratio', submenu: aspectItems(aspect => setAspect(store, ids, aspect)) },
     'separator',
+    ...sizeItems(store, id, ids),
+    ...tidy,
+    'separator',
+    add,
+    'separator',
+    { label: 'Delete Placeholder', isDangerous: true, onSelect: () => deleteFromLayout(store, [id]) },
+  ];
+}
+
+/** The cover has one photo, and no template. */
+function coverMenuItems(store: ProjectStore, id?: string): MenuEntry[] {
+  const leave: MenuEntry = { label: 'Leave Cover Editor', shortcut: 'E', onSelect: () => leaveLayoutEditing(store) };
+  if (id === undefined) return [leave];
+  const ids = withSelection(store, id);
+  return [
+    leave,
+    'separator',
+    { label: 'Set Aspect Ratio', submenu: aspectItems(aspect => setAspect(store, ids, aspect)) },
+    'separator',
+    ...sizeItems(store, id, ids),
+    'separator',
+    { label: 'Delete Placeholder', isDangerous: true, onSelect: () => deleteFromLayout(store, [id]) },
+  ];
+}
+
+function sizeItems(store: ProjectStore, id: string, ids: readonly string[]): MenuEntry[] {
+  return [
     { label: 'Copy Dimensions', shortcut: 'CmdOrCtrl+C', onSelect: () => copySize(store, id) },
     {
       label: `Paste Dimensions${ids.length > 1 ? ` (${ids.length})` : ''}`,
@@ -42,11 +71,6 @@ export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEnt
       disabled: !store.view.getState().layoutTools.copiedSize,
       onSelect: () => pasteSize(store, ids),
     },
-    ...tidy,
-    'separator',
-    add,
-    'separator',
-    { label: 'Delete Placeholder', isDangerous: true, onSelect: () => deleteFromLayout(store, [id]) },
   ];
 }
 

@@ -1,6 +1,9 @@
 import type { PointerEvent as ReactPointerEvent } from 'react';
+import { frontMiddle } from '../../lib/cover/coverGeometry';
 import { computePageNumberInsetPt } from '../../lib/text/pageNumbers';
 import type { TextLayout } from '../../lib/text/textLayout';
+import { findCover } from '../../project/changes/cover';
+import { shapeOfCover } from '../../project/derived';
 import { selectText } from '../../project/surfaceMode';
 import type { TextOverlay } from '../../types/text';
 import { followPointer } from '../../ui/followPointer';
@@ -15,8 +18,11 @@ interface PressedText {
   layout: TextLayout;
 }
 
-/** The middles of both pages, and the fold; percent of the spread's width. */
-const pageMiddles = [25, 50, 75];
+/** The middles of both pages, and the fold; on the cover those of both boards, and the spine. Percent of the spread's width. */
+function pageMiddles({ project, currentSpreadId }: TextTools['store']): number[] {
+  const right = findCover(project)?.id === currentSpreadId ? 100 * frontMiddle(shapeOfCover(project)) : 75;
+  return [100 - right, 50, right];
+}
 
 /** Below this, on both axes, the pointer has only trembled. */
 const deadZonePx = 2;
@@ -41,7 +47,7 @@ export function pressText({ store, draft }: TextTools, { event, kind, text, layo
     style: { ...text.style, width: (layout.blockWidthPt / spreadWidthPt) * 100 },
     spread: event.currentTarget.closest('[data-text-layer]')!.getBoundingClientRect(),
     pointer: { x: event.clientX, y: event.clientY },
-    snapTo: { x: [...pageMiddles, ...centers.map(({ x }) => x)], y: [50, ...centers.map(({ y }) => y)] },
+    snapTo: { x: [...pageMiddles(store), ...centers.map(({ x }) => x)], y: [50, ...centers.map(({ y }) => y)] },
     ...(text.autoPageNumber && {
       corner: { side: text.autoPageNumber.side, insetPt: computePageNumberInsetPt(72 * project.projectBleed, 72 * project.projectSafetyMargin), spreadWidthPt, pageHeightPt },
     }),

@@ -108,6 +108,11 @@ export function coverShape(bookSize: Pick<BookSize, 'id' | 'title' | 'widthPt'>,
   return { widthIn, coverType, estimatedSpineIn, spineWidthIn, spineStyle, creaseStyle, creaseWidthIn, spineFraction, frontEdge, frontHinge };
 }
 
+/** The middle of what can be used of the front board. That of the back board lies as far from the other side. */
+export function frontMiddle({ frontHinge }: CoverShape): number {
+  return (1 + frontHinge) / 2;
+}
+
 /** The cover with boards of their full width beside the spine, as older files had it: in points and in fractions of the whole. */
 export function coverBands(boardWidthPt: number, heightPt: number, spineIn: number) {
   const spineWidthPt = 72 * spineIn;

@@ -1,4 +1,4 @@
-import { coverSpreadId, defaultCoverConfig, defaultCoverSpread } from '../../lib/cover/coverGeometry';
+import { coverSpreadId, defaultCoverConfig, defaultCoverSpread, frontMiddle } from '../../lib/cover/coverGeometry';
 import { notify } from '../../lib/notify';
 import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { isSize } from '../../lib/photoInFrame';
@@ -118,14 +118,14 @@ function withPhoto(project: Project, cover: Spread, photo: ImageFile, source: Pl
 
 /** In the middle of the front board, in the photo's proportions. */
 function newBox(project: Project, { naturalWidth = 0, naturalHeight = 0 }: ImageFile): PlaceholderRect {
-  const { frontHinge } = shapeOfCover(project);
+  const shape = shapeOfCover(project);
   const { widthPt, heightPt } = project.bookSize;
   const share = 0.66;
-  const area = { width: share * (1 - frontHinge) * 2 * widthPt, height: share * heightPt };
+  const area = { width: share * (1 - shape.frontHinge) * 2 * widthPt, height: share * heightPt };
   const aspect = isSize({ width: naturalWidth, height: naturalHeight }) ? naturalWidth / naturalHeight : 1.5;
   const widthOfBox = Math.min(area.width, area.height * aspect);
   const [width, height] = [widthOfBox / (2 * widthPt), widthOfBox / aspect / heightPt];
-  return { id: `cover-img-${timeId()}-0`, x: (1 + frontHinge) / 2 - width / 2, y: 0.5 - height / 2, width, height };
+  return { id: `cover-img-${timeId()}-0`, x: frontMiddle(shape) - width / 2, y: 0.5 - height / 2, width, height };
 }
 
 /** The photo that the cover shows. */

@@ -1,3 +1,4 @@
+import { frontMiddle } from '../../lib/cover/coverGeometry';
 import { notify } from '../../lib/notify';
 import { loadOverlayFontFaces } from '../../lib/text/fontFaces';
 import { computeAutoWidthPercent } from '../../lib/text/textLayout';
@@ -6,8 +7,10 @@ import { restyleRunsForElement } from '../../lib/text/textRuns';
 import { timeId } from '../../lib/timeId';
 import type { Project } from '../../types/openProject';
 import type { TextOverlay, TextStyle } from '../../types/text';
+import { shapeOfCover } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { selectText } from '../surfaceMode';
+import { findCover } from './cover';
 import { putSpread } from './spreadRecords';
 
 /** One text of the book. */
@@ -52,10 +55,11 @@ export function fitted({ bookSize }: Project, text: TextOverlay): TextOverlay {
   return { ...text, style: { ...text.style, width: computeAutoWidthPercent(text, 2 * bookSize.widthPt, bookSize.heightPt) } };
 }
 
-/** A new text on the current spread, selected. `x`: its middle, in percent of the spread's width. */
-export async function addText(store: ProjectStore, preset: TextPreset, x?: number): Promise<void> {
+/** A new text in the middle of the current spread, or of the cover's front, selected. */
+export async function addText(store: ProjectStore, preset: TextPreset): Promise<void> {
   const spreadId = store.currentSpreadId;
-  const text = newTextOverlay(preset, x);
+  const isOnCover = findCover(store.project)?.id === spreadId;
+  const text = newTextOverlay(preset, isOnCover ? 100 * frontMiddle(shapeOfCover(store.project)) : undefined);
   await loadOverlayFontFaces([text]);
   append(store, 'Add text', spreadId, fitted(store.project, text));
 }
