@@ -1,5 +1,5 @@
 /**
- * The account and client proofs need services of the maker's. The build takes their addresses from KESTROLIA_SERVICES, JSON with
+ * The account, client proofs and the search for updates need services of the maker's. The build takes their addresses from KESTROLIA_SERVICES, JSON with
  * these keys; a development build reads it when it starts. Without them nothing is called, and nothing of it is shown.
  */
 export interface Services {
@@ -17,6 +17,10 @@ export interface Services {
   objectStorageDomain?: string;
   /** Where the storage answers, if not at the usual port. */
   objectStoragePort?: number;
+  /** "https://<host>/wp-json/kestrolia/v1": asked for newer versions of the program. */
+  updatesApi?: string;
+  /** The maker's. Updates are downloaded there. */
+  website?: string;
   /** For services on this machine: the file of the certificate by which to know them. Their names need no look-up then. */
   localCertificate?: string;
 }
@@ -30,6 +34,7 @@ const { userPoolId = '', clientId = '', proofingApi = '', proofingDashboardUrl =
  * Those on `.example` are placeholders, and a service without an address is never called.
  */
 export const config = {
+  maker: 'Kestrolia',
   cognito: {
     userPoolId,
     clientId,
@@ -41,7 +46,7 @@ export const config = {
     keychainAccount: 'auth-tokens',
   },
   api: {
-    baseUrl: '',
+    baseUrl: rest.updatesApi ?? '',
     versionEndpoint: '/version',
   },
   updates: {
@@ -55,7 +60,8 @@ export const config = {
     localCertificate: rest.localCertificate,
   },
   links: {
-    website: 'https://www.kestrolia.example',
+    website: rest.website ?? 'https://www.kestrolia.example',
+    changelog: 'https://www.kestrolia.example/changelog',
     community: 'https://community.kestrolia.example',
     proofingSite: proofingDashboardUrl,
     terms: 'https://www.kestrolia.example/terms',
@@ -73,3 +79,8 @@ export const config = {
    */
   devToolsUnlockDigest: import.meta.env.KESTROLIA_UNLOCK_DIGEST ?? '',
 } as const;
+
+/** Nothing for a placeholder: what it leads to isn't offered. */
+export function realAddress(address: string | undefined): string | undefined {
+  return address && !/\.example\b/.test(address) ? address : undefined;
+}

@@ -7,7 +7,7 @@ import { createAccount } from './account/account';
 import { createBridge } from './bridge/bridge';
 import { registerDerivativeRequests } from './caches/derivativeRequests';
 import { config } from './config';
-import type { Folders, Host, OpenProject, Service } from './context';
+import type { Dispose, Folders, Host, OpenProject, Service } from './context';
 import { registerDesigns } from './designs/designs';
 import { registerDialogRequests } from './dialogs/dialogRequests';
 import { registerExternalEditors } from './editors/externalEditors';
@@ -41,6 +41,7 @@ import { registerAppInfo } from './startUp/appInfo';
 import { createCacheFolders } from './startUp/cacheFolders';
 import { loadColourProfiles } from './startUp/colourProfiles';
 import { createFirstRunFolders } from './startUp/firstRunFolders';
+import { registerUpdates } from './updates/updates';
 
 /** Every service of the host, in the order in which they start. They are all there before the first page loads. */
 function services({ windows }: Desktop): Service[] {
@@ -65,10 +66,21 @@ function services({ windows }: Desktop): Service[] {
     registerReturnedPhotos,
     registerExportPhotos,
     registerExportFiles,
-    host => registerProofing(host, createAccount(host)),
-    host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, devToolsDigest: config.devToolsUnlockDigest }),
+    connectToMaker,
+    host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, hasUpdates: config.api.baseUrl !== '', devToolsDigest: config.devToolsUnlockDigest }),
     createQuitFlow,
   ];
+}
+
+/** The services on the network. The account keeps the number of this installation, by which the search for updates counts it. */
+function connectToMaker(host: Host): Dispose {
+  const account = createAccount(host);
+  const { baseUrl, versionEndpoint } = config.api;
+  const stops = [
+    registerProofing(host, account),
+    registerUpdates(host, { address: baseUrl && baseUrl + versionEndpoint, intervalHours: config.updates.checkIntervalHours, getDeviceId: account.getDeviceId }),
+  ];
+  return async () => void (await Promise.all(stops.map(stop => stop())));
 }
 
 const isPackaged = import.meta.env.MODE === 'production';

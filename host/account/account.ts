@@ -7,7 +7,7 @@ import { type AccountSession, createAccountSession } from './session';
 import { createUserPool } from './userPool';
 
 /** The photographer's account. Answers its session, which lends its token to services of the host; no page ever sees one. */
-export function createAccount({ bridge, folders, log, windows }: Host): AccountSession {
+export function createAccount({ bridge, folders, log, windows }: Host): AccountSession & { getDeviceId(): string } {
   const { keychainService, keychainAccount } = config.auth;
   const store = createAccountStore(folders.userData, log);
   let secrets: Promise<Secrets> | undefined;
@@ -46,5 +46,5 @@ export function createAccount({ bridge, folders, log, windows }: Host): AccountS
   });
   bridge.handle('auth:forceRefreshToken', () => session.forceRefreshToken());
   bridge.handle('auth:getState', () => session.getAuthState());
-  return session;
+  return { ...session, getDeviceId: store.getDeviceId };
 }

@@ -8,17 +8,18 @@ import { projectView } from './projectView';
 interface MenuNeeds {
   windowCommands?: WindowCommands;
   links?: MenuLinks;
+  hasUpdates?: boolean;
   /** See `createDevToolsLock`. */
   devToolsDigest?: string;
 }
 
 /** The application menu, which the pages draw. It changes with the project window's view and with the developer tools. */
-export function createMenu(host: Host, { windowCommands = {}, links = {}, devToolsDigest = '' }: MenuNeeds = {}): void {
+export function createMenu(host: Host, { windowCommands = {}, links = {}, hasUpdates = false, devToolsDigest = '' }: MenuNeeds = {}): void {
   const { bridge, log, platform, windows } = host;
   const lock = createDevToolsLock(host, devToolsDigest, announce);
   projectView.current = 'start';
 
-  const menus = (): ReturnType<typeof menuEntries> => menuEntries({ platform, hasDevTools: lock.isOpen, links, windowCommands });
+  const menus = (): ReturnType<typeof menuEntries> => menuEntries({ platform, hasDevTools: lock.isOpen, hasUpdates, links, windowCommands });
   const isAvailable = (command: MenuCommand): boolean => !command.needsProject || !isOnStartPage();
 
   function build(): MenuSection[] {

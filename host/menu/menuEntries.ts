@@ -1,5 +1,6 @@
 import { type MenuCommand as PageCommand, menuCommands, windowKeys } from '../../src/lib/menuCommands';
 import type { EventChannel, EventPayload } from '../../src/types/bridge';
+import { realAddress } from '../config';
 import type { Host, PageWindow } from '../context';
 import { logFilePath } from '../log/log';
 
@@ -35,12 +36,14 @@ export interface MenuLinks {
 interface MenuNeeds {
   platform: NodeJS.Platform;
   hasDevTools: boolean;
+  /** The build has a service that knows of newer versions. */
+  hasUpdates: boolean;
   links: MenuLinks;
   windowCommands: WindowCommands;
 }
 
 /** Every menu with its entries, one a line, in the order in which they are shown. */
-export function menuEntries({ platform, hasDevTools, links, windowCommands }: MenuNeeds): { label: string; entries: MenuEntry[] }[] {
+export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCommands }: MenuNeeds): { label: string; entries: MenuEntry[] }[] {
   const isMac = platform === 'darwin';
   const site = links.website;
   const ofPage = menuCommands(isMac);
@@ -51,7 +54,7 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
     return run ? [{ id, label, ...(key && { key }), run: (_host, page) => run(page) }] : [];
   };
   const link = (id: string, label: string, url: string | undefined, key?: string): MenuEntry[] =>
-    url && !/\.example\b/.test(url) ? [{ id, label, ...(key && { key }), run: host => host.system.openExternal(url) }] : [];
+    realAddress(url) ? [{ id, label, ...(key && { key }), run: host => host.system.openExternal(url!) }] : [];
 
   const settings = toPage('trigger-open-settings', ofPage.openSettings);
   const quit: MenuCommand = { id: 'quit', label: 'Quit', key: keys.quit, run: host => host.lifecycle.requestQuit() };
@@ -115,6 +118,12 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
       entries: [
         ...link('help', 'Help & Support', site && `${site}/help?utm_source=app&utm_medium=help_menu`, isMac ? undefined : 'F1'),
         'separator',
+        toPage('trigger-show-help', ofPage.showShortcuts),
+        toPage('trigger-feature-tour', ofPage.featureTour),
+        'separator',
+        ...(hasUpdates ? [toPage('trigger-check-updates', { label: 'Check for Updates...' })] : []),
+        toPage('trigger-show-whats-new', ofPage.showWhatsNew),
+        'separator',
         ...link('community', 'Join Discord Community', links.community),
         ...link('video-tutorials', 'Watch Video Tutorials', links.videoTutorials),
         ...link('dashboard', 'Open Photographer Dashboard', links.proofingSite),
@@ -124,6 +133,8 @@ export function menuEntries({ platform, hasDevTools, links, windowCommands }: Me
         'separator',
         ...link('privacy', 'Privacy Policy', site && `${site}/privacy`),
         ...link('terms', 'Terms of Service', site && `${site}/terms`),
+        'separator',
+        toPage('trigger-show-about', ofPage.showAbout),
       ],
     },
   ];
@@ -139,7 +150,7 @@ const devTools: MenuCommand = {
 
 /** Most commands are carried out by the project window's page, also while another window has the focus. */
 function toPage(id: PlainEvent, { label, menuLabel = label, keys, ...command }: PageCommand): MenuCommand {
-  return { ...command, id, label: menuLabel, key: keys, run: host => host.windows.getMainWindow()?.send(id) };
+  return { ...command, id, label: menuLabel, ...(keys && { key: keys }), run: host => host.windows.getMainWindow()?.send(id) };
 }
 
 type PlainEvent = { [Channel in EventChannel]: EventPayload<Channel> extends void ? Channel : never }[EventChannel] & `trigger-${string}`;

@@ -1,11 +1,15 @@
-import { config } from '../config';
+import { config, realAddress } from '../config';
 import type { Host } from '../context';
 
 export function registerAppInfo({ app, bridge, platform }: Host): void {
-  bridge.handle('app:getInfo', () => ({ ...app, platform }));
+  const { links, maker } = config;
+  const [website, changelog, community] = [links.website, links.changelog, links.community].map(realAddress);
+  const download = website && `${website}/install/${platform === 'darwin' ? 'mac' : 'windows'}`;
+  const pages = { ...(download && { download }), ...(changelog && { changelog }), ...(community && { community }) };
+  bridge.handle('app:getInfo', () => ({ ...app, platform, maker, hasUpdates: config.api.baseUrl !== '', links: pages }));
   bridge.handle('app:getProofingFeatureEnabled', () => config.proofing.enabled);
   bridge.handle('app:getServiceLinks', () => {
-    const { terms, privacy, supportEmail } = config.links;
+    const { terms, privacy, supportEmail } = links;
     return { proofingSiteDomain: config.proofing.siteDomain, proofingDashboardUrl: config.proofing.dashboardUrl, terms, privacy, supportEmail };
   });
 }

@@ -5,7 +5,7 @@ export interface MenuCommand {
   /** As the menu names it, where that differs. */
   menuLabel?: string;
   /** The key that is shown, "CmdOrCtrl+S". */
-  keys: string;
+  keys?: string;
   /** Further keys that do the same. */
   moreKeys?: readonly string[];
   /** A held key goes on doing it. */
@@ -28,6 +28,10 @@ export function menuCommands(isMac: boolean) {
     undo: { label: 'Undo', keys: 'CmdOrCtrl+Z', needsProject: true, repeats: true },
     redo: { label: 'Redo', keys: redoKey, moreKeys: [otherRedoKey], needsProject: true, repeats: true },
     toggleTheme: { label: 'Toggle Theme', keys: 'CmdOrCtrl+T' },
+    showShortcuts: { label: 'Keyboard Shortcuts', keys: 'CmdOrCtrl+/', needsProject: true },
+    featureTour: { label: 'Feature Tour', needsProject: true },
+    showWhatsNew: { label: "What's New", needsProject: true },
+    showAbout: { label: 'About Kestrolia', needsProject: true },
   } satisfies Record<string, MenuCommand>;
 }
 

@@ -8,6 +8,7 @@ import type * as proofs from './proofs';
 import type { Canceled, Result } from './results';
 import type * as shell from './shell';
 import type { CustomPageTemplate, CustomTemplate } from './templates';
+import type { UpdateCheckResult } from './updates';
 
 /**
  * Everything that crosses between pages and host, one entry a line. A page calls the entry's name on `hostBridge()`;
@@ -24,6 +25,10 @@ export const bridgeRequests = {
   notifyViewChanged: request('app:view-changed', 1, shape<(view: shell.ProjectView) => { success: true }>()),
   unlockDevTools: request('devtools:unlock', 1, shape<(secret: string) => Result>()),
   setDevToolsEnabled: request('devtools:setEnabled', 1, shape<(enabled: boolean) => Result>()),
+
+  checkForUpdates: request('updates:check', 0, shape<() => UpdateCheckResult>()),
+  /** An update that was found before the page could be told. From then on `onUpdateAvailable` tells it. */
+  takeUpdateNotice: request('updates:take-notice', 0, shape<() => UpdateCheckResult | null>()),
 
   // windows and theme
   setNativeFullScreen: request('window:setFullScreen', 1, shape<(flag: boolean) => void>()),
@@ -170,6 +175,12 @@ export const bridgeEvents = {
   onTriggerUndo: event('trigger-undo', shape<void>()),
   onTriggerRedo: event('trigger-redo', shape<void>()),
   onTriggerToggleTheme: event('trigger-toggle-theme', shape<void>()),
+  onTriggerShowHelp: event('trigger-show-help', shape<void>()),
+  onTriggerFeatureTour: event('trigger-feature-tour', shape<void>()),
+  onTriggerCheckUpdates: event('trigger-check-updates', shape<void>()),
+  onTriggerShowWhatsNew: event('trigger-show-whats-new', shape<void>()),
+  onTriggerShowAbout: event('trigger-show-about', shape<void>()),
+  onUpdateAvailable: event('updates:available', shape<UpdateCheckResult>()),
 
   onImportProgress: event('import-progress', shape<files.HostImportProgress | null>()),
   onDroppedFilesProgress: event('dropped-files-progress', shape<files.HostImportProgress | null>()),

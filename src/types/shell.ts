@@ -4,6 +4,11 @@ export interface AppInfo {
   version: string;
   name: string;
   platform: string;
+  maker: string;
+  /** There is a service that knows of newer versions. */
+  hasUpdates: boolean;
+  /** Pages of the maker's. Those that this build has no address for are missing. */
+  links: { download?: string; changelog?: string; community?: string };
 }
 
 export type ProjectView = 'start' | 'setup' | 'loading' | 'editor';
