@@ -1,6 +1,7 @@
 import './shell/bridgeClient';
 import { createRoot } from 'react-dom/client';
 import { startAccount } from './account/account';
+import { startUpdateNotices } from './help/updateNotices';
 import { notify, onNotice } from './lib/notify';
 import { App } from './screens/App';
 import { cancelTab } from './screens/cancelTab';
@@ -19,6 +20,7 @@ document.addEventListener('keydown', cancelTab, { capture: true });
 onNotice(showNotice);
 startDevTools(() => notify('success', 'Developer tools unlocked. Dev tools are now available in Settings'));
 void startAccount();
+startUpdateNotices();
 
 const projectWindow = createProjectWindow(sessionStorage);
 projectWindow.start();

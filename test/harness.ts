@@ -15,6 +15,8 @@ export interface ProgramOptions {
   file?: string;
   /** Tests skip the splash, unless they are about it. */
   hasSplash?: boolean;
+  /** The same goes for the tour, which greets new users. */
+  hasTour?: boolean;
   env?: Record<string, string>;
 }
 
@@ -68,6 +70,7 @@ export async function startProgram({ file, ...options }: ProgramOptions = {}): P
   async function takeBrowser(): Promise<void> {
     browser = await connect(home, host);
     page = await findProjectPage(browser);
+    if (!options.hasTour) await page.evaluate(endTour);
   }
 
   await start(...(file ? [file] : []));
@@ -149,6 +152,13 @@ async function findProjectPage(browser: Browser): Promise<Page> {
   const page = await vi.waitUntil(() => context.pages().find(isProjectPage), { timeout: 30_000, interval: 30 });
   await page.waitForFunction(() => globalThis.kestroliaHost !== undefined);
   return page;
+}
+
+/** In the page: as if another window had stored that the tour is over. */
+function endTour(): void {
+  const [key, newValue] = ['userSetting_hasCompletedOnboarding', 'true'];
+  localStorage.setItem(key, newValue);
+  dispatchEvent(new StorageEvent('storage', { key, newValue }));
 }
 
 function environment(home: string, { hasSplash = false, env: own }: ProgramOptions): NodeJS.ProcessEnv {

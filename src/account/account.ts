@@ -34,6 +34,15 @@ export function signedInUser(): string | undefined {
   return account.getState().user?.sub;
 }
 
+/** Whether somebody is signed in, as soon as that is known. */
+export function isSignedIn(): Promise<boolean> {
+  return new Promise(resolve => {
+    const answer = ({ isLoading, isAuthenticated }: Account): boolean => !isLoading && (resolve(isAuthenticated), true);
+    if (answer(account.getState())) return;
+    const stop = account.subscribe(state => answer(state) && stop());
+  });
+}
+
 /** Calls the listener whenever somebody else is signed in, or nobody. */
 export function onUserChange(listener: () => void): () => void {
   return account.subscribe(({ user }, before) => {

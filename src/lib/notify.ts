@@ -1,12 +1,16 @@
 /** A short message to the user. The window's toaster shows it; tests listen to it. */
 export interface Notice {
-  kind: 'info' | 'success' | 'warning' | 'error';
+  kind: 'info' | 'success' | 'warning' | 'error' | 'loading';
   text: string;
   /** A notice with the id of one on screen takes its place. */
   id?: string;
   durationMs?: number;
+  /** Under the text, in smaller letters. */
+  detail?: string;
   /** What a click on the text does, where the text offers it. */
   onClick?: () => void;
+  /** A button at its end. */
+  action?: { label: string; run(): void };
 }
 
 type NoticeOptions = Omit<Notice, 'kind' | 'text'>;

@@ -1,3 +1,4 @@
+import { onUserSettingChange, userSetting } from '../settings/userSettings';
 import type { EditorDialog, EditorView } from './editorView';
 import type { ProjectStore } from './projectStore';
 
@@ -65,6 +66,17 @@ export function openDialog({ view }: Pick<ProjectStore, 'view'>, dialog: EditorD
     stop();
     view.setState({ dialog });
   });
+}
+
+/** For a dialog that opens by itself: it comes after all that the user has before him, the tour included. */
+export function openDialogInTurn({ view }: Pick<ProjectStore, 'view'>, dialog: EditorDialog): void {
+  function openIfFree(): void {
+    if (isDialogOpen(view.getState()) || !userSetting('hasCompletedOnboarding')) return;
+    stops.forEach(stop => stop());
+    view.setState({ dialog });
+  }
+  const stops = [view.subscribe(openIfFree), onUserSettingChange('hasCompletedOnboarding', openIfFree)];
+  openIfFree();
 }
 
 function isAsking({ questions }: EditorView): boolean {

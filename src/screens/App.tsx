@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { SignInDialog } from '../account/SignInDialog';
+import { useUserSetting } from '../settings/userSettings';
 import { DesktopLayer } from '../shell/DesktopLayer';
 import { Toaster } from '../ui/Toaster';
 import { TooltipProvider } from '../ui/Tooltip';
@@ -8,6 +9,14 @@ import type { ProjectWindow } from './projectWindow';
 
 /** All controls on one page, for those who build with them: `#/controls` in development builds. */
 const Showcase = import.meta.env.DEV ? lazy(async () => ({ default: (await import('../ui/showcase/Showcase')).Showcase })) : undefined;
+
+const OnboardingTour = lazy(async () => ({ default: (await import('../help/tour/OnboardingTour')).OnboardingTour }));
+
+/** The tour, over whatever the window shows, until the user has ended it. */
+function FirstSteps() {
+  const isDone = useUserSetting('hasCompletedOnboarding');
+  return <Suspense>{!isDone && <OnboardingTour />}</Suspense>;
+}
 
 /** The project window's page. */
 export function App({ projectWindow }: { projectWindow: ProjectWindow }) {
@@ -21,6 +30,7 @@ export function App({ projectWindow }: { projectWindow: ProjectWindow }) {
   return (
     <TooltipProvider>
       <Index projectWindow={projectWindow} />
+      <FirstSteps />
       <SignInDialog />
       <DesktopLayer />
       <Toaster />

@@ -2,7 +2,7 @@ import { clsx } from 'clsx';
 import { memo, type Ref, useSyncExternalStore } from 'react';
 import { loadOverlayFontFaces } from '../lib/text/fontFaces';
 import { layerKey, PageLayer } from '../spread/PageLayer';
-import { sheetStyle } from '../spread/pageStyles';
+import { outerCorners, sheetStyle } from '../spread/pageStyles';
 import type { Layer } from '../spread/picture';
 import { copyFor } from '../spread/usePhotoAddress';
 import { useSpreadPicture } from '../spread/useSpreadPicture';
@@ -29,7 +29,7 @@ export const Slide = memo(function Slide({ spread, isSeen, ref }: SlideProps) {
       ref={ref}
       aria-hidden={!isSeen}
       className={clsx('absolute inset-0 m-auto overflow-clip', isSeen ? 'transition-opacity duration-200' : 'opacity-0')}
-      style={{ ...sheetStyle(picture), width: widthPt * pxPerPt, height: heightPt * pxPerPt }}
+      style={{ ...sheetStyle(picture), ...outerCorners(picture), width: widthPt * pxPerPt, height: heightPt * pxPerPt }}
     >
       {picture.layers.filter(isVisible).map(layer => (
         <PageLayer key={layerKey(layer)} layer={layer} copy={copyOf(layer, pxPerPt)} widthPt={widthPt} heightPt={heightPt} />
@@ -39,11 +39,16 @@ export const Slide = memo(function Slide({ spread, isSeen, ref }: SlideProps) {
   );
 });
 
+/** What is still being painted then holds nobody up. */
+const paintedWithinMs = 2000;
+
 /** Resolves once all of a slide can be drawn at once. A picture that can't be read holds nobody up. */
 export async function untilDrawable(slide: HTMLElement, { texts = [] }: Spread): Promise<void> {
   await loadOverlayFontFaces(texts);
   await Promise.allSettled([...slide.querySelectorAll('img')].map(picture => picture.decode())); // anew each time: the browser forgets
-  await new Promise(requestAnimationFrame);
+  const latest = performance.now() + paintedWithinMs;
+  do await new Promise(requestAnimationFrame);
+  while (slide.querySelector('canvas:not([data-painted])') && performance.now() < latest);
 }
 
 /** An empty frame isn't printed. */

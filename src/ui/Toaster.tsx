@@ -27,7 +27,7 @@ const usualMs = 1750;
 const clocks = new Map<string, ReturnType<typeof setTimeout>>();
 
 /** Shows a notice for its time, wherever the pointer rests. One that says the same, or has the same id, takes its place. */
-export function showNotice({ kind, text, id = text, durationMs = usualMs, onClick }: Notice): void {
+export function showNotice({ kind, text, detail, id = text, durationMs = usualMs, onClick, action }: Notice): void {
   const message = onClick ? (
     <button type="button" className="pointer-events-auto text-left hover:underline" onClick={onClick}>
       {text}
@@ -35,7 +35,7 @@ export function showNotice({ kind, text, id = text, durationMs = usualMs, onClic
   ) : (
     text
   );
-  toast[kind](message, { id, duration: Infinity });
+  toast[kind](message, { id, duration: Infinity, description: detail, action: action && { label: action.label, onClick: action.run } });
   clearTimeout(clocks.get(id));
   clocks.set(id, setTimeout(() => {
     clocks.delete(id);
@@ -58,6 +58,8 @@ export function Toaster() {
         classNames: {
           toast: 'pointer-events-none! inset-x-0! mx-auto! w-fit! max-w-(--width)! gap-2.5! px-3.5! py-2.5! font-sans! text-base!',
           title: 'font-normal!',
+          description: 'text-sm! text-tip-ink/75!',
+          actionButton: 'pointer-events-auto!',
         },
       }}
     />

@@ -3,7 +3,7 @@ import { notify } from '../../lib/notify';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import type { ProjectStore } from '../projectStore';
-import { openDialog } from '../questions';
+import { openDialogInTurn } from '../questions';
 import { checkRelinkedPhotos } from './changedPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
 
@@ -52,7 +52,7 @@ async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<r
 }
 
 function askForMissing(store: ProjectStore): void {
-  if (store.view.getState().missingPhotos.length > 0) openDialog(store, { type: 'missingFiles' });
+  if (store.view.getState().missingPhotos.length > 0) openDialogInTurn(store, { type: 'missingFiles' });
 }
 
 /** The user wants to know, whatever the answer is. */

@@ -30,6 +30,7 @@ import { CanvasBanners, DropOverlay, ImportProgressOverlay } from './overlays';
 import { PhotoTip } from './PhotoTip';
 import { SidePanel } from './sidePanel/SidePanel';
 import { CanvasToolbars } from './toolbars/CanvasToolbars';
+import { showStartUpNotices } from './startUpNotices';
 import { Dock } from './trays/Dock';
 import { createTrays, followTrayLayout, openForSettings, resetTrays, sideOf } from './trays/trays';
 import { useFileDrag } from './useFileDrag';
@@ -137,6 +138,11 @@ function attachEditor(editor: Editor): () => void {
     host.onTriggerOpenSettings?.(() => commands.openSettings.run(editor)),
     host.onTriggerImportImages?.(() => void commands.importImages.run(editor)),
     host.onTriggerExportDialog?.(() => commands.exportProject.run(editor)),
+    host.onTriggerShowHelp?.(() => commands.showShortcuts.run(editor)),
+    host.onTriggerFeatureTour?.(() => commands.featureTour.run(editor)),
+    host.onTriggerShowWhatsNew?.(() => commands.showWhatsNew.run(editor)),
+    host.onTriggerShowAbout?.(() => commands.showAbout.run(editor)),
+    showStartUpNotices(store),
   ];
   return () => stops.forEach(stop => stop?.());
 }

@@ -1,14 +1,16 @@
 import { copySelected, duplicateSelected, nudgeSelected, paste } from '../../canvas/layoutEdit/layoutCommands';
 import { toggleGrid, toggleLayoutEditing, toggleRulers } from '../../canvas/layoutEdit/layoutMode';
+import { replayTour } from '../../help/tour/tourState';
 import { hostBridge } from '../../lib/hostBridge';
 import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
 import { toggleCover } from '../../project/changes/cover';
+import { orderByLibrary } from '../../project/changes/orderByLibrary';
 import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { navigateSpread } from '../../project/changes/spreadList';
 import { stepLayout } from '../../project/changes/stepLayout';
-import { showSettings } from '../../project/editorView';
+import { type InfoDialog, showSettings } from '../../project/editorView';
 import { copyText, pasteText } from '../../project/changes/texts';
 import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
@@ -92,6 +94,7 @@ export const commands = {
   nextRightPage: { label: 'Next layout of the right page', keys: ']', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'right', 'next') },
 
   gutterGap: { label: 'Image gap at the fold', keys: '_', ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => toggleGutterGap(store) }, // Shift and -
+  orderByLibrary: { label: 'Order by library', keys: '|', ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => orderByLibrary(store) },
   editLayout: { label: 'Template Editor', keys: 'e', run: ({ store }) => toggleLayoutEditing(store) },
   layoutGrid: { label: 'Layout grid', keys: 'g', ...inLayoutEditing, run: ({ store: { view } }) => toggleGrid(view) },
   layoutRulers: { label: 'Rulers', keys: 'r', ...inLayoutEditing, run: ({ store: { view } }) => toggleRulers(view) },
@@ -111,6 +114,10 @@ export const commands = {
   photoLibrary: { label: 'Photo Library full screen', keys: 'P', worksInLibrary: true, run: ({ store }) => toggleFullscreenLibrary(store) },
   fullscreen: { label: 'Fullscreen', keys: 'Shift+F', run: toggleFullscreen },
   maximize: { label: 'Maximize Window', keys: 'Shift+M', run: toggleMaximize },
+  showShortcuts: { label: menu.showShortcuts.label, keys: '?', run: ({ store }) => inform(store, { type: 'shortcuts' }) },
+  featureTour: { label: menu.featureTour.label, run: ({ store }) => !isDialogOpen(store.view.getState()) && replayTour() },
+  showWhatsNew: { label: menu.showWhatsNew.label, run: ({ store }) => inform(store, { type: 'whatsNew' }) },
+  showAbout: { label: menu.showAbout.label, run: ({ store }) => inform(store, { type: 'about' }) },
   slideshow: { label: 'Start Slideshow', keys: 'S', run: ({ store }) => toggleSlideshow(store) },
 
   cover: { label: 'Book cover', keys: 'C', run: ({ store }) => toggleCover(store) },
@@ -129,6 +136,11 @@ export const commands = {
 /** Not over a dialog for other work. */
 function openExport(store: ProjectStore): void {
   if (!store.view.getState().dialog) openDialog(store, { type: 'export' });
+}
+
+/** Not over a dialog for other work. */
+function inform(store: ProjectStore, dialog: InfoDialog): void {
+  if (!isDialogOpen(store.view.getState())) openDialog(store, dialog);
 }
 
 function toggleSlideshow(store: ProjectStore): void {

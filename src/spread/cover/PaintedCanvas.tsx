@@ -24,6 +24,7 @@ export function PaintedCanvas({ prepare }: PaintedCanvasProps) {
         if (element.width === size.width && element.height === size.height) context.clearRect(0, 0, size.width, size.height);
         else Object.assign(element, size); // clears it too
         painter(context);
+        element.dataset['painted'] = 'true';
       };
       const painter = prepare(size);
       if (painter instanceof Promise) void painter.then(show);
@@ -36,7 +37,6 @@ export function PaintedCanvas({ prepare }: PaintedCanvasProps) {
     });
     // a canvas that was painted before has its size already; a new one hears of it from the observer
     if (element.dataset['painted']) paint({ width: element.width, height: element.height });
-    element.dataset['painted'] = 'true';
     observer.observe(element, { box: 'device-pixel-content-box' });
     return () => {
       newest = Number.NaN; // whatever comes now comes too late

@@ -1,10 +1,14 @@
 import { lazy, Suspense, useState } from 'react';
 import { ExportDialog } from '../../../export/ExportDialog';
-import { useEditorView } from '../../../project/editorView';
+import { AboutDialog } from '../../../help/AboutDialog';
+import { MessageDialog } from '../../../help/MessageDialog';
+import { WhatsNewDialog } from '../../../help/WhatsNewDialog';
+import { type EditorDialog, useEditorView } from '../../../project/editorView';
 import { findMissingPhotos } from '../../../project/photoFiles/missingPhotos';
 import { useProjectStore } from '../../../project/useProject';
 import { MissingFilesDialog } from './MissingFilesDialog';
 import { QuestionDialog } from './QuestionDialog';
+import { ShortcutsDialog } from './ShortcutsDialog';
 
 const ProofingUploadDialog = lazy(async () => ({ default: (await import('../../../proofing/upload/ProofingUploadDialog')).ProofingUploadDialog }));
 const ProofListDialog = lazy(async () => ({ default: (await import('../../../proofing/list/ProofListDialog')).ProofListDialog }));
@@ -31,7 +35,24 @@ export function EditorDialogs({ projectName }: { projectName: string }) {
         {dialog?.type === 'proofing' && <ProofingUploadDialog />}
         {dialog?.type === 'proofList' && <ProofListDialog onClose={close} />}
       </Suspense>
+      {dialog && !question && <Information dialog={dialog} onClose={close} />}
       {question && <QuestionDialog key={question.id} question={question} />}
     </>
   );
+}
+
+/** What the program tells of itself. A question comes first. */
+function Information({ dialog, onClose }: { dialog: EditorDialog; onClose: () => void }) {
+  switch (dialog.type) {
+    case 'shortcuts':
+      return <ShortcutsDialog onClose={onClose} />;
+    case 'about':
+      return <AboutDialog onClose={onClose} />;
+    case 'whatsNew':
+      return <WhatsNewDialog onClose={onClose} />;
+    case 'message':
+      return <MessageDialog message={dialog.message} onClose={onClose} />;
+    default:
+      return null;
+  }
 }

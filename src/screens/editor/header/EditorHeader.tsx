@@ -1,6 +1,7 @@
 import { CircleHelp, Download, FilePlus2, FolderOpen, LayoutTemplate, Maximize, Minimize, Moon, Presentation, Redo2, Save, Square, SquareStack, Sun, Undo2 } from 'lucide-react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { helpCentreUrl, openHelpArticle } from '../../../help/helpArticles';
+import { useAppInfo } from '../../../help/useAppInfo';
 import { hostBridge } from '../../../lib/hostBridge';
 import { useProjectState } from '../../../project/useProject';
 import { useUserSetting } from '../../../settings/userSettings';
@@ -8,6 +9,7 @@ import { ApplicationMenuButton } from '../../../shell/ApplicationMenuButton';
 import type { WindowFrameState } from '../../../types/shell';
 import { Button } from '../../../ui/Button';
 import { IconButton } from '../../../ui/IconButton';
+import { Menu } from '../../../ui/Menu';
 import { Tooltip } from '../../../ui/Tooltip';
 import { LogoMark } from '../../../ui/Logo';
 import { type Command, commands, type Editor } from '../commands';
@@ -37,11 +39,7 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
       </div>
       <HeaderTitle projectName={projectName} />
       <div className="flex items-center gap-0.5">
-        {helpCentreUrl && (
-          <IconButton label="Help" onClick={() => openHelpArticle({ medium: 'header' })}>
-            <CircleHelp />
-          </IconButton>
-        )}
+        <HelpMenu editor={editor} />
         <IconButton label="Reset all trays to default positions" onClick={onResetTrays}>
           <LayoutTemplate />
         </IconButton>
@@ -57,6 +55,28 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
         </Tooltip>
       </div>
     </header>
+  );
+}
+
+function HelpMenu({ editor }: { editor: Editor }) {
+  const community = useAppInfo()?.links.community;
+  const { showShortcuts, featureTour } = commands;
+  return (
+    <Menu
+      align="end"
+      trigger={
+        <IconButton label="Help">
+          <CircleHelp />
+        </IconButton>
+      }
+      items={[
+        helpCentreUrl !== undefined && { label: 'Help & Support', onSelect: () => openHelpArticle({ medium: 'header' }) },
+        { label: showShortcuts.label, shortcut: showShortcuts.keys, onSelect: () => showShortcuts.run(editor) },
+        { label: featureTour.label, onSelect: () => featureTour.run(editor) },
+        'separator',
+        community !== undefined && { label: 'Discord', onSelect: () => void hostBridge().openExternalUrl?.(community) },
+      ]}
+    />
   );
 }
 

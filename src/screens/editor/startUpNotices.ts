@@ -1,0 +1,29 @@
+import { isSignedIn } from '../../account/account';
+import { acceptMessage, hasSeenVersion } from '../../help/seenNews';
+import { hostBridge } from '../../lib/hostBridge';
+import type { ProjectStore } from '../../project/projectStore';
+import { openDialogInTurn } from '../../project/questions';
+
+const afterOpeningMs = 1500;
+
+/** Shortly after the editor has opened: what is new in this version, or else a message of the maker's. Answers what stops it. */
+export function showStartUpNotices(store: ProjectStore): () => void {
+  const stop = new AbortController();
+  const timer = setTimeout(() => void show().catch((cause: unknown) => console.error('Failed to look for news:', cause)), afterOpeningMs);
+
+  async function show(): Promise<void> {
+    const host = hostBridge();
+    const info = await host.getAppInfo?.();
+    if (!info?.hasUpdates || stop.signal.aborted) return;
+    if (!hasSeenVersion(info.version)) return openDialogInTurn(store, { type: 'whatsNew' });
+    const user = { isSignedIn: await isSignedIn() };
+    const news = await host.checkForUpdates?.();
+    const message = news && !('error' in news) && acceptMessage(news.message, user);
+    if (message && !stop.signal.aborted) openDialogInTurn(store, { type: 'message', message });
+  }
+
+  return () => {
+    clearTimeout(timer);
+    stop.abort();
+  };
+}
