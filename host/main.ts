@@ -13,6 +13,7 @@ import { registerDialogRequests } from './dialogs/dialogRequests';
 import { registerExternalEditors } from './editors/externalEditors';
 import { registerExportFiles } from './export/exportFiles';
 import { registerExportPhotos } from './export/exportPhotos';
+import { registerLibraryWindow } from './library/libraryWindow';
 import { createLog, logStrayErrors } from './log/log';
 import { registerPageLog } from './log/pageLog';
 import { createMenu } from './menu/menu';
@@ -44,7 +45,8 @@ import { createFirstRunFolders } from './startUp/firstRunFolders';
 import { registerUpdates } from './updates/updates';
 
 /** Every service of the host, in the order in which they start. They are all there before the first page loads. */
-function services({ windows }: Desktop): Service[] {
+function services(desktop: Desktop): Service[] {
+  const { windows } = desktop;
   return [
     createFirstRunFolders,
     createCacheFolders,
@@ -53,6 +55,7 @@ function services({ windows }: Desktop): Service[] {
     registerFolderListing,
     registerDialogRequests,
     host => registerWindowRequests(host, windows),
+    host => registerLibraryWindow(host, desktop),
     registerPhotoImport,
     createProjectFiles,
     registerFileAvailability,

@@ -15,13 +15,24 @@ import { showNotice } from './ui/Toaster';
 
 logUncaughtFailures();
 startTheme();
-startOptionKeyTracking();
 document.addEventListener('keydown', cancelTab, { capture: true });
 onNotice(showNotice);
-startDevTools(() => notify('success', 'Developer tools unlocked. Dev tools are now available in Settings'));
-void startAccount();
-startUpdateNotices();
+const root = createRoot(document.getElementById('root')!);
+if (location.hash.startsWith('#/library')) void showLibrary();
+else showProject();
 
-const projectWindow = createProjectWindow(sessionStorage);
-projectWindow.start();
-createRoot(document.getElementById('root')!).render(<App projectWindow={projectWindow} />);
+async function showLibrary(): Promise<void> {
+  document.title = 'Photo Library';
+  const { PhotoLibraryWindow } = await import('./screens/library/PhotoLibraryWindow'); // the project window starts without it
+  root.render(<PhotoLibraryWindow />);
+}
+
+function showProject(): void {
+  startOptionKeyTracking();
+  startDevTools(() => notify('success', 'Developer tools unlocked. Dev tools are now available in Settings'));
+  void startAccount();
+  startUpdateNotices();
+  const projectWindow = createProjectWindow(sessionStorage);
+  projectWindow.start();
+  root.render(<App projectWindow={projectWindow} />);
+}

@@ -148,7 +148,10 @@ async function findProjectPage(browser: Browser): Promise<Page> {
   const [context] = browser.contexts();
   if (!context) throw new Error('The browser has no window.');
   context.on('dialog', () => undefined); // the program answers them; unheard ones would be closed by Playwright
-  const isProjectPage = (page: Page): boolean => new URL(page.url()).pathname === '/';
+  const isProjectPage = (page: Page): boolean => {
+    const { pathname, hash } = new URL(page.url());
+    return pathname === '/' && hash !== '#/library';
+  };
   const page = await vi.waitUntil(() => context.pages().find(isProjectPage), { timeout: 30_000, interval: 30 });
   await page.waitForFunction(() => globalThis.kestroliaHost !== undefined);
   return page;

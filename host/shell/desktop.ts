@@ -7,6 +7,7 @@ import { createDialogs, type ShellDialogs } from './dialogs';
 import { endProcess } from './endProcess';
 import { startPageServer } from './pageServer';
 import { StartProblem } from './startProblem';
+import type { Place, ShellWindow } from './shellWindow';
 import { createWindows, type NewWindow, type ShellWindows } from './windows';
 
 const firstSize = { width: 1200, height: 800 };
@@ -40,6 +41,7 @@ export interface Desktop {
   windows: ShellWindows;
   dialogs: ShellDialogs;
   lifecycle: Lifecycle;
+  library: LibraryShell;
   /** Brings the project window forward, or opens one. */
   showProjectWindow(): Promise<void>;
   /** Sends the project file to the page as soon as that listens. A later file replaces one that still waits. */
@@ -48,6 +50,20 @@ export interface Desktop {
   onQuit(dispose: Dispose): void;
   /** The program is about to end. */
   readonly isQuitting: boolean;
+}
+
+/** How the Photo Library's own window comes and goes. */
+interface LibraryShell {
+  open(place: Place): Promise<void>;
+  /** What its close button does. */
+  close(): Promise<void>;
+  follow(follower: LibraryFollower): void;
+}
+
+interface LibraryFollower {
+  /** The window is about to close: by the user's wish, or with the project window. */
+  onLeaving(window: ShellWindow, isByUser: boolean): Promise<void>;
+  onClosed(): void;
 }
 
 /** The desktop layer: the browser, its windows, and how they open and close. */
@@ -62,6 +78,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   let fileToOpen: string | undefined;
   let keepWork = async (): Promise<void> => undefined;
   let askUser: (what: 'quit' | 'close') => Promise<void> = () => lifecycle.quit();
+  let libraryFollower: LibraryFollower | undefined;
   /** The user is being asked whether to leave. */
   let leaving = 0;
 
@@ -91,12 +108,13 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
         if (channel === 'file-opened') deliverFile();
       },
       onCloseRequest(window) {
-        if (window.kind === 'library') void window.close();
+        if (window.kind === 'library') void closeLibrary({ isByUser: true });
         else void askToLeave(platform === 'darwin' ? 'close' : 'quit');
       },
       onClosed(window) {
         dialogs.cancelAll(window);
-        if (window.kind === 'project') void windows.getLibraryWindow()?.close();
+        if (window.kind === 'project') void closeLibrary({ isByUser: false });
+        else libraryFollower?.onClosed();
       },
       onPageCrash(window) {
         log.error('[Main Process] A page has died and is loaded again:', window.kind);
@@ -114,11 +132,18 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     return projectFilePath ? { projectState: JSON.stringify({ currentView: 'editor', projectFilePath, isRecovery: true }) } : {};
   }
 
+  async function closeLibrary({ isByUser }: { isByUser: boolean }): Promise<void> {
+    const window = windows.getLibraryWindow();
+    if (!window) return;
+    await libraryFollower?.onLeaving(window, isByUser);
+    await window.close().catch(() => undefined); // it has closed meanwhile
+  }
+
   async function openProjectWindow(session?: Record<string, string>): Promise<void> {
     if (isOpening) return;
     isOpening = true;
     try {
-      await openWindow({ size: firstSize, ...(session && { session }) });
+      await openWindow({ at: firstSize, ...(session && { session }) });
     } finally {
       isOpening = false;
     }
@@ -210,6 +235,8 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     if (isQuitting) return;
     isQuitting = true;
     if (prepare) await Promise.race([prepare(), wait(keepWorkLimitMs)]);
+    const library = windows.getLibraryWindow();
+    if (library) await Promise.race([libraryFollower?.onLeaving(library, false), wait(quitLimitMs)]);
     if (browser) {
       browser.send('Browser.close').catch(() => undefined); // an orderly end: what pages stored is written
       await Promise.race([browser.ended, wait(quitLimitMs)]);
@@ -233,6 +260,17 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     windows,
     dialogs,
     lifecycle,
+    library: {
+      async open(place) {
+        if (!browser) throw new Error('The browser has closed.');
+        browser.openWindow();
+        await windows.takeNext('library', browser, { at: place });
+      },
+      close: () => closeLibrary({ isByUser: true }),
+      follow(follower) {
+        libraryFollower = follower;
+      },
+    },
     async showProjectWindow() {
       const window = windows.getMainWindow();
       if (window) await window.bringForward();

@@ -1,6 +1,7 @@
 import type { DesktopDialog, DialogAnswer } from '../../src/types/desktop';
-import type { Bridge, Dialogs, PageWindow, Windows } from '../context';
+import type { Bridge, Dialogs, PageWindow } from '../context';
 import type { ShellWindow } from './shellWindow';
+import type { ShellWindows } from './windows';
 
 type Question = DesktopDialog extends infer One ? (One extends { id: number } ? Omit<One, 'id'> : never) : never;
 type Answer = DialogAnswer['answer'];
@@ -19,7 +20,7 @@ export interface ShellDialogs extends Dialogs {
 }
 
 /** Message boxes and pickers. The page of the owning window draws them. */
-export function createDialogs(bridge: Bridge, windows: Windows): ShellDialogs {
+export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMainWindow' | 'callUserTo'>): ShellDialogs {
   const open = new Map<number, OpenDialog>();
   let lastId = 0;
 
@@ -41,6 +42,7 @@ export function createDialogs(bridge: Bridge, windows: Windows): ShellDialogs {
       };
       open.set(id, { window, dialog, settle });
       window.send('desktop:show-dialog', dialog);
+      void windows.callUserTo(window).catch(() => undefined); // it has closed
     });
   }
 

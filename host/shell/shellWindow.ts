@@ -13,6 +13,14 @@ export interface Rectangle {
   height: number;
 }
 
+/** Where a window lies on the desktop, as preferences keep it. */
+export interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
 /** A page window as the desktop layer knows it. */
 export interface ShellWindow extends PageWindow {
   readonly target: string;
@@ -30,6 +38,9 @@ export interface ShellWindow extends PageWindow {
   load(session?: Record<string, string>): Promise<void>;
   /** Loads the page anew without asking. */
   reload(): Promise<void>;
+  /** Where the window lies when it is neither maximised nor minimised. */
+  readPlace(): Promise<Place>;
+  moveTo(place: Place): Promise<void>;
   /** Gives the window this size and puts it in the middle of its screen. */
   centre(size: { width: number; height: number }): Promise<void>;
   /** Closes without asking. */
@@ -87,6 +98,7 @@ export function createShellWindow(needs: Needs): DrivenWindow {
   let lastFrame: WindowFrameState = { maximized: false, fullscreen: false };
   let returnsToMaximized = false;
   let lastChange: Promise<void> = Promise.resolve();
+  let normalPlace: Place | undefined;
 
   const window: DrivenWindow = {
     kind,
@@ -126,6 +138,11 @@ export function createShellWindow(needs: Needs): DrivenWindow {
       if ((await readState()) === 'minimized') await setState('normal');
       await debug('Page.bringToFront');
     },
+    async readPlace() {
+      const { bounds } = await readBounds();
+      return normalPlace ?? placeOf(bounds);
+    },
+    moveTo: ({ x, y, width, height }) => inTurn(() => setBounds({ left: x, top: y, width, height })),
     centre: ({ width, height }) =>
       inTurn(async () => {
         const area = await debug<{ result: { value: Rectangle } }>('Runtime.evaluate', {
@@ -190,8 +207,10 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     return done;
   }
 
-  function readBounds(): Promise<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }> {
-    return browser.send('Browser.getWindowForTarget', { targetId: target });
+  async function readBounds(): Promise<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }> {
+    const found = await browser.send<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }>('Browser.getWindowForTarget', { targetId: target });
+    if (found.bounds.windowState === 'normal') normalPlace = placeOf(found.bounds);
+    return found;
   }
 
   async function readState(): Promise<FrameState> {
@@ -241,6 +260,10 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     if (goal && !mayLeave) needs.onBlockedNavigation(goal.url);
     if (isCloseRequest) events.onCloseRequest(window);
   }
+}
+
+function placeOf({ left, top, width, height }: Rectangle): Place {
+  return { x: left, y: top, width, height };
 }
 
 function frameOf(state: FrameState): WindowFrameState {

@@ -6,7 +6,7 @@ import { sanitizeUrl } from '../log/sanitize';
 import type { Browser } from './browser';
 import type { BrowserEvent } from './debuggingPipe';
 import { openingAddress, type PageServer } from './pageServer';
-import { createShellWindow, type DrivenWindow, type ShellWindow, type WindowEvents } from './shellWindow';
+import { createShellWindow, type DrivenWindow, type Place, type ShellWindow, type WindowEvents } from './shellWindow';
 
 export type ThemeSource = 'dark' | 'light' | 'system';
 
@@ -27,6 +27,8 @@ export interface ShellWindows extends Windows {
   /** Makes the browser's next new window the project's or the library's, and loads its page. */
   takeNext(kind: PageWindow['kind'], browser: Browser, options: NewWindow): Promise<void>;
   connect(kind: PageWindow['kind'], socket: WebSocket): void;
+  /** The window asks the user something: it comes forward if he is in our other window. Other programs aren't disturbed. */
+  callUserTo(window: PageWindow): Promise<void>;
   /** Gives our browser, and nobody else, the cookie that the page server asks for. */
   letIn(): Promise<unknown>;
   handle(event: BrowserEvent): void;
@@ -37,7 +39,8 @@ export interface ShellWindows extends Windows {
 }
 
 export interface NewWindow {
-  size: { width: number; height: number };
+  /** In the middle of its screen with a size, or at a place. */
+  at: { width: number; height: number } | Place;
   /** What the page finds in its session storage, as if it had been loaded anew. */
   session?: Record<string, string>;
 }
@@ -60,7 +63,7 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
       find('library')?.send(...event);
     },
 
-    async takeNext(kind, itsBrowser, { size, session: remembered }) {
+    async takeNext(kind, itsBrowser, { at, session: remembered }) {
       browser = itsBrowser;
       const found = new Promise<string>((resolve, reject) => awaited.push({ resolve, reject }));
       const [target] = await Promise.all([found, browser.send('Target.setDiscoverTargets', { discover: true })]);
@@ -68,17 +71,22 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
       const window = createShellWindow({
         kind, target, session, browser, bridge, events, smallest: smallest[kind],
         onBlockedNavigation: url => log.warn(`[Security] Blocked navigation to: ${sanitizeUrl(url)}`),
-        onPopup: openPopupLink,
+        onPopup: kind === 'project' ? openPopupLink : url => log.warn(`[Security] Blocked window.open from library window: ${sanitizeUrl(url)}`),
         onOpenDevTools() {
           areDevToolsAllowed = true;
         },
         areDevToolsAllowed: () => areDevToolsAllowed,
       });
       open.set(session, window);
-      await Promise.all([window.debug('Page.enable'), showTheme(window), windows.letIn(), window.centre(size)]);
+      await Promise.all([window.debug('Page.enable'), showTheme(window), windows.letIn(), 'x' in at ? window.moveTo(at) : window.centre(at)]);
       await window.load(remembered);
     },
     connect: (kind, socket) => find(kind)?.connect(socket),
+    async callUserTo(called) {
+      const [window, other] = called.kind === 'project' ? [find('project'), find('library')] : [find('library'), find('project')];
+      const focus = await other?.debug<{ result: { value: boolean } }>('Runtime.evaluate', { expression: 'document.hasFocus()' }).catch(() => undefined);
+      if (focus?.result.value) await window?.bringForward();
+    },
     letIn: async () => browser?.send('Storage.setCookies', { cookies: [cookie] }),
     markAllClosed() {
       const closed = [...open.values()];

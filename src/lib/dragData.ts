@@ -1,3 +1,4 @@
+import type { LibraryDragSession } from '../types/library';
 import type { ImageFile } from '../types/photos';
 import type { PageSide } from '../types/templates';
 import { isRecord, textOr } from './records';
@@ -24,6 +25,13 @@ const dragTypes = {
 /** A drag or drop event, React's or the page's own. */
 type Drag = Pick<DragEvent, 'dataTransfer'>;
 
+/** Photos on their way from the library's own window. What that drag carries can't be relied on in this one. */
+let fromOtherWindow: LibraryDragSession | null = null;
+
+export function setLibraryDragPayload(session: LibraryDragSession | null): void {
+  fromOtherWindow = session;
+}
+
 export function dragCarries({ dataTransfer }: Drag, kind: keyof typeof dragTypes): boolean {
   return dataTransfer?.types.includes(dragTypes[kind]) ?? false;
 }
@@ -39,23 +47,24 @@ export function writeLibraryPhotos({ dataTransfer }: Drag, photos: readonly Imag
 }
 
 export function hasLibraryDragPayload(drag: Drag): boolean {
-  return dragCarries(drag, 'libraryPhotos');
+  return fromOtherWindow !== null || dragCarries(drag, 'libraryPhotos');
 }
 
 export function isLibraryDragOfKind(drag: Drag, kind: 'single' | 'multiple'): boolean {
-  return dragCarries(drag, kind === 'single' ? 'singleImage' : 'multipleImages');
+  return fromOtherWindow?.kind === kind || dragCarries(drag, kind === 'single' ? 'singleImage' : 'multipleImages');
 }
 
 /** Files of the system. (A picture of the page that is dragged looks like a file too.) */
 export function isOsFileDrag(drag: Drag): boolean {
   const types = drag.dataTransfer?.types ?? [];
-  return types.includes('Files') && !Object.values(dragTypes).some(type => types.includes(type));
+  return types.includes('Files') && !fromOtherWindow && !Object.values(dragTypes).some(type => types.includes(type));
 }
 
 /** The library's own records of the dropped photos; none when the data isn't about them. `library` is `photosById(project)`. */
 export function readLibraryDragPayload(drag: Drag, library: ReadonlyMap<string, ImageFile>): ImageFile[] {
   const data = readJson(drag, 'libraryPhotos');
-  const ids = (Array.isArray(data) ? data : [data]).map(item => (isRecord(item) ? item.id : undefined));
+  const carried = (Array.isArray(data) ? data : [data]).flatMap(item => (isRecord(item) ? item.id : []));
+  const ids = carried.length > 0 ? carried : (fromOtherWindow?.imageIds ?? []);
   return [...new Set(ids)].flatMap(id => (typeof id === 'string' && library.get(id)) || []);
 }
 

@@ -29,6 +29,8 @@ export interface EditorView {
   focusedPart: EditorPart | null;
   isFocusMode: boolean;
   isPhotoLibraryFullscreen: boolean;
+  /** The photo library has a window of its own. */
+  isPhotoLibraryDetached: boolean;
 
   /** Selected in the photo library. */
   selectedPhotoIds: readonly string[];
@@ -119,6 +121,7 @@ const nothingYet: EditorView = {
   focusedPart: null,
   isFocusMode: false,
   isPhotoLibraryFullscreen: false,
+  isPhotoLibraryDetached: false,
   selectedPhotoIds: [],
   photoFilters: {},
   photoThumbnailSize: null,

@@ -3,6 +3,7 @@ import type { CoverPreset } from './cover';
 import type * as desktop from './desktop';
 import type * as exports from './export';
 import type * as files from './files';
+import type * as library from './library';
 import type { ProjectData } from './project';
 import type * as proofs from './proofs';
 import type { Canceled, Result } from './results';
@@ -41,6 +42,18 @@ export const bridgeRequests = {
   setFullWindowDarkSurface: request('window:setFullWindowDarkSurface', 1, shape<(active: boolean) => void>()),
   getWindowFrameState: request('window:getFrameState', 0, shape<() => shell.WindowFrameState>()),
   setTitleBarTheme: request('theme:setTitleBar', 1, shape<(theme: string) => Result>()),
+
+  /** Something is asked in this window: it comes forward if the user is in our other one. */
+  callUser: request('window:callUser', 0, shape<() => void>()),
+
+  // the Photo Library in a window of its own
+  openLibraryWindow: request('library:open', 0, shape<() => Result<{ alreadyOpen?: true }>>()),
+  closeLibraryWindow: request('library:close', 0, shape<() => { success: true }>()),
+  isLibraryWindowOpen: request('library:is-open', 0, shape<() => boolean>()),
+  /** It was open when the program ended, and isn't now. */
+  shouldRestoreLibraryWindow: request('library:should-restore', 0, shape<() => boolean>()),
+  /** The last state that was relayed; a fresh one follows. */
+  requestLibrarySync: request('library:request-sync', 0, shape<() => library.LibraryState | null>()),
 
   // dialogs and shell
   confirmDialog: request('dialog:confirm', 1, shape<(options: shell.MessageBoxOptions) => number>()),
@@ -189,6 +202,13 @@ export const bridgeEvents = {
   onReturnFileDetected: event('return-folder:file-detected', shape<files.ReturnFolderEvent>()),
   onFileUpdated: event('app:file-updated', shape<files.FileUpdated>()),
   onFileUpdateError: event('app:file-update-error', shape<files.FileUpdateError>()),
+  onLibraryOpened: event('library:opened', shape<void>()),
+  onLibraryClosed: event('library:closed', shape<void>()),
+  onLibraryState: event('library:state', shape<library.LibraryState>()),
+  onLibrarySyncRequested: event('library:sync-requested', shape<void>()),
+  onLibraryAction: event('library:action', shape<library.LibraryAction>()),
+  onLibraryDragStarted: event('library:drag-started', shape<library.LibraryDragSession>()),
+  onLibraryDragEnded: event('library:drag-ended', shape<void>()),
   onAuthStateChange: event('auth:stateChanged', shape<account.AuthState>()),
 };
 
@@ -197,6 +217,10 @@ export const bridgeSends = {
   sendDialogAnswer: send('desktop:dialog-answer', shape<desktop.DialogAnswer>()),
   sendDirtyStateResponse: send('dirty-state-response', shape<boolean>()),
   sendSaveBeforeQuitComplete: send('save-before-quit-complete', shape<boolean>()),
+  relayLibraryState: send('library:relay-state', shape<library.LibraryState>()),
+  sendLibraryAction: send('library:action', shape<library.LibraryAction>()),
+  libraryDragStart: send('library:drag-start', shape<library.LibraryDragSession>()),
+  libraryDragEnd: send('library:drag-end', shape<void>()),
   sendProjectStateResponse: send('project-state-response', shape<ProjectData | null>()),
 };
 

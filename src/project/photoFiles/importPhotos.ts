@@ -77,15 +77,26 @@ export async function importDroppedFiles(
 ): Promise<readonly ImageFile[]> {
   const files = [...(dataTransfer?.files ?? [])];
   if (files.length === 0) return [];
-  if (store.view.getState().importProgress?.isDrop) return refuse('info', 'Still importing previous drop...');
-  const host = hostBridge();
-  if (!host.processDroppedFiles) return refuse('error', 'File processing API is not available.');
   const candidates = files.filter(({ type }) => type.startsWith('image/') || type === '' || type === 'application/octet-stream'); // folders have no type
   if (candidates.length === 0) return refuse('error', refusals[place].noImages);
 
-  const stopProgress = showProgress(store, host.onDroppedFilesProgress, { isDrop: true, total: candidates.length, message: 'Getting ready...' });
+  return importFiles(store, { count: candidates.length, paths: () => pathsOfDroppedFiles(candidates), place });
+}
+
+interface Files {
+  count: number;
+  paths(): string[] | Promise<string[]>;
+  place: keyof typeof refusals;
+}
+
+/** The same for files whose paths are known. */
+export async function importFiles(store: ProjectStore, { count, paths, place }: Files): Promise<readonly ImageFile[]> {
+  if (store.view.getState().importProgress?.isDrop) return refuse('info', 'Still importing previous drop...');
+  const host = hostBridge();
+  if (!host.processDroppedFiles) return refuse('error', 'File processing API is not available.');
+  const stopProgress = showProgress(store, host.onDroppedFilesProgress, { isDrop: true, total: count, message: 'Getting ready...' });
   try {
-    const photos = await host.processDroppedFiles(await pathsOfDroppedFiles(candidates), { generatePreviews: false });
+    const photos = await host.processDroppedFiles(await paths(), { generatePreviews: false });
     if (!photos) return refuse('error', 'Could not process the dropped images. Please ensure the project location is set.');
     const added = addPhotosToLibrary(store, photos.map(photo => ({ ...photo, id: photo.id ?? `img-drop-${timeId()}` })));
     return store.isShown ? added : []; // the user has left the place of the drop

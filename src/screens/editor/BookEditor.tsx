@@ -25,12 +25,14 @@ import { EditorDialogs } from './dialogs/EditorDialogs';
 import { EditorTips } from './EditorTips';
 import { EditorHeader } from './header/EditorHeader';
 import { LayoutTip } from './LayoutTip';
+import { followLibraryWindow } from './libraryWindow';
 import { listenForKeys, worksInSlideshow } from './listenForKeys';
 import { CanvasBanners, DropOverlay, ImportProgressOverlay } from './overlays';
 import { PhotoTip } from './PhotoTip';
 import { SidePanel } from './sidePanel/SidePanel';
 import { CanvasToolbars } from './toolbars/CanvasToolbars';
 import { showStartUpNotices } from './startUpNotices';
+import { DetachedLibrary } from './trays/DetachedLibrary';
 import { Dock } from './trays/Dock';
 import { createTrays, followTrayLayout, openForSettings, resetTrays, sideOf } from './trays/trays';
 import { useFileDrag } from './useFileDrag';
@@ -67,7 +69,10 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
 function Workspace({ editor, trays }: { editor: Editor; trays: ReturnType<typeof createTrays> }) {
   const layout = useUserSetting('trayLayout');
   const isLibraryFullscreen = useEditorView(view => view.isPhotoLibraryFullscreen);
-  const photos = (
+  const isLibraryDetached = useEditorView(view => view.isPhotoLibraryDetached);
+  const photos = isLibraryDetached ? (
+    <DetachedLibrary side={sideOf('photos', layout)} />
+  ) : (
     <Dock trays={trays} tray="photos" side={sideOf('photos', layout)} isFullscreen={isLibraryFullscreen}>
       <PhotoLibrary spreadsRail={<SpreadsTray />} />
     </Dock>
@@ -131,6 +136,7 @@ function attachEditor(editor: Editor): () => void {
     saveOnSpreadTurn(store, session.save),
     providePreviews(store),
     followChangedPhotos(store),
+    followLibraryWindow(store, session),
     watchForMissingPhotos(store),
     proofing.attach(),
     host.onTriggerUndo?.(() => commands.undo.run(editor)),

@@ -183,6 +183,7 @@ function toggleFocusMode({ view }: ProjectStore): void {
 }
 
 function toggleFullscreenLibrary({ view }: ProjectStore): void {
+  if (view.getState().isPhotoLibraryDetached) return notify('info', 'Photo Library is open in a separate window');
   view.setState(({ isPhotoLibraryFullscreen }) => ({ isPhotoLibraryFullscreen: !isPhotoLibraryFullscreen }));
 }
 

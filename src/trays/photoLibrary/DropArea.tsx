@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { ImagePlus } from 'lucide-react';
-import { type DragEvent, type ReactNode, useState } from 'react';
+import { type DragEvent, type ReactNode, useContext, useState } from 'react';
 import { useEditorView } from '../../project/editorView';
 import { useProject, useProjectStore } from '../../project/useProject';
 import { Button } from '../../ui/Button';
@@ -8,7 +8,7 @@ import { EmptyState } from '../../ui/EmptyState';
 import { dropOnLibrary, takesDrop } from './dropOnLibrary';
 import type { FilterProps } from './filterControls';
 import { noFilters, noMatchText } from './filters';
-import { useLibraryCommands } from './libraryCommands';
+import { RemoteLibraryContext, useLibraryCommands } from './libraryCommands';
 
 interface DropAreaProps extends FilterProps {
   /** The photos; without them, the reason why there are none. */
@@ -21,6 +21,8 @@ export function DropArea({ children, ...filterProps }: DropAreaProps) {
   const hasPhotos = useProject(({ images }) => images.length > 0);
   const isImporting = useEditorView(({ importProgress }) => importProgress?.isDrop === true);
   const [isOver, setOver] = useState(false);
+  const isInProjectWindow = useContext(RemoteLibraryContext) === null;
+  const takes = (event: DragEvent): boolean => isInProjectWindow && takesDrop(event);
 
   /** The editor takes files that are dropped anywhere else. */
   function handle(act: (event: DragEvent) => void) {
@@ -33,16 +35,16 @@ export function DropArea({ children, ...filterProps }: DropAreaProps) {
   return (
     <div
       className="relative min-h-0 min-w-0 flex-1"
-      onDragEnter={handle(event => setOver(!isImporting && takesDrop(event)))}
+      onDragEnter={handle(event => setOver(!isImporting && takes(event)))}
       onDragOver={handle(event => {
         event.preventDefault(); // else the browser would open what is dropped
-        event.dataTransfer.dropEffect = takesDrop(event) ? 'copy' : 'none';
+        event.dataTransfer.dropEffect = takes(event) ? 'copy' : 'none';
       })}
       onDragLeave={handle(event => !event.currentTarget.contains(event.relatedTarget as Node | null) && setOver(false))}
       onDrop={handle(event => {
         event.preventDefault();
         setOver(false);
-        dropOnLibrary(store, event);
+        if (takes(event)) dropOnLibrary(store, event);
       })}
     >
       {children || (hasPhotos ? <NoMatch {...filterProps} isOver={isOver} /> : <EmptyLibrary isOver={isOver} isImporting={isImporting} />)}

@@ -1,18 +1,19 @@
 import { clsx } from 'clsx';
-import { Images, Maximize2, Minimize2 } from 'lucide-react';
-import { type KeyboardEvent, type PointerEvent, type ReactNode, type SyntheticEvent, useRef, useState } from 'react';
+import { ExternalLink, Images, Maximize2, Minimize2 } from 'lucide-react';
+import { type KeyboardEvent, type PointerEvent, type ReactNode, type SyntheticEvent, useContext, useRef, useState } from 'react';
 import { useEditorView } from '../../project/editorView';
 import { useProject, useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import { IconButton } from '../../ui/IconButton';
 import { TrayHead } from '../../ui/TrayHead';
+import { detachLibrary } from './detachLibrary';
 import { DropArea } from './DropArea';
 import { FilterBar } from './FilterBar';
 import type { LibraryPlace } from './gridGeometry';
 import { createPreview } from './imagePreview';
 import { ImagePreviewDialog } from './ImagePreviewDialog';
 import { LibraryFooter, useThumbnailSize } from './LibraryFooter';
-import { useLibraryCommands } from './libraryCommands';
+import { RemoteLibraryContext, useLibraryCommands } from './libraryCommands';
 import { type ShownGrid, startMarquee } from './marquee';
 import { PhotoGrid } from './PhotoGrid';
 import type { ListSelection } from '../listSelection';
@@ -20,8 +21,15 @@ import { SidePanel } from './SidePanel';
 import { useLibraryKeys } from './useLibraryKeys';
 import { useSelectionWithin, useVisiblePhotos } from './visiblePhotos';
 
-/** The project's photos: to look through, to choose from, and to drag onto spreads. `spreadsRail` stands beside them in the full window. */
-export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
+interface PhotoLibraryProps {
+  /** Stands beside the photos in the full window. */
+  spreadsRail?: ReactNode;
+  /** In a window of its own: what the header offers in place of the tray's own buttons. */
+  windowControls?: ReactNode;
+}
+
+/** The project's photos: to look through, to choose from, and to drag onto spreads. */
+export function PhotoLibrary({ spreadsRail, windowControls }: PhotoLibraryProps) {
   const store = useProjectStore();
   const { createSpread } = useLibraryCommands();
   const place = usePlace();
@@ -62,7 +70,7 @@ export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
       onKeyDown={onKeyDown}
       className="@container flex h-full flex-col bg-panel outline-none"
     >
-      <Header isFullscreen={place === 'fullscreen'} />
+      <Header>{windowControls ?? <TrayControls />}</Header>
       <div className={clsx('flex min-h-0 flex-1', place === 'left' && 'flex-col')}>
         {place === 'left' ? <FilterBar {...filterProps} /> : <SidePanel {...filterProps} isFullscreen={place === 'fullscreen'} spreadsRail={spreadsRail} />}
         <DropArea {...filterProps}>
@@ -89,16 +97,30 @@ export function PhotoLibrary({ spreadsRail }: { spreadsRail?: ReactNode }) {
 
 function usePlace(): LibraryPlace {
   const isFullscreen = useEditorView(view => view.isPhotoLibraryFullscreen);
+  const hasOwnWindow = useContext(RemoteLibraryContext) !== null;
   const layout = useUserSetting('trayLayout');
-  return isFullscreen ? 'fullscreen' : layout === 'default' ? 'left' : 'bottom';
+  return isFullscreen || hasOwnWindow ? 'fullscreen' : layout === 'default' ? 'left' : 'bottom';
 }
 
-function Header({ isFullscreen }: { isFullscreen: boolean }) {
-  const { view } = useProjectStore();
+function Header({ children }: { children: ReactNode }) {
   const selectedCount = useEditorView(({ selectedPhotoIds }) => selectedPhotoIds.length);
   return (
     <TrayHead icon={<Images />} title="Photo Library">
       {selectedCount > 0 && <span className="text-sm text-muted tabular-nums">{selectedCount} selected</span>}
+      {children}
+    </TrayHead>
+  );
+}
+
+function TrayControls() {
+  const store = useProjectStore();
+  const { view } = store;
+  const isFullscreen = useEditorView(({ isPhotoLibraryFullscreen }) => isPhotoLibraryFullscreen);
+  return (
+    <>
+      <IconButton size="sm" delay={0} label="Open Photo Library in a separate window" onClick={() => void detachLibrary(store)}>
+        <ExternalLink />
+      </IconButton>
       <IconButton
         size="sm"
         delay={0}
@@ -107,7 +129,7 @@ function Header({ isFullscreen }: { isFullscreen: boolean }) {
       >
         {isFullscreen ? <Minimize2 /> : <Maximize2 />}
       </IconButton>
-    </TrayHead>
+    </>
   );
 }
 

@@ -1,0 +1,69 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { expect, test, vi } from 'vitest';
+import { projectToData } from '../src/lib/projectFile/projectData';
+import { openBook, photo, spread } from './book';
+import { dropFiles } from './dropFiles';
+import { type Program, startProgram } from './harness';
+
+async function createBook({ home }: Program): Promise<string> {
+  const names = ['a', 'b', 'c', 'd', 'e', 'f'];
+  const images = await Promise.all(names.map(async name => {
+    const originalPath = join(home, 'Pictures', `${name}.jpg`);
+    await sharp({ create: { width: 300, height: 200, channels: 3, background: 'teal' } }).jpeg().toFile(originalPath);
+    return { ...photo(name), originalPath, naturalWidth: 300, naturalHeight: 200 };
+  }));
+  const folder = join(home, 'Documents', 'Smith');
+  mkdirSync(folder);
+  const { project } = openBook([spread('one', '2-0', ['a', 'b'])], { images });
+  writeFileSync(join(folder, 'Smith.ks'), JSON.stringify(projectToData(project, { includeProofing: false })));
+  return join(folder, 'Smith.ks');
+}
+
+function libraryWindow({ page }: Program): Promise<Page> {
+  return vi.waitUntil(() => page.context().pages().find(candidate => candidate.url().endsWith('#/library')), { timeout: 20_000 });
+}
+
+/** The library shows those that aren't on a spread yet. */
+const photosIn = (page: Page) => page.getByRole('listbox', { name: 'Photos' }).getByRole('option');
+
+test('the photo library works in a window of its own, and comes back there with the next start', async () => {
+  const app = await startProgram();
+  const file = await createBook(app);
+  await app.startAgain(file);
+  const { page } = app;
+  await page.getByRole('button', { name: 'Open Photo Library in a separate window' }).click();
+  const library = await libraryWindow(app);
+  await expect.poll(() => photosIn(library).count()).toBe(4);
+  const bringBack = page.getByRole('button', { name: 'Photo Library is open in a separate window - click to bring it back' });
+  await bringBack.waitFor();
+  expect(await photosIn(page).count()).toBe(0);
+
+  // dragged from one window into the other, where the drag itself may carry nothing
+  await photosIn(library).first().hover();
+  await library.mouse.down();
+  await library.mouse.move(700, 300, { steps: 5 });
+  const surface = (await page.locator('[data-spread-canvas]').boundingBox())!;
+  await dropFiles(page, [], { x: surface.x + surface.width / 2, y: surface.y + surface.height / 2 });
+  await library.mouse.up();
+  await expect.poll(() => page.locator('[data-placeholder-id] img').count()).toBe(3);
+  await expect.poll(() => photosIn(library).count()).toBe(3);
+
+  // the question is asked where the project is
+  await photosIn(library).first().click();
+  await photosIn(library).first().click({ button: 'right' });
+  await library.getByRole('menuitem', { name: 'Remove', exact: true }).click();
+  await page.getByRole('alertdialog', { name: 'Remove Image?' }).getByRole('button', { name: 'Remove' }).click();
+  await expect.poll(() => photosIn(library).count()).toBe(2);
+  await page.keyboard.press('Control+s');
+  await page.getByText('Project saved.').waitFor();
+
+  await app.restart();
+  await app.startAgain(file);
+  const restored = await libraryWindow(app);
+  await expect.poll(() => photosIn(restored).count()).toBe(2);
+  await restored.getByRole('button', { name: 'Return to Main Window' }).click();
+  await expect.poll(() => photosIn(app.page).count()).toBe(2);
+});
