@@ -5,7 +5,7 @@ import { dirname, join, relative, resolve, sep } from 'node:path';
 const root = resolve(import.meta.dirname, '..');
 
 /** Rows from the ground up: a folder imports from rows below its own. Every other folder of `src/` is a part of the program. */
-const rows = { types: 0, lib: 1, settings: 2, ui: 2, project: 3, account: 4, help: 4, spread: 4, parts: 5, screens: 6 };
+const rows = { types: 0, lib: 1, settings: 2, ui: 2, project: 3, account: 4, help: 4, imagePreview: 4, spread: 4, parts: 5, screens: 6 };
 const hostMayImport = ['types', 'lib'];
 
 const files = ['src', 'host'].flatMap(folder => sourceFiles(join(root, folder)));

@@ -18,6 +18,7 @@ import { followCrop } from './followCrop';
 import { ImageQualityBadge } from './ImageQualityBadge';
 import { SlotOutline } from './layoutEdit/SlotOutline';
 import { usePressPhoto } from './pressPhoto';
+import { SubjectMarkers } from './SubjectMarkers';
 import { bleedInsets, sheetOf, type Surface } from './surface';
 
 interface PlaceholderProps {
@@ -62,6 +63,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
       style={outline}
     >
       {isEmpty ? <EmptyFrame isNarrow={place.widthPt * surface.pxPerPt < 110} /> : <FrameContent frame={layer} copy={copy} follow={follow} isFlat={isFlat} />}
+      {photo && placement && <SubjectMarkers surface={surface} place={place} placement={placement} photo={photo} />}
       <SelectionOutline surface={surface} place={place} radius={outline.borderRadius} />
       <SlotOutline id={place.id} />
       {photo && placement && (

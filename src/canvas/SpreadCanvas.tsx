@@ -9,9 +9,11 @@ import type { ProjectStore } from '../project/projectStore';
 import { chooseFrames, chosenFrames, editsLayout, nothingSelected } from '../project/surfaceMode';
 import { useProject, useProjectState, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
+import { ImagePreviewDialog } from '../imagePreview/ImagePreviewDialog';
 import { outerCorners } from '../spread/pageStyles';
 import { outerCornerRadiusPt } from '../spread/spreadPicture';
 import { IconButton } from '../ui/IconButton';
+import { BackgroundEditing } from './background/BackgroundEditing';
 import { CanvasContext, createCanvas, type Canvas } from './canvas';
 import { TemplateControls } from './controls/TemplateControls';
 import { CoverGuides } from './cover/CoverGuides';
@@ -46,6 +48,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
   const aspect = widthPt > 0 && heightPt > 0 ? (2 * widthPt) / heightPt : 2;
   const hasBleed = useProject(project => project.projectBleed > 0);
   const isEditingLayout = useEditorView(view => editsLayout(view.mode));
+  const isEditingBackground = useEditorView(view => view.mode.name === 'background');
   const hidesBleed = useUserSetting('bleedAreaMode') === 'hide' && hasBleed && !isCover;
   const hasSteps = useUserSetting('showOnScreenTemplateControls') && !isCover;
   const cornerRadiusPt = useProject(({ spreads }) => (isCover && spreads[0] ? outerCornerRadiusPt(spreads[0]) : 0));
@@ -93,10 +96,12 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
           {isEditingLayout ? <LayoutEditing spread={spread} /> : hasSteps && <TemplateControls />}
           <TextLayer />
           {isCover && <CoverGuides />}
+          {isEditingBackground && <BackgroundEditing />}
           <div ref={marquee} className="pointer-events-none absolute z-50 hidden border border-accent bg-accent-soft" />
         </div>
         {!isEditingLayout && <TurnButtons />}
         <Neighbours />
+        <ImagePreviewDialog preview={canvas.preview} />
       </div>
     </CanvasContext>
   );
@@ -174,7 +179,7 @@ function useWheel(canvas: Canvas, root: React.RefObject<HTMLElement | null>): vo
 /** Open controls and the selection go where they would be in the way of what the user does next, or have lost their frames. */
 function useEndings(canvas: Canvas): void {
   useEffect(() => {
-    const { store, draft, layoutDraft, state, hover } = canvas;
+    const { store, draft, layoutDraft, backgroundDraft, state, hover } = canvas;
 
     function onPress({ target }: Event): void {
       if (!(target instanceof Element)) return;
@@ -197,6 +202,7 @@ function useEndings(canvas: Canvas): void {
       removeEventListener('pointerdown', onPress, { capture: true });
       draft.finish();
       layoutDraft.finish();
+      backgroundDraft.finish();
       store.view.setState({ layoutTools: newLayoutTools });
       hover.end();
     };

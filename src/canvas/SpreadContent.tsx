@@ -3,6 +3,7 @@ import { Images } from 'lucide-react';
 import { useMemo, useRef } from 'react';
 import { assessImageQuality, defaultTargetDpi } from '../lib/printQuality';
 import { photosById } from '../project/derived';
+import { useEditorView } from '../project/editorView';
 import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import { layerKey, PageLayer } from '../spread/PageLayer';
@@ -27,6 +28,7 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
   const picture = useSpreadPicture(spread);
   const photos = useProject(photosById);
   const quality = useQuality(spread, places);
+  const photosOverBackground = useEditorView(({ mode }) => (isLeaving || mode.name !== 'background' ? undefined : mode.showsPhotos ? 'shown' : 'hidden'));
   const layer = useRef<HTMLDivElement>(null);
   useLayoutGlide(layer, places, surface, isSettled(spread));
 
@@ -43,9 +45,9 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
       <div
         ref={layer}
         inert={isLeaving}
-        className={clsx('absolute inset-0', isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]')}
+        className={clsx('absolute inset-0', photosOverBackground === 'hidden' && '[&_[data-placeholder-id]]:invisible', isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]')}
       >
-        {frames.size === 0 && !spread.texts && <EmptySpreadHint isCover={surface.isCover} />}
+        {frames.size === 0 && !spread.texts && !photosOverBackground && <EmptySpreadHint isCover={surface.isCover} />}
         {picture.layers.map(layer =>
           layer.kind === 'frame' ? (
             <Placeholder key={layer.id} surface={surface} layer={layer} quality={quality.get(layer.id)} {...frames.get(layer.id)!} />
@@ -55,7 +57,7 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
             !isBackdrop(layer) && <PageLayer key={layerKey(layer)} layer={layer} copy="preview" {...sheetOf(surface)} />
           ),
         )}
-        <ImageNumbers surface={surface} picture={picture} />
+        {photosOverBackground !== 'hidden' && <ImageNumbers surface={surface} picture={picture} />}
         {!isLeaving && <OpenPanel surface={surface} frames={frames} />}
         {!isLeaving && <DropOffers />}
       </div>

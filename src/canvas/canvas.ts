@@ -2,8 +2,10 @@ import { createContext, useContext } from 'react';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { ProjectStore } from '../project/projectStore';
+import { createBackgroundDraft } from './background/backgroundDraft';
 import { createCropDraft } from './cropDraft';
 import { createZoom } from './gestures/zoomPhoto';
+import { createPreview } from '../imagePreview/imagePreview';
 import { createHover } from './hover';
 import { createLayoutDraft } from './layoutEdit/layoutDraft';
 import { createTextTools } from './text/textTools';
@@ -14,6 +16,8 @@ interface CanvasState {
   widthPx: number;
   /** What is open beside or over one of the photos. */
   openControl: OpenControl | null;
+  /** What subject detection found is drawn over the photos, to check it. */
+  showsSubjects: boolean;
 }
 
 export type OpenControl =
@@ -32,9 +36,19 @@ export type Canvas = ReturnType<typeof createCanvas>;
 
 /** One design surface. It lives as long as the cover, or the spreads, are shown. */
 export function createCanvas(store: ProjectStore) {
-  const state = createStore<CanvasState>(() => ({ widthPx: 0, openControl: null }));
+  const state = createStore<CanvasState>(() => ({ widthPx: 0, openControl: null, showsSubjects: false }));
   const draft = createCropDraft(store);
-  return { store, state, draft, layoutDraft: createLayoutDraft(store), texts: createTextTools(store), hover: createHover(store), zoom: createZoom({ store, state, draft }) };
+  return {
+    store,
+    state,
+    draft,
+    layoutDraft: createLayoutDraft(store),
+    backgroundDraft: createBackgroundDraft(store),
+    texts: createTextTools(store),
+    hover: createHover(store),
+    zoom: createZoom({ store, state, draft }),
+    preview: createPreview(),
+  };
 }
 
 export const CanvasContext = createContext<Canvas | null>(null);

@@ -1,3 +1,4 @@
+import { isSameCrop } from '../lib/photoInFrame';
 import { withCrop } from '../project/changes/placements';
 import { findSpread, type PlaceholderRef } from '../project/changes/spreadRecords';
 import { createDraft } from '../project/draft';
@@ -39,15 +40,4 @@ function apply(project: Project, { at, final }: CropDraft): Project {
 
 export function storedCrop({ project }: Pick<ProjectStore, 'project'>, { spreadId, placeholderId }: PlaceholderRef): ImageTransform | undefined {
   return findSpread(project, spreadId)?.images.find(placement => placement.placeholderId === placeholderId)?.transform;
-}
-
-/** A click on a photo, or a drag that comes back to where it began, changes nothing. */
-function isSameCrop(crop: ImageTransform, other: ImageTransform): boolean {
-  const { fit = 'cover', rotation = 0, flipH = false } = other;
-  return (
-    (['scale', 'focalX', 'focalY'] as const).every(value => Math.abs(crop[value] - other[value]) < 1e-9) &&
-    (crop.fit ?? 'cover') === fit &&
-    (crop.rotation ?? 0) === rotation &&
-    (crop.flipH ?? false) === flipH
-  );
 }

@@ -47,7 +47,7 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     const frame = event.currentTarget;
     frame.draggable = isTakenAlong(canvas, event);
     const photo = shownPhoto(canvas, id);
-    if (!frame.draggable && photo) startPan(canvas, photo, event.nativeEvent, frame);
+    if (!frame.draggable && photo) startPan(canvas.draft.begin(photo.at), photo, event.nativeEvent, frame);
   }
 
   function onPointerMove(event: PointerEvent<HTMLElement>): void {

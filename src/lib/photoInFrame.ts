@@ -22,6 +22,14 @@ export function wholeCrop({ scale = 1, focalX = 0.5, focalY = 0.5, fit = 'cover'
   return { scale, focalX, focalY, fit, rotation, flipH };
 }
 
+/** A click on a photo, or a drag that comes back to where it began, changes nothing. */
+export function isSameCrop(crop: Crop, other: Crop): boolean {
+  const [a, b] = [wholeCrop(crop), wholeCrop(other)];
+  return (
+    (['scale', 'focalX', 'focalY'] as const).every(value => Math.abs(a[value] - b[value]) < 1e-9) && a.fit === b.fit && a.rotation === b.rotation && a.flipH === b.flipH
+  );
+}
+
 /**
  * Where a photo lies in its frame, in the frame's unit: its focal point is at the frame's centre.
  * A photo that covers its frame never lets an edge of it show empty. The photo is then turned about the frame's centre

@@ -19,3 +19,8 @@ export function storedPicture(address: URL): string | undefined {
     return undefined; // not encoded by us
   }
 }
+
+/** The file of a photo that is stored as a path, or as an address. */
+export function pictureFile(stored: string): string {
+  return stored.replace(/^safe-file:\/\//, '').replace(/\?[tv]=\d+$/, '');
+}

@@ -21,8 +21,10 @@ export const defaultTargetDpi = 300;
 
 const pointsPerInch = 72;
 
+type PhotoSize = Pick<ImageFile, 'naturalWidth' | 'naturalHeight'>;
+
 /** Nothing where the photo's size isn't known. */
-function effectiveDpi({ naturalWidth = 0, naturalHeight = 0 }: ImageFile, { transform }: Placement, framePt: Size): number | undefined {
+function effectiveDpi({ naturalWidth = 0, naturalHeight = 0 }: PhotoSize, { transform }: Placement, framePt: Size): number | undefined {
   const photo = { width: naturalWidth, height: naturalHeight };
   if (!isSize(photo) || !isSize(framePt) || !transform) return undefined;
   const { fit, scale } = wholeCrop(transform);
@@ -43,7 +45,7 @@ function gradeDpi(actualDpi: number, thresholdPercent: number, targetDpi: number
 
 /** The placed photos that would not print well, by their frame. */
 export function assessImageQuality(
-  photos: ReadonlyMap<string, ImageFile>,
+  photos: ReadonlyMap<string, PhotoSize>,
   placements: readonly Placement[],
   framesPt: ReadonlyMap<string, Size>,
   thresholdPercent: number,

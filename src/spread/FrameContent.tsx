@@ -5,11 +5,14 @@ import { contentStyles } from './pageStyles';
 import type { FramePicture, PictureFile } from './picture';
 import { type PhotoCopy, usePhotoAddress } from './usePhotoAddress';
 
+/** Is handed what draws a frame at once, without React, and answers what ends that. */
+export type FollowFrame = (draw: (frame: FramePicture) => void) => () => void;
+
 interface FrameContentProps {
   frame: FramePicture;
   copy: PhotoCopy;
-  /** For a frame that changes under the user's hand: is handed what draws it at once, without React, and answers what ends that. */
-  follow?: ((draw: (frame: FramePicture) => void) => () => void) | undefined;
+  /** For a frame that changes under the user's hand. */
+  follow?: FollowFrame | undefined;
   /** Without its recess, as long as the user shapes the frame. */
   isFlat?: boolean;
 }

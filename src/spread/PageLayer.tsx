@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Material, Spine } from './cover/CoverLayers';
-import { FrameContent } from './FrameContent';
+import { FrameContent, type FollowFrame } from './FrameContent';
 import { outlineStyle, type SheetSize } from './pageStyles';
 import type { BackgroundLayer, FrameLayer, Layer } from './picture';
 import { TextPicture } from './TextPicture';
@@ -9,6 +9,8 @@ import type { PhotoCopy } from './usePhotoAddress';
 interface PageLayerProps<Painted extends Layer = Layer> extends SheetSize {
   layer: Painted;
   copy: PhotoCopy;
+  /** For a photo that moves under the user's hand. */
+  follow?: FollowFrame | undefined;
 }
 
 /** How each kind of layer is drawn with elements of the page, inside one that has `sheetStyle`. */
@@ -21,7 +23,7 @@ const painters: { [Kind in Layer['kind']]: (props: PageLayerProps<Extract<Layer,
   spine: ({ layer }) => <Spine layer={layer} />,
 };
 
-/** One layer of a spread that is only looked at. It is drawn again when the layer is another one. */
+/** One layer of a spread. It is drawn again when the layer is another one. */
 export const PageLayer = memo(function PageLayer(props: PageLayerProps) {
   const paint = painters[props.layer.kind] as (props: PageLayerProps) => ReactNode;
   return paint(props);
@@ -31,11 +33,11 @@ export function layerKey(layer: Layer): string {
   return 'id' in layer ? `${layer.kind} ${layer.id}` : layer.kind;
 }
 
-function paintFrame({ layer, copy, ...sheet }: PageLayerProps<FrameLayer | BackgroundLayer>): ReactNode {
+function paintFrame({ layer, copy, follow, ...sheet }: PageLayerProps<FrameLayer | BackgroundLayer>): ReactNode {
   const isEmpty = !layer.fill && !layer.photo;
   return (
     <div className={isEmpty ? 'absolute bg-[#f0f0f0]' : 'absolute overflow-clip'} style={outlineStyle(layer.outline, sheet)}>
-      {!isEmpty && <FrameContent frame={layer} copy={copy} />}
+      {!isEmpty && <FrameContent frame={layer} copy={copy} follow={follow} />}
     </div>
   );
 }

@@ -22,6 +22,7 @@ import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread } from '../../types/spreads';
 import { Menu, type MenuEntry } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
+import { takeAsBackground } from '../background/backgroundMode';
 import { useCanvas, type Canvas } from '../canvas';
 import { enterLayoutEditing } from '../layoutEdit/layoutMode';
 import { editFill, removeFill, replaceByFill, toggleImageGap } from './frameCommands';
@@ -116,11 +117,13 @@ function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: 
   return [
     ...spreadItems(canvas, spread),
     'separator',
+    { label: 'Image Preview', hint: 'Keyboard shortcut: Space', onSelect: () => void canvas.preview.show(photo) },
     { label: revealInFolderLabel, onSelect: () => void revealPhoto(photo) },
     ...editorEntries(editors, editIn, groupIds.length),
     'separator',
     { label: withCount('Regenerate Preview', regenerated.length), onSelect: () => void regeneratePreviews(store, regenerated) },
     'separator',
+    !spread.isCover && { label: 'Use as Spread Background', onSelect: () => takeAsBackground(store, photo) },
     ...backgroundFillItems(canvas, frame, photo),
     'separator',
     ...removeItems(canvas, spread, { clickedId, selectedIds }),

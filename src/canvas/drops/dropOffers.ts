@@ -22,6 +22,7 @@ export type DropAction =
   | { type: 'page'; side: PageSide }
   | { type: 'spread' }
   | { type: 'cover' }
+  | { type: 'background' }
   | { type: 'layout'; targetId?: string; dropPoint: Point };
 
 /** Without a label there is nothing to choose: the whole area is lit up. */
@@ -45,15 +46,19 @@ interface SurfaceUnderDrag {
   spread: Spread;
   /** The user wants to choose what a drop on a frame does. */
   showsChoice: boolean;
-  isEditingLayout?: boolean;
+  edits?: 'layout' | 'background' | undefined;
 }
 
 /** `at` is the pointer's place in fractions of the spread; it may lie beside the spread. */
-export function dropOffers({ project, spread, showsChoice, isEditingLayout = false }: SurfaceUnderDrag, drag: SurfaceDrag, at: Point): DropOffer[] {
+export function dropOffers({ project, spread, showsChoice, edits }: SurfaceUnderDrag, drag: SurfaceDrag, at: Point): DropOffer[] {
   const frames = framesInFractions(project, spread);
   const frame = frames.findLast(candidate => isWithin(candidate, at));
   if (spread.isCover && (drag.kind === 'photo' || drag.kind === 'photos')) return [forCover()];
-  if (isEditingLayout) {
+  if (edits === 'background') {
+    const label = spread.spreadBackgroundData?.imagePath ? 'Drop to Replace Background' : 'Drop to Set Background';
+    return drag.kind === 'photo' || drag.kind === 'photos' ? [{ area: whole, zones: [{ ...whole, icon: 'add', label, action: { type: 'background' } }] }] : [];
+  }
+  if (edits === 'layout') {
     const dropPoint = { x: clamp(at.x, 0, 1), y: clamp(at.y, 0, 1) };
     const action: DropAction = { type: 'layout', dropPoint, ...(frame && { targetId: frame.id }) };
     return drag.kind === 'photo' || drag.kind === 'photos' ? [plain(frame ?? whole, action)] : [];
@@ -132,7 +137,7 @@ export function targetAt(offers: readonly DropOffer[], at: Point): DropTarget | 
     const target = zones.find(zone => isWithin(zone, inArea));
     if (target) return target;
   }
-  return isWithin(whole, at) ? undefined : offers.flatMap(({ zones }) => zones).find(({ action }) => action.type === 'spread' || action.type === 'layout');
+  return isWithin(whole, at) ? undefined : offers.flatMap(({ zones }) => zones).find(({ action }) => ['spread', 'background', 'layout'].includes(action.type));
 }
 
 export interface Frame extends Area {

@@ -1,6 +1,7 @@
 import type { CanvasPhoto } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
 import { type AddedPhotos, placePhotosOnPage, placePhotosOnSpread } from '../../project/changes/addPhotos';
+import { setSpreadBackground } from '../../project/changes/backgrounds';
 import { dropPhotosIntoLayout } from '../../project/changes/editLayout';
 import { addedNotice } from '../../project/changes/library';
 import { placeOnCover } from '../../project/changes/cover';
@@ -25,6 +26,7 @@ export async function placeDroppedPhotos(
   if (action.type === 'layout') return dropPhotosIntoLayout(store, spreadId, { photoIds, ...action });
   if (photoIds.length === 0) return areImported ? undefined : notify('error', photoGoneText); // of an import the user knows why
   if (action.type === 'cover') return void placeOnCover(store, photos);
+  if (action.type === 'background') return void setSpreadBackground(store, spreadId, photos[0]!);
   if (!(await mayUseAgain(store, photos, 'duplicate'))) return;
   if (action.type === 'page') {
     placePhotosOnPage(store, spreadId, action.side, { photoIds });

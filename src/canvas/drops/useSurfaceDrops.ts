@@ -6,6 +6,7 @@ import { photosById } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { userSetting } from '../../settings/userSettings';
+import { isEditingBackground } from '../background/backgroundMode';
 import type { Canvas } from '../canvas';
 import { isEditingLayout } from '../layoutEdit/layoutMode';
 import { type DropAction, dropOffers, type SurfaceDrag, targetAt } from './dropOffers';
@@ -44,7 +45,8 @@ export function useSurfaceDrops({ store, hover }: Canvas, spread: RefObject<HTML
     if (!current || !drag) return undefined;
     const { left, top, width, height } = spread.current!.getBoundingClientRect();
     const at = { x: (event.clientX - left) / width, y: (event.clientY - top) / height };
-    const offers = dropOffers({ project: store.project, spread: current, showsChoice: userSetting('showVisualDropChoice'), isEditingLayout: isEditingLayout(store) }, drag, at);
+    const edits = isEditingLayout(store) ? 'layout' : isEditingBackground(store) ? 'background' : undefined;
+    const offers = dropOffers({ project: store.project, spread: current, showsChoice: userSetting('showVisualDropChoice'), edits }, drag, at);
     return { drag, offers, target: targetAt(offers, at) };
   }
 

@@ -1,11 +1,13 @@
 import { effectiveFocalPoint } from '../../lib/photoInFrame';
 import type { ImageTransform } from '../../types/spreads';
-import type { GestureSurface } from '../canvas';
+import type { CropGesture } from '../cropDraft';
 import type { ShownPhoto } from '../shownPhoto';
 
+/** What a photo is dragged by. */
+export type PannedPhoto = Omit<ShownPhoto, 'at'>;
+
 /** The photo follows the pointer until the button is released or the pointer leaves the frame. */
-export function startPan({ draft }: GestureSurface, photo: ShownPhoto, press: PointerEvent, frame: HTMLElement): void {
-  const gesture = draft.begin(photo.at);
+export function startPan(gesture: CropGesture, photo: PannedPhoto, press: PointerEvent, frame: HTMLElement): void {
   const listening = new AbortController();
   const cursorBefore = frame.style.cursor;
   frame.style.cursor = 'grabbing';
@@ -27,7 +29,7 @@ export function startPan({ draft }: GestureSurface, photo: ShownPhoto, press: Po
 }
 
 /** The crop after the photo was dragged, in pixels of the screen. The photo stops where one of its edges would come into the frame. */
-function panned({ crop, base, frame, photo }: ShownPhoto, drag: { x: number; y: number }): ImageTransform {
+function panned({ crop, base, frame, photo }: PannedPhoto, drag: { x: number; y: number }): ImageTransform {
   if (drag.x === 0 && drag.y === 0) return crop; // its subject may lie where no focal point can be shown
   const start = effectiveFocalPoint(photo, frame, crop);
   const angle = (-crop.rotation * Math.PI) / 180;

@@ -1,8 +1,12 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
+import { pictureFile } from '../../lib/pictureAddress';
+import type { Project } from '../../types/openProject';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import type { ProjectStore } from '../projectStore';
+import { backgroundFile } from '../changes/backgrounds';
+import { photosByPath } from '../derived';
 import { openDialogInTurn } from '../questions';
 import { checkRelinkedPhotos } from './changedPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
@@ -44,8 +48,16 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): 
   });
 }
 
+/** All photos that the project needs: its library, and the photos behind spreads that have left it. */
+function neededPhotos(project: Project): readonly ImageFile[] {
+  const library = photosByPath(project);
+  const paths = [...project.spreads.map(backgroundFile), pictureFile(project.background.imagePath ?? '')].flatMap(path => path || []);
+  const others = [...new Set(paths)].filter(path => !library.has(path));
+  return others.length === 0 ? project.images : [...project.images, ...others.map(path => ({ id: path, name: path.split(/[\\/]/).at(-1)!, originalPath: path }))];
+}
+
 async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<readonly ImageFile[]> {
-  const { images } = project;
+  const images = neededPhotos(project);
   if (images.length === 0) return [];
   const exist = (await hostBridge().checkFilesExist?.(images.map(({ originalPath }) => originalPath), quiet)) ?? [];
   return images.filter((_, index) => exist[index] === false);
@@ -73,10 +85,11 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
   return inTurn(async () => {
     const { updateFilePaths } = hostBridge();
     if (!updateFilePaths) return refuse('Unable to update image locations right now. Please restart Kestrolia and try again.');
-    if (store.project.images.length === 0) return true;
+    const photos = neededPhotos(store.project);
+    if (photos.length === 0) return true;
     let found = new Map<string, FoundFile>();
     try {
-      const answers = await updateFilePaths(store.project.images.map(({ originalPath }) => originalPath), folder);
+      const answers = await updateFilePaths(photos.map(({ originalPath }) => originalPath), folder);
       found = new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
       if (answers.length > 0) store.adjustEverywhere(followMovedFiles(found));
       if (found.size === 0) {
@@ -109,7 +122,7 @@ export function relinkPhoto(store: ProjectStore, oldPath: string, newPath: strin
     try {
       const accepted = (await host.updateIndividualPath?.(oldPath, newPath))?.newPath;
       if (!accepted) return refuse("Couldn't update the image location. Please try selecting a different file.");
-      if (!store.project.images.some(photo => photo.originalPath === oldPath)) {
+      if (!neededPhotos(store.project).some(photo => photo.originalPath === oldPath)) {
         return refuse("Couldn't find this image in your project. It may have been removed.");
       }
       const made = await host.regenerateThumbnails?.(accepted).catch(() => null);

@@ -92,6 +92,19 @@ test('photos found elsewhere are there in every undo step, and moving back and f
   ]);
 });
 
+test('a missing background is looked for although its photo has left the library', async () => {
+  const background = { imagePath: '/photos/gone.jpg', originalPath: '/photos/gone.jpg' };
+  const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a' });
+  globalThis.kestroliaHost = {
+    checkFilesExist: async files => files.map(file => !file.includes('/photos/gone')),
+    updateIndividualPath: async (originalPath, newPath) => ({ originalPath, newPath }),
+  };
+  expect((await findMissingPhotos(store))?.map(({ name }) => name)).toEqual(['gone.jpg']);
+  expect(await relinkPhoto(store, '/photos/gone.jpg', '/moved/gone.jpg')).toBe(true);
+  expect(store.project.spreads[0]?.spreadBackgroundData?.originalPath).toBe('/moved/gone.jpg');
+  expect([paths(store), await findMissingPhotos(store)]).toEqual([['/photos/a.jpg'], []]);
+});
+
 test('a check asked for while another one runs answers truly, and skipping lasts until the next one in full', async () => {
   const store = openBook([], { library: 'a b' });
   const checkFilesExist = vi.fn(async (files: string[]) => files.map(file => file.includes('a.jpg')));

@@ -1,8 +1,9 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import type { ImageFile } from '../../types/photos';
+import { backgroundFile, withBackgroundPreview } from '../changes/backgrounds';
 import { findSpread } from '../changes/spreadRecords';
-import { imageSpreadNumberMap, photosById } from '../derived';
+import { imageSpreadNumberMap, photosById, photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
 
 /** So long without any news, and the progress is no longer shown: the files may lie in a cloud that doesn't answer. */
@@ -106,11 +107,13 @@ async function makePreview(path: string): Promise<boolean> {
   return (await hostBridge().regenerateThumbnails?.(path)) != null;
 }
 
-/** In the order of the book, but those on the spread in sight first. */
+/** In the order of the book, but those on the spread in sight first. Those behind the spreads follow. */
 function photosWithoutPreview({ project, currentSpreadId }: ProjectStore): ImageFile[] {
   const photos = photosById(project);
+  const byPath = photosByPath(project);
+  const behind = project.spreads.flatMap(spread => byPath.get(backgroundFile(spread) ?? '')?.id ?? []);
   const shown = findSpread(project, currentSpreadId)?.images.flatMap(({ imageId }) => imageId ?? []) ?? [];
-  return [...new Set([...shown, ...imageSpreadNumberMap(project).keys()])].flatMap(id => photos.get(id) ?? []).filter(({ previewUrl }) => !previewUrl);
+  return [...new Set([...shown, ...imageSpreadNumberMap(project).keys(), ...behind])].flatMap(id => photos.get(id) ?? []).filter(({ previewUrl }) => !previewUrl);
 }
 
 function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>): void {
@@ -125,10 +128,11 @@ function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>)
   });
 }
 
-/** Backgrounds of older projects may lack theirs. */
+/** Those of photos that aren't in the library. */
 function askForBackgrounds(store: ProjectStore): void {
-  const paths = store.project.spreads.flatMap(({ spreadBackgroundData: data }) => (data && !data.previewUrl && data.originalPath) || []);
-  for (const path of new Set(paths)) askForBackground(path, previewUrl => setBackgroundPreview(store, path, previewUrl));
+  const library = photosByPath(store.project);
+  const paths = store.project.spreads.flatMap(spread => (spread.spreadBackgroundData?.previewUrl ? [] : (backgroundFile(spread) ?? []))).filter(path => !library.has(path));
+  for (const path of new Set(paths)) askForBackground(path, previewUrl => store.adjust(project => withBackgroundPreview(project, path, previewUrl)));
 }
 
 function askForProjectBackground(store: ProjectStore): void {
@@ -147,14 +151,4 @@ function askForBackground(path: string, onMade: (previewUrl: string) => void): v
       answer => answer.success && onMade(answer.previewUrl),
       cause => console.warn('[ProjectPersistence] Failed to generate background preview:', cause),
     );
-}
-
-function setBackgroundPreview(store: ProjectStore, path: string, previewUrl: string): void {
-  store.adjust(project => ({
-    ...project,
-    spreads: project.spreads.map(spread => {
-      const { spreadBackgroundData: data } = spread;
-      return data?.originalPath === path ? { ...spread, spreadBackgroundData: { ...data, previewUrl } } : spread;
-    }),
-  }));
 }

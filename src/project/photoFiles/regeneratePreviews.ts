@@ -1,7 +1,9 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import type { ImageFile } from '../../types/photos';
-import { photosById } from '../derived';
+import { backgroundFile, withBackgroundPreview } from '../changes/backgrounds';
+import { findSpread } from '../changes/spreadRecords';
+import { photosById, photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
 
 /** Makes the small copies of photos anew, one photo after the other, for when one looks damaged or old. */
@@ -15,6 +17,27 @@ export async function regeneratePreviews(store: ProjectStore, photoIds: readonly
   if (made === count) notify('success', `${previews(made)} regenerated successfully`);
   else if (made === 0) notify('error', `Failed to regenerate ${previews(count)}`);
   else notify('warning', `${previews(made)} regenerated, ${count - made} failed`);
+}
+
+/** The same for the photo behind a spread, which may have left the library. */
+export async function regenerateBackground(store: ProjectStore, spreadId: string): Promise<void> {
+  const spread = findSpread(store.project, spreadId);
+  const path = spread && backgroundFile(spread);
+  if (!path) return notify('error', "Could not determine the original path for the spread's background image.");
+  notify('info', 'Requesting background preview regeneration...');
+  const photo = photosByPath(store.project).get(path);
+  const isMade = photo ? await regenerate(store, photo) : await regenerateOwn(store, path);
+  if (isMade) notify('success', 'Spread background preview regenerated.');
+  else notify('error', 'Failed to regenerate spread background preview.');
+}
+
+async function regenerateOwn(store: ProjectStore, path: string): Promise<boolean> {
+  const made = await hostBridge()
+    .generateBackgroundPreview?.(path, { forceRegenerate: true })
+    .catch((cause: unknown) => console.warn('[Preview]', path, cause));
+  if (!made?.success) return false;
+  store.adjust(project => withBackgroundPreview(project, path, `${made.previewUrl}?t=${Date.now()}`));
+  return true;
 }
 
 function previews(count: number): string {

@@ -1,5 +1,6 @@
 import { clsx } from 'clsx';
 import { useEffect, useMemo, useState } from 'react';
+import { rememberBackgroundEditing } from '../../canvas/background/backgroundMode';
 import { useCanvasBackdrop } from '../../canvas/canvasBackdrop';
 import { SpreadCanvas } from '../../canvas/SpreadCanvas';
 import { detectFaces } from '../../lib/detection/detectFaces';
@@ -24,9 +25,9 @@ import { commands, type Editor } from './commands';
 import { EditorDialogs } from './dialogs/EditorDialogs';
 import { EditorTips } from './EditorTips';
 import { EditorHeader } from './header/EditorHeader';
-import { LayoutTip } from './LayoutTip';
 import { followLibraryWindow } from './libraryWindow';
 import { listenForKeys, worksInSlideshow } from './listenForKeys';
+import { ModeTips } from './ModeTips';
 import { CanvasBanners, DropOverlay, ImportProgressOverlay } from './overlays';
 import { PhotoTip } from './PhotoTip';
 import { SidePanel } from './sidePanel/SidePanel';
@@ -56,7 +57,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
           <ImportProgressOverlay />
           <EditorTips store={store} trays={trays} />
           <PhotoTip />
-          <LayoutTip />
+          <ModeTips />
           <EditorDialogs projectName={projectName} />
         </main>
         <ShownBook />
@@ -138,6 +139,7 @@ function attachEditor(editor: Editor): () => void {
     followChangedPhotos(store),
     followLibraryWindow(store, session),
     watchForMissingPhotos(store),
+    rememberBackgroundEditing(store),
     proofing.attach(),
     host.onTriggerUndo?.(() => commands.undo.run(editor)),
     host.onTriggerRedo?.(() => commands.redo.run(editor)),

@@ -1,3 +1,4 @@
+import { toggleBackgroundEditing } from '../../canvas/background/backgroundMode';
 import { copySelected, duplicateSelected, nudgeSelected, paste } from '../../canvas/layoutEdit/layoutCommands';
 import { toggleGrid, toggleLayoutEditing, toggleRulers } from '../../canvas/layoutEdit/layoutMode';
 import { replayTour } from '../../help/tour/tourState';
@@ -96,6 +97,7 @@ export const commands = {
   gutterGap: { label: 'Image gap at the fold', keys: '_', ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => toggleGutterGap(store) }, // Shift and -
   orderByLibrary: { label: 'Order by library', keys: '|', ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => orderByLibrary(store) },
   editLayout: { label: 'Template Editor', keys: 'e', run: ({ store }) => toggleLayoutEditing(store) },
+  editBackground: { label: 'Edit Spread Background', keys: 'B', ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => toggleBackgroundEditing(store) },
   layoutGrid: { label: 'Layout grid', keys: 'g', ...inLayoutEditing, run: ({ store: { view } }) => toggleGrid(view) },
   layoutRulers: { label: 'Rulers', keys: 'r', ...inLayoutEditing, run: ({ store: { view } }) => toggleRulers(view) },
   duplicatePlaceholders: { label: 'Duplicate placeholders', keys: 'CmdOrCtrl+D', modes: ['layout'], run: ({ store }) => duplicateSelected(store) },

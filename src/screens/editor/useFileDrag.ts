@@ -1,4 +1,5 @@
 import { useEffect, useState, type DragEvent } from 'react';
+import { isEditingBackground } from '../../canvas/background/backgroundMode';
 import { isEditingLayout } from '../../canvas/layoutEdit/layoutMode';
 import { isOsFileDrag } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
@@ -25,7 +26,7 @@ export function useFileDrag(store: ProjectStore) {
     if (!isOsFileDrag(event)) return;
     event.preventDefault();
     event.dataTransfer.dropEffect = 'copy';
-    setOver(isOnCanvas(event) && !isEditingLayout(store) ? 'canvas' : 'elsewhere');
+    setOver(isOnCanvas(event) && !isEditingLayout(store) && !isEditingBackground(store) ? 'canvas' : 'elsewhere');
   }
 
   function onDragLeave(event: DragEvent): void {
@@ -37,9 +38,11 @@ export function useFileDrag(store: ProjectStore) {
     event.preventDefault();
     const isForCover = isOnCanvas(event) && store.project.spreads.some(({ id, isCover }) => isCover && id === store.currentSpreadId);
     const isForLayout = isOnCanvas(event) && isEditingLayout(store);
+    const isForBackground = isOnCanvas(event) && isEditingBackground(store);
     void importDroppedFiles(store, event.nativeEvent).then(photos => {
       if (photos.length === 0) return;
       if (isForLayout) notify('info', 'Template Editor mode is active - images imported to Photo Library only.', { durationMs: 4000 });
+      else if (isForBackground) notify('info', 'Background Edit mode is active - images imported to Photo Library only.', { durationMs: 4000 });
       else if (isForCover) notify('info', 'Cover is active - images imported to Photo Library only. Drag a photo onto the cover from there.', { durationMs: 4000 });
     });
   }

@@ -3,7 +3,7 @@ import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
 import { isKeyFor } from '../../project/partUnderPointer';
 import { useProjectStore } from '../../project/useProject';
 import type { ImageFile } from '../../types/photos';
-import type { PreviewStore } from './imagePreview';
+import type { PreviewStore } from '../../imagePreview/imagePreview';
 import type { ListSelection } from '../listSelection';
 
 interface LibraryKeys {
@@ -20,10 +20,7 @@ export function useLibraryKeys({ visible, anchor, preview }: LibraryKeys): void 
     const { view } = store;
 
     function onKeyDown(event: KeyboardEvent): void {
-      if (event.key === ' ' && preview.state.getState().preview) {
-        event.preventDefault();
-        if (!event.repeat) preview.close();
-      } else if (event.defaultPrevented || isTyping(event.target) || isSomethingOpen()) {
+      if (event.defaultPrevented || isTyping(event.target) || isSomethingOpen()) {
         return;
       } else if ((event.ctrlKey || event.metaKey) && event.key.toLowerCase() === 'a' && isKeyFor('photos', store)) {
         event.preventDefault();

@@ -1,11 +1,13 @@
 import { Star } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useStore } from 'zustand';
-import { Dialog } from '../../ui/Dialog';
-import { Tooltip } from '../../ui/Tooltip';
+import { photoAddress } from '../lib/photoAddress';
+import { Dialog } from '../ui/Dialog';
+import { Spinner } from '../ui/Spinner';
+import { Tooltip } from '../ui/Tooltip';
 import { colourProfileText, type ImagePreview, type PreviewStore } from './imagePreview';
 
-export function ImagePreviewDialog({ preview: { state, close } }: { preview: PreviewStore }) {
+export function ImagePreviewDialog({ preview: { state, readByHost, close } }: { preview: PreviewStore }) {
   const preview = useStore(state, ({ preview: shown }) => shown);
   return (
     <Dialog
@@ -15,6 +17,11 @@ export function ImagePreviewDialog({ preview: { state, close } }: { preview: Pre
       description="Full resolution preview of the selected image."
       className="w-auto! outline-none"
       data-image-preview
+      onKeyDown={event => {
+        if (event.key !== ' ') return;
+        event.preventDefault();
+        if (!event.repeat) close(); // the key that opened it may still be down
+      }}
       onOpenAutoFocus={event => {
         event.preventDefault(); // on the close button it would bring up a tooltip, which then takes the first Escape
         (event.target as HTMLElement).focus();
@@ -22,7 +29,7 @@ export function ImagePreviewDialog({ preview: { state, close } }: { preview: Pre
     >
       {preview && (
         <>
-          <img src={preview.dataUrl} alt="Full resolution preview" className="mx-auto max-h-[calc(80vh-100px)] max-w-full" />
+          <Picture key={preview.photo.id} preview={preview} onUnreadable={() => void readByHost(preview.photo)} />
           <Information {...preview} />
         </>
       )}
@@ -30,7 +37,26 @@ export function ImagePreviewDialog({ preview: { state, close } }: { preview: Pre
   );
 }
 
-function Information({ filename, information }: ImagePreview) {
+/** The smaller copy stands in for the whole picture until that is there. */
+function Picture({ preview: { photo, address }, onUnreadable }: { preview: ImagePreview; onUnreadable: () => void }) {
+  const [shown, setShown] = useState<string>();
+  const { naturalWidth: width = 3000, naturalHeight: height = 2000 } = photo;
+  const fill = 'absolute inset-0 size-full object-contain';
+  return (
+    <div className="relative mx-auto" style={{ aspectRatio: width / height, width: `min(${width}px, 90vw - 90px, (80vh - 100px) * ${width / height})` }}>
+      {!shown && <img src={photoAddress(photo)} alt="" className={fill} />}
+      {address && <img src={address} alt="Full resolution preview" className={fill} onLoad={() => setShown(address)} onError={() => address.startsWith('data:') || onUnreadable()} />}
+      {!shown && (
+        <p role="status" className="absolute bottom-3 left-1/2 flex -translate-x-1/2 items-center gap-2 rounded-md bg-tip/90 px-3 py-1.5 text-sm text-tip-ink">
+          <Spinner /> Loading image...
+        </p>
+      )}
+    </div>
+  );
+}
+
+function Information({ photo: { originalPath }, information }: ImagePreview) {
+  const filename = originalPath.split(/[\\/]/).at(-1);
   const { width, height } = information?.dimensions ?? {};
   return (
     <dl className="mt-4 flex flex-wrap justify-center gap-x-6 gap-y-1 text-sm select-text">

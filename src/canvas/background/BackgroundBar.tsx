@@ -1,0 +1,91 @@
+import { Eye, EyeOff } from 'lucide-react';
+import { useState } from 'react';
+import { adjustSpreadBackground, backgroundOf } from '../../project/changes/backgrounds';
+import { useEditorView } from '../../project/editorView';
+import { useProject } from '../../project/useProject';
+import { Button } from '../../ui/Button';
+import { BarGroup, FloatingBar } from '../../ui/FloatingBar';
+import { IconButton } from '../../ui/IconButton';
+import { Slider } from '../../ui/Slider';
+import { Tooltip } from '../../ui/Tooltip';
+import { useCanvas } from '../canvas';
+import { leastCanvasPx, useCanvasArea } from '../useCanvasArea';
+import { BackgroundColorButton } from './BackgroundColorButton';
+import { removeAllBackgrounds, removeBackground, takeBackgroundForAll, toggleBackgroundEditing, togglePhotosOverBackground } from './backgroundMode';
+
+/** The tools for the photo behind the spread. */
+export function BackgroundBar({ spreadId }: { spreadId: string }) {
+  const { store } = useCanvas();
+  const data = useProject(project => backgroundOf(project, spreadId));
+  const showsPhotos = useEditorView(({ mode }) => mode.name === 'background' && mode.showsPhotos);
+  const [offset, setOffset] = useState({ x: 0, y: 0 });
+  const area = useCanvasArea();
+  if (!data || !area || area.width < leastCanvasPx || area.height < leastCanvasPx) return null;
+  const { opacity = 1, transform: { scale = 1, rotation = 0 } = {} } = data;
+  const adjust = (change: Parameters<typeof adjustSpreadBackground>[2]) => adjustSpreadBackground(store, spreadId, change);
+
+  return (
+    <FloatingBar
+      label="Spread background"
+      anchor={{ x: area.left + area.width / 2, y: area.bottom - 12 }}
+      edge="bottom"
+      offset={offset}
+      onOffsetChange={setOffset}
+      maxWidthPx={area.width - 16}
+    >
+      <BarGroup>
+        <BarSlider label="Opacity" readout={percent(opacity)} value={opacity} min={0.1} max={1} step={0.01} onValueChange={next => adjust({ opacity: next })} />
+        <BarSlider label="Zoom" readout={percent(scale)} value={scale} min={1} max={3} step={0.02} onValueChange={next => adjust({ scale: next })} />
+        <BarSlider label="Rotate" readout={`${Math.round(rotation)}°`} value={rotation} min={-180} max={180} step={0.5} onValueChange={next => adjust({ rotation: next })} />
+      </BarGroup>
+      <BarGroup>
+        <IconButton label={showsPhotos ? 'Hide placed images' : 'Show placed images'} pressed={!showsPhotos} onClick={() => togglePhotosOverBackground(store)}>
+          {showsPhotos ? <Eye /> : <EyeOff />}
+        </IconButton>
+        <BackgroundColorButton spreadId={spreadId} />
+      </BarGroup>
+      <BarGroup>
+        <WordButton label="Remove" tooltip="Remove background from this spread" onClick={() => removeBackground(store)} />
+        <WordButton label="Remove All" tooltip="Remove background from all spreads" onClick={() => removeAllBackgrounds(store)} />
+      </BarGroup>
+      <BarGroup>
+        <WordButton label="Apply to All" tooltip="Apply this background to all spreads and exit edit mode" onClick={() => takeBackgroundForAll(store)} />
+        <WordButton label="Apply" tooltip="Apply changes and exit edit mode" isMain onClick={() => toggleBackgroundEditing(store)} />
+      </BarGroup>
+    </FloatingBar>
+  );
+}
+
+function percent(share: number): string {
+  return `${Math.round(100 * share)}%`;
+}
+
+interface BarSliderProps {
+  label: string;
+  readout: string;
+  value: number;
+  min: number;
+  max: number;
+  step: number;
+  onValueChange: (value: number) => void;
+}
+
+function BarSlider({ readout, ...slider }: BarSliderProps) {
+  return (
+    <div className="flex items-center gap-1.5 px-1.5 text-sm">
+      <span className="text-muted">{slider.label}</span>
+      <Slider className="w-20" {...slider} />
+      <span className="w-9 text-right tabular-nums">{readout}</span>
+    </div>
+  );
+}
+
+function WordButton({ label, tooltip, isMain = false, onClick }: { label: string; tooltip: string; isMain?: boolean; onClick: () => void }) {
+  return (
+    <Tooltip text={tooltip}>
+      <Button variant={isMain ? 'primary' : 'quiet'} className={isMain ? 'ml-1' : 'px-2!'} onClick={onClick}>
+        {label}
+      </Button>
+    </Tooltip>
+  );
+}

@@ -1,0 +1,97 @@
+import { ImagePlus } from 'lucide-react';
+import { useState, type MouseEvent, type PointerEvent } from 'react';
+import { createPortal } from 'react-dom';
+import { useStore } from 'zustand';
+import { assessImageQuality, defaultTargetDpi } from '../../lib/printQuality';
+import { backgroundOf } from '../../project/changes/backgrounds';
+import { useEditorView } from '../../project/editorView';
+import { regenerateBackground } from '../../project/photoFiles/regeneratePreviews';
+import { isSurfaceCovered } from '../../project/questions';
+import { useProject, useProjectState } from '../../project/useProject';
+import { useUserSetting } from '../../settings/userSettings';
+import { Menu } from '../../ui/Menu';
+import type { Point } from '../../ui/Popover';
+import { useCanvas } from '../canvas';
+import { runningDrag } from '../drops/runningDrag';
+import { startPan } from '../gestures/panPhoto';
+import { QualityMark } from '../ImageQualityBadge';
+import { BackgroundBar } from './BackgroundBar';
+import { BackgroundColorButton } from './BackgroundColorButton';
+import { backgroundSize, shownBackground } from './backgroundDraft';
+
+/** What lies over the current spread while its background is edited. The placed photos beneath can't be taken hold of. */
+export function BackgroundEditing() {
+  const spreadId = useProjectState(state => state.currentSpreadId);
+  const hasPhoto = useProject(project => backgroundOf(project, spreadId) !== undefined);
+  const isCovered = useEditorView(isSurfaceCovered);
+  return (
+    <>
+      {hasPhoto ? <Background spreadId={spreadId} /> : <EmptyBackground spreadId={spreadId} />}
+      {!isCovered && hasPhoto && <BackgroundBar spreadId={spreadId} />}
+    </>
+  );
+}
+
+/** The photo is dragged anywhere on the spread. */
+function Background({ spreadId }: { spreadId: string }) {
+  const { store, state, backgroundDraft } = useCanvas();
+  const [menuAt, setMenuAt] = useState<Point>();
+
+  function onPointerDown(event: PointerEvent<HTMLElement>): void {
+    event.stopPropagation(); // no frame is drawn around photos
+    const photo = event.button === 0 ? shownBackground(store, spreadId, state.getState().widthPx) : undefined;
+    if (photo) startPan(backgroundDraft.begin(spreadId), photo, event.nativeEvent, event.currentTarget);
+  }
+
+  function onContextMenu(event: MouseEvent): void {
+    event.preventDefault();
+    setMenuAt({ x: event.clientX, y: event.clientY });
+  }
+
+  return (
+    <div className="absolute inset-0 z-20 cursor-grab touch-none" onPointerDown={onPointerDown} onContextMenu={onContextMenu}>
+      <BackgroundQuality spreadId={spreadId} />
+      {createPortal(
+        <Menu
+          items={() => [{ label: 'Regenerate Background Preview', onSelect: () => void regenerateBackground(store, spreadId) }]}
+          at={menuAt}
+          onOpenChange={isOpen => !isOpen && setMenuAt(undefined)}
+        />,
+        document.body,
+      )}
+    </div>
+  );
+}
+
+/** Warns of a photo that is too small for a whole spread. */
+function BackgroundQuality({ spreadId }: { spreadId: string }) {
+  const isShown = useUserSetting('showQualityIndicators');
+  const thresholdPercent = useUserSetting('dpiWarningThresholdPercent');
+  const project = useProject(current => current);
+  const { widthPt, heightPt, dpi } = project.bookSize;
+  const targetDpi = dpi || defaultTargetDpi;
+  const { width: naturalWidth, height: naturalHeight } = backgroundSize(project, spreadId);
+  const transform = backgroundOf(project, spreadId)?.transform ?? { scale: 1, focalX: 0.5, focalY: 0.5 };
+  const [placeholderId, imageId] = ['background', 'background-image'];
+  const quality = assessImageQuality(
+    new Map([[imageId, { naturalWidth, naturalHeight }]]),
+    [{ placeholderId, imageId, transform: { ...transform, fit: 'cover' } }],
+    new Map([[placeholderId, { width: 2 * widthPt, height: heightPt }]]),
+    thresholdPercent,
+    targetDpi,
+  ).get(placeholderId);
+  if (!isShown || !quality) return null;
+  return <QualityMark quality={quality} subject="background image" targetDpi={targetDpi} className="absolute top-3 left-3 rounded-full bg-black/40 p-1.5" />;
+}
+
+function EmptyBackground({ spreadId }: { spreadId: string }) {
+  const isDragging = useStore(runningDrag, ({ offers }) => offers.length > 0);
+  if (isDragging) return null;
+  return (
+    <div className="absolute inset-0 z-20 flex flex-col items-center justify-center gap-2 bg-black/30 text-white" onPointerDown={event => event.stopPropagation()}>
+      <ImagePlus className="size-7" strokeWidth={1.5} />
+      <p className="text-base font-medium drop-shadow-[0_0_3px_rgb(0_0_0/0.8)]">Drop Image to Set Background</p>
+      <BackgroundColorButton spreadId={spreadId}>or choose a background color</BackgroundColorButton>
+    </div>
+  );
+}

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { openBook, photo, spread } from '../../../test/book';
+import { setSpreadBackground } from '../../project/changes/backgrounds';
+import { ProjectStoreContext } from '../../project/useProject';
+import { SpreadCanvas } from '../SpreadCanvas';
+import { toggleBackgroundEditing } from './backgroundMode';
+
+test('dragging anywhere on the spread moves its background in one undo step; the photos above stay, and come back when it is done', async () => {
+  await page.viewport(1264, 516);
+  const store = openBook([spread('one', '1-0', ['a']), spread('two', '__blank__')], { library: 'b' });
+  const screen = await render(
+    <div style={{ width: 1264, height: 516 }}>
+      <ProjectStoreContext value={store}>
+        <SpreadCanvas />
+      </ProjectStoreContext>
+    </div>,
+  );
+  setSpreadBackground(store, 'one', photo('b')); // 800 pixels high behind a spread of 400
+  toggleBackgroundEditing(store);
+  await screen.getByRole('button', { name: 'Hide placed images' }).click();
+  const frame = screen.container.querySelector<HTMLElement>('[data-placeholder-id]')!;
+  await expect.poll(() => getComputedStyle(frame).visibility).toBe('hidden');
+
+  const { left, top } = frame.getBoundingClientRect();
+  const steps = store.state.getState().undoSteps.length;
+  const { images } = store.project.spreads[0]!;
+  const surface = document.elementFromPoint(left + 100, top + 100)!;
+  for (const [type, y] of [['pointerdown', 0], ['pointermove', 30], ['pointermove', 80], ['pointerup', 80]] as const) {
+    surface.dispatchEvent(new PointerEvent(type, { bubbles: true, clientX: left + 100, clientY: top + 100 + y, buttons: type === 'pointerup' ? 0 : 1 }));
+  }
+  const { spreadBackgroundData, images: after } = store.project.spreads[0]!;
+  expect([spreadBackgroundData?.transform?.focalY, store.state.getState().undoSteps.length - steps]).toEqual([expect.closeTo(0.4), 1]);
+  expect(after).toBe(images);
+
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => getComputedStyle(frame).visibility).toBe('visible');
+});

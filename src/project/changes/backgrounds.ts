@@ -1,0 +1,110 @@
+import { notify } from '../../lib/notify';
+import { isSameCrop } from '../../lib/photoInFrame';
+import { pictureFile } from '../../lib/pictureAddress';
+import type { Project } from '../../types/openProject';
+import type { ImageFile } from '../../types/photos';
+import type { ImageTransform, Spread, SpreadBackgroundData } from '../../types/spreads';
+import type { ProjectStore } from '../projectStore';
+import { findSpread, putSpread } from './spreadRecords';
+
+/** As a photo comes behind a spread: whole across it. */
+const newCrop: ImageTransform = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' };
+
+/** Puts a photo behind everything on a spread. Answers whether it lies there now: the cover has none. */
+export function setSpreadBackground(store: ProjectStore, spreadId: string, photo: ImageFile): boolean {
+  const spread = findSpread(store.project, spreadId);
+  if (!spread) return false;
+  if (spread.isCover) {
+    notify('info', "The cover doesn't use a spread background - drop the image onto the front cover instead.");
+    return false;
+  }
+  const { originalPath, previewUrl, naturalWidth, naturalHeight, name } = photo;
+  const background: SpreadBackgroundData = {
+    imagePath: originalPath,
+    originalPath,
+    previewUrl: previewUrl || null,
+    transform: newCrop,
+    ...(naturalWidth && naturalHeight && { naturalWidth, naturalHeight }),
+  };
+  store.change('Set background', project => withBackground(project, spreadId, background));
+  notify('success', `Background set for spread using ${name}`);
+  return true;
+}
+
+export function removeSpreadBackground(store: ProjectStore, spreadId: string): void {
+  store.change('Remove background', project => withBackground(project, spreadId, null));
+}
+
+/** As a slider moves: all until the hand lets go is one undo step. */
+export function adjustSpreadBackground(store: ProjectStore, spreadId: string, { opacity, ...crop }: Partial<ImageTransform> & { opacity?: number }): void {
+  store.slide(`Adjust background ${opacity === undefined ? Object.keys(crop).join() : 'opacity'}`, project => {
+    const cropped = withBackgroundCrop(project, spreadId, crop);
+    const data = backgroundOf(cropped, spreadId);
+    return opacity === undefined || !data || (data.opacity ?? 1) === opacity ? cropped : withBackground(cropped, spreadId, { ...data, opacity });
+  });
+}
+
+export function withBackgroundCrop(project: Project, spreadId: string, change: Partial<ImageTransform>): Project {
+  const data = backgroundOf(project, spreadId);
+  if (!data) return project;
+  const before = data.transform ?? newCrop;
+  const transform = { ...before, ...change };
+  return isSameCrop(before, transform) ? project : withBackground(project, spreadId, { ...data, transform });
+}
+
+/** Every spread gets the background of this one, and so do spreads that are still to come. Answers whether there was one. */
+export function applyBackgroundToAll(store: ProjectStore, spreadId: string): boolean {
+  const background = backgroundOf(store.project, spreadId);
+  if (!background) {
+    notify('error', 'Source spread has no background to apply.');
+    return false;
+  }
+  store.change('Background for all spreads', project => ({
+    ...project,
+    defaultSpreadBackground: background,
+    spreads: project.spreads.map(spread => (spread.isCover ? spread : { ...spread, spreadBackgroundData: background })),
+  }));
+  notify('success', 'Background applied to all spreads and will be used for new spreads.');
+  return true;
+}
+
+/** Answers whether there was any. */
+export function clearAllBackgrounds(store: ProjectStore): boolean {
+  const hasPhoto = ({ spreadBackgroundData }: Spread): boolean => Boolean(spreadBackgroundData?.imagePath);
+  if (!store.project.spreads.some(hasPhoto)) {
+    notify('info', 'No spread backgrounds to clear.');
+    return false;
+  }
+  store.change('Remove all backgrounds', project => ({
+    ...project,
+    defaultSpreadBackground: null,
+    spreads: project.spreads.map(spread => (hasPhoto(spread) ? { ...spread, spreadBackgroundData: null } : spread)),
+  }));
+  notify('success', 'Cleared background from all spreads.');
+  return true;
+}
+
+/** The file of the photo behind a spread. */
+export function backgroundFile({ isCover, spreadBackgroundData: data }: Pick<Spread, 'isCover' | 'spreadBackgroundData'>): string | undefined {
+  return !isCover && data?.imagePath ? pictureFile(data.originalPath ?? data.imagePath) : undefined;
+}
+
+/** The background of a spread, if it shows a photo. */
+export function backgroundOf(project: Project, spreadId: string): SpreadBackgroundData | undefined {
+  const { isCover, spreadBackgroundData: data } = findSpread(project, spreadId) ?? {};
+  return !isCover && data?.imagePath ? data : undefined;
+}
+
+/** For a photo that isn't in the library, which else knows its preview. */
+export function withBackgroundPreview(project: Project, path: string, previewUrl: string): Project {
+  const spreads = project.spreads.map(spread => {
+    const { spreadBackgroundData: data } = spread;
+    return data && backgroundFile(spread) === path ? { ...spread, spreadBackgroundData: { ...data, previewUrl } } : spread;
+  });
+  return { ...project, spreads };
+}
+
+function withBackground(project: Project, spreadId: string, spreadBackgroundData: SpreadBackgroundData | null): Project {
+  const spread = project.spreads.find(({ id }) => id === spreadId);
+  return !spread || spread.isCover ? project : putSpread(project, { ...spread, spreadBackgroundData });
+}
