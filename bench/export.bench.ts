@@ -9,8 +9,10 @@ import { newProject, projectToData } from '../src/lib/projectFile/projectData';
 import { templateMap } from '../src/project/spreadLayouts';
 import type { Spread } from '../src/types/spreads';
 import { openScreen } from '../test/screen';
+import { startProofingService } from '../test/services/proofingService';
+import { startUserPool } from '../test/services/userPool';
 
-/** The export of a whole book in the running program: seconds, and the memory of host and browser together. `SPREADS` makes the book shorter. */
+/** The export of a whole book and the pages of a client proof in the running program: seconds, and the memory of host and browser together. `SPREADS` makes the book shorter. */
 const [spreadCount, photosEach] = [Number(process.env.SPREADS ?? 20), 5];
 const photo = { width: 6000, height: 4000 };
 const home = mkdtempSync(join(tmpdir(), 'kestrolia-bench-'));
@@ -23,48 +25,56 @@ const driver = `
   kestroliaHost.showOpenDialog = async () => ({ canceled: false, filePaths: [${JSON.stringify(prints)}] });
   kestroliaHost.showSaveDialog = async () => ${JSON.stringify(join(prints, 'Bench.pdf'))};
   kestroliaHost.openPath = async () => undefined;
-  globalThis.exportBook = async format => {
-    const rest = ms => new Promise(resolve => setTimeout(resolve, ms));
-    const press = text => [...document.querySelectorAll('button')].findLast(button => button.textContent.trim() === text)?.click();
-    press('Export');
-    await rest(1000);
-    for (const text of [format, 'Ignore', 'Ignore']) { press(text); await rest(300); }
+  const rest = ms => new Promise(resolve => setTimeout(resolve, ms));
+  const press = text => [...document.querySelectorAll('button')].findLast(button => button.textContent.trim() === text)?.click();
+  const measure = async (text, isDone) => {
     let longest = 0, last = performance.now(), runs = true;
     const watch = time => { longest = Math.max(longest, time - last); last = time; if (runs) requestAnimationFrame(watch); };
     requestAnimationFrame(watch);
     const start = performance.now();
-    press('Proceed to Export');
-    while (document.querySelector('[role=dialog]')) await rest(50);
+    press(text);
+    while (!isDone()) await rest(50);
     runs = false;
     return [(performance.now() - start) / 1000, longest];
+  };
+  globalThis.exportBook = async format => {
+    press('Export');
+    await rest(1000);
+    for (const text of [format, 'Ignore', 'Ignore']) { press(text); await rest(300); }
+    return measure('Proceed to Export', () => !document.querySelector('[role=dialog]'));
+  };
+  globalThis.prepareProof = async () => {
+    await kestroliaHost.authSignIn('mara@studio.example', 'secret');
+    return measure('Proof', () => document.querySelector('[role=dialog] [role=status]')?.textContent.includes('Pages ready'));
   };
   0`;
 const root = process.cwd();
 execFileSync(process.execPath, [join(root, 'scripts/build.mjs')], { stdio: 'inherit' });
 const file = await createBook();
 const screen = await openScreen();
+const [service, pool] = await Promise.all([startProofingService(), startUserPool({ 'mara@studio.example': { sub: 'mara', password: 'secret' } })]);
 const host = spawn(process.execPath, [join(root, 'out/host-dev/main.mjs'), file], {
-  env: { ...process.env, HOME: home, XDG_CONFIG_HOME: '', DISPLAY: screen.display, KESTROLIA_SKIP_SPLASH: '1' },
+  env: { ...process.env, HOME: home, XDG_CONFIG_HOME: '', DISPLAY: screen.display, KESTROLIA_SKIP_SPLASH: '1', KESTROLIA_SERVICES: JSON.stringify({ ...pool.settings, ...service.settings }) },
   stdio: 'ignore',
 });
 try {
   const evaluate = await connectToPage();
   console.log(`A book of ${spreadCount} spreads of 24 x 12 inches with ${spreadCount * photosEach} photos of 24 megapixels, at 300 DPI, ${availableParallelism()} cores:`);
-  for (const format of ['PDF', 'JPEG Images']) {
+  for (const [name, run] of [['PDF', "exportBook('PDF')"], ['JPEG', "exportBook('JPEG Images')"], ['Client proof, at 150 DPI', 'prepareProof()']] as const) {
     const before = usageOf(host.pid!);
     let peak = 0;
     const sampling = setInterval(() => (peak = Math.max(peak, usageOf(host.pid!).megabytes)), 500);
-    const [seconds, longestPauseMs] = await evaluate<[number, number]>(`exportBook('${format}')`);
+    const [seconds, longestPauseMs] = await evaluate<[number, number]>(run);
     clearInterval(sampling);
     const processorSeconds = usageOf(host.pid!).seconds - before.seconds;
     const written = readdirSync(prints).reduce((sum, name) => sum + statSync(join(prints, name)).size, 0) / 1e6;
-    console.log(`  ${format}: ${seconds.toFixed(0)} s (${processorSeconds.toFixed(0)} s of one core), ${(peak / 1024).toFixed(1)} GB at the peak, ${written.toFixed(0)} MB written; the window stood still for ${longestPauseMs.toFixed(0)} ms at most`);
+    console.log(`  ${name}: ${seconds.toFixed(0)} s (${processorSeconds.toFixed(0)} s of one core), ${(peak / 1024).toFixed(1)} GB at the peak, ${written.toFixed(0)} MB written; the window stood still for ${longestPauseMs.toFixed(0)} ms at most`);
     for (const name of readdirSync(prints)) rmSync(join(prints, name));
   }
 } finally {
   host.kill();
   await new Promise(resolve => host.on('exit', resolve));
-  screen.close();
+  for (const { close } of [screen, service, pool]) close();
   rmSync(home, { recursive: true, force: true, maxRetries: 5, retryDelay: 200 });
 }
 

@@ -3,7 +3,7 @@ import type { Canvas2D } from '../lib/drawing/canvas2d';
 import { paintSpread } from '../spread/paintSpread';
 import type { HostBridge } from '../types/bridge';
 import type { ExportJob, ExportOutcome, JobSpread, WorkerProgress } from './exportJob';
-import { createSheet, loadCanvasPhoto } from './jpegSheets';
+import { createSheet, loadCanvasPhoto } from '../spread/canvasSheets';
 import { paintCover } from './paintCover';
 import { createPhotoSource } from './photoSource';
 

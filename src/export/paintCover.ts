@@ -2,7 +2,7 @@ import { loadSwatch } from '../spread/cover/swatch';
 import { paintSpread, type Sheet } from '../spread/paintSpread';
 import type { HostBridge } from '../types/bridge';
 import { coverPosition, type ExportJob, type ExportOutcome } from './exportJob';
-import { createSheet, loadCanvasPhoto } from './jpegSheets';
+import { createSheet, loadCanvasPhoto } from '../spread/canvasSheets';
 import { createPhotoSource } from './photoSource';
 
 type Cover = NonNullable<ExportJob['cover']>;

@@ -9,7 +9,6 @@ import { createComments } from './comments/comments';
 import { followProofs } from './followProofs';
 import { createProofLoader } from './loadProofs';
 import { createProofingState } from './proofingState';
-import type { PageJob } from './sending/pageJob';
 import { createSender } from './sending/sending';
 import { draftFor } from './upload/draft';
 
@@ -53,7 +52,7 @@ async function studio(own: Partial<HostBridge> = {}): Promise<void> {
 function sending(store: ProjectStore) {
   const state = createProofingState();
   const session = { save: vi.fn(async () => true), filePath: '/books/Emma.ks' };
-  const paint = vi.fn(async ({ spreads }: PageJob) => ({ names: spreads.map(({ number }) => `spread-00${number}-L.jpg`), fromCopies: 0, missing: [] }));
+  const paint = vi.fn(async () => ({ fromCopies: 0, missing: [] }));
   const sender = createSender({ store, session, state, loadProofs: createProofLoader(state), paint });
   const prepare = async (): Promise<void> => {
     await sender.startProofing();

@@ -32,7 +32,7 @@ export function CommentsArea() {
         className={`h-1.5 shrink-0 cursor-ns-resize touch-none border-t border-line transition-colors hover:bg-grip ${isDragged ? 'bg-accent' : ''}`}
         onPointerDown={startDrag}
       />
-      <div className="min-h-0 shrink" style={{ height }}>
+      <div className="max-h-3/5 min-h-0" style={{ height }}>
         <Suspense fallback={<ListPlaceholder rows={2} />}>
           <SpreadComments />
         </Suspense>

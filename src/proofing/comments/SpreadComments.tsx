@@ -115,14 +115,14 @@ function Comment({ comment }: { comment: ProofComment }) {
           <span className="ml-auto shrink-0 text-sm text-muted">{dateText(created_at, { month: 'short', day: 'numeric' })}</span>
         </p>
         <p className={clsx('break-words whitespace-pre-line select-text', isLong && !isWhole && 'line-clamp-3')}>{content}</p>
-        <div className="flex items-center gap-3">
+        <div className="mt-1.5 flex items-center gap-3 empty:hidden">
           {isLong && (
             <button type="button" className="focus-ring rounded-sm text-sm text-accent-text hover:underline" onClick={() => setWhole(!isWhole)}>
               {isWhole ? 'Show less' : 'Show more'}
             </button>
           )}
           {isClients && (
-            <Button size="sm" className="mt-1.5" onClick={() => void commands.setResolved(comment, !is_resolved)}>
+            <Button size="sm" onClick={() => void commands.setResolved(comment, !is_resolved)}>
               {is_resolved ? 'Unresolve' : 'Resolve'}
             </Button>
           )}

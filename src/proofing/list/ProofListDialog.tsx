@@ -19,7 +19,7 @@ import { dateText, ProofStatus } from '../ProofStatus';
 import { linkedProofOf } from '../sending/sending';
 import { ListPlaceholder, ListProblem } from '../ListProblem';
 import { RelinkQuestion } from './RelinkQuestion';
-import { openProofProject } from './proofProject';
+import { findProofProject } from './proofProject';
 import { VersionHistory } from './VersionHistory';
 
 /** The photographer's proofs. A row opens the proof's own page in the same dialog; its buttons don't. */
@@ -49,8 +49,11 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
 
   async function openProject(proof: ProofSummary): Promise<void> {
     setOpening(true);
-    await openProofProject(proofing.session, proof, onClose).catch((cause: unknown) => console.error('Failed to open project:', cause));
+    const path = await findProofProject(proof).catch((cause: unknown) => console.error('Failed to open project:', cause));
     setOpening(false);
+    if (!path) return;
+    onClose();
+    await proofing.session.openProject(path, proof.id);
   }
 
   const actions: ProofActions = {

@@ -6,16 +6,14 @@ import { orProblem } from '../loadProofs';
 
 type Session = Pick<ProjectSession, 'openProject'>;
 
-/** Opens the project that a proof was made from; where it isn't known, or has moved, the user finds it. */
-export async function openProofProject({ openProject }: Session, { id, client_name }: ProofSummary, onOpen: () => void): Promise<void> {
+/** The project that a proof was made from; where it isn't known, or has moved, the user finds it. Undefined when they don't. */
+export async function findProofProject({ id, client_name }: ProofSummary): Promise<string | undefined> {
   const host = hostBridge();
   const { projectPath } = (await host.proofingGetMapping?.(id)) ?? {};
-  const isThere = projectPath && (await host.checkFileExists?.(projectPath));
-  const path = isThere ? projectPath : await chooseProject(`Locate project file for ${client_name}`);
-  if (!path) return;
-  if (!isThere) await host.proofingSetMapping?.(id, path);
-  onOpen();
-  await openProject(path, id);
+  if (projectPath && (await host.checkFileExists?.(projectPath))) return projectPath;
+  const path = await chooseProject(`Locate project file for ${client_name}`);
+  if (path) await host.proofingSetMapping?.(id, path);
+  return path;
 }
 
 /** The proof belongs to another project file from now on. */

@@ -18,13 +18,9 @@ export interface JobSpread {
   picture: SpreadPicture;
   /** As clients know it: the cover is 0. */
   number: number;
-  /** Of a cover's outer corners. */
-  cornerRadiusPt: number;
 }
 
 export interface PagesDone {
-  /** In page order. */
-  names: readonly string[];
   /** Photos that were drawn from a smaller copy. */
   fromCopies: number;
   /** Photos that can't be seen in the proof, by their spread's number. */

@@ -1,16 +1,18 @@
+import type { Canvas2D } from '../../lib/drawing/canvas2d';
 import { readAhead } from '../../lib/readAhead';
+import { createSheet, readCanvasPhoto } from '../../spread/canvasSheets';
 import { loadSwatch } from '../../spread/cover/swatch';
-import { canvasPhotoRequest, type CanvasPhoto, paintSpread, type Sheet } from '../../spread/paintSpread';
-import type { PhotoPicture, SpreadPicture } from '../../spread/picture';
+import { canvasPhotoRequest, type CanvasPhoto, paintSpread } from '../../spread/paintSpread';
+import type { PhotoPicture } from '../../spread/picture';
 import type { HostBridge } from '../../types/bridge';
 import type { ExportImageRequest } from '../../types/export';
 import type { PageSide } from '../../types/templates';
-import { type JobSpread, type MissingPhoto, type PageJob, pageNames, type PagesDone, proofDpi } from './pageJob';
+import { type MissingPhoto, type PageJob, pageNames, type PagesDone, proofDpi } from './pageJob';
 import { photoCopies } from './photoCopies';
 
 const pxPerPt = proofDpi / 72;
-/** Pages that the host may encode at once, and photos that may be loaded ahead. */
-const pixelsAtOnce = 60_000_000;
+/** Pages of one worker that the host may encode at once, and photos that may be loaded ahead. */
+const pixelsAtOnce = 30_000_000;
 /** What shows beside a cover's round corners. */
 const behindCover = '#f6f6f6';
 
@@ -33,7 +35,7 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
     limit: pixelsAtOnce,
     async load({ number, photo, request }) {
       const loaded = await load(photo, request);
-      if (!loaded) missing.push({ number, name: photo.file.originalPath.split(/[\\/]/).at(-1)! });
+      if (!loaded) noteMissing(number, photo.file.originalPath);
       return loaded;
     },
   });
@@ -41,16 +43,24 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
   /** From the file itself, else from the best copy that is at hand. */
   async function load({ file }: PhotoPicture, request: ExportImageRequest): Promise<CanvasPhoto> {
     for (const [index, path] of (await photoCopies(file, projectFolder)).entries()) {
-      const answer = await host.loadImageDataForCanvas(path, request).catch((cause: unknown) => console.warn('[Proofing]', path, cause));
-      if (!answer?.success) continue;
+      const photo = await readCanvasPhoto(host, path, request).catch((cause: unknown) => console.warn('[Proofing]', path, cause));
+      if (!photo) continue;
       if (index > 0) fromCopies++;
-      const { data, width, height } = answer;
-      return createImageBitmap(new ImageData(new Uint8ClampedArray(data.buffer as ArrayBuffer, data.byteOffset, data.length), width, height));
+      return photo;
     }
     return undefined;
   }
 
-  const swatchOf = (path: string, largestSidePx: number): Promise<CanvasPhoto> => loadSwatch(host, path, largestSidePx);
+  /** The user's own swatch of the cover's material. */
+  async function swatchOf(path: string, largestSidePx: number): Promise<ImageBitmap | undefined> {
+    const swatch = await loadSwatch(host, path, largestSidePx);
+    if (!swatch) noteMissing(0, path);
+    return swatch;
+  }
+
+  function noteMissing(number: number, path: string): void {
+    missing.push({ number, name: path.split(/[\\/]/).at(-1)! });
+  }
 
   async function store(filename: string, { data, width, height }: ImageData): Promise<void> {
     const pixelData = new Uint8Array(data.buffer);
@@ -60,13 +70,17 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
   }
 
   for (const spread of spreads) {
-    const sheets = (['left', 'right'] as const).map((side, index) => createSheet(canvases[index]!, spread.picture, side));
+    const { picture } = spread;
     const isCover = spread.number === 0;
-    const squareCornered = { ...spread.picture, cornerRadiusPt: 0 }; // what is left of the page without its bleed is rounded below
-    await paintSpread(sheets, squareCornered, { photoOf, ...(isCover ? { swatchOf } : { hasNumbers: true, numbersInsidePt: bleedPt }) });
+    const sheets = sides.map((side, index) => {
+      const { page, ...sheet } = createSheet(canvases[index]!, picture, { pxPerPt, side, fillWidthPx: 0 });
+      return isCover || !page ? sheet : { ...sheet, page }; // a cover is one piece
+    });
+    await paintSpread(sheets, { ...picture, cornerRadiusPt: 0 }, { photoOf, swatchOf, ...(!isCover && { hasNumbers: true, numbersInsidePt: bleedPt }) });
     for (const [index, { context }] of sheets.entries()) {
-      const page = withoutBleed(context, index === 0 ? 'left' : 'right', bleedPt);
-      if (isCover) roundOuterCorners(page, index === 0 ? 'left' : 'right', spread);
+      const side = sides[index]!;
+      const page = withoutBleed(context, side, bleedPt);
+      roundOuterCorners(page, side, picture.cornerRadiusPt);
       const { width, height } = page.canvas;
       while (storing.size > 0 && [...storing.values()].reduce((sum, size) => sum + size, width * height) > pixelsAtOnce) await Promise.race(storing.keys());
       if (refusal) throw new Error(refusal);
@@ -76,27 +90,20 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
   }
   await Promise.all(storing.keys());
   if (refusal) throw new Error(refusal);
-  return { names: spreads.flatMap(pageNames), fromCopies, missing: missing.toSorted((a, b) => a.number - b.number) };
+  return { fromCopies, missing };
 }
 
-type PageSheet = Sheet & { context: OffscreenCanvasRenderingContext2D };
-
-function createSheet(canvas: OffscreenCanvas, { widthPt, heightPt }: SpreadPicture, page: PageSide): PageSheet {
-  const [spreadWidth, pageWidth] = [Math.round(widthPt * pxPerPt), Math.round((widthPt / 2) * pxPerPt)];
-  canvas.width = pageWidth; // clears it too
-  canvas.height = Math.round(heightPt * pxPerPt);
-  return { context: canvas.getContext('2d', { willReadFrequently: true })!, pxPerPt, page, leftPx: page === 'left' ? 0 : spreadWidth - pageWidth };
-}
+const sides = ['left', 'right'] as const;
 
 /** Nothing is cut off at the fold. */
-function withoutBleed({ canvas }: OffscreenCanvasRenderingContext2D, side: PageSide, bleedPt: number): OffscreenCanvasRenderingContext2D {
+function withoutBleed({ canvas }: Canvas2D, side: PageSide, bleedPt: number): OffscreenCanvasRenderingContext2D {
   const bleed = Math.round(Math.max(0, bleedPt) * pxPerPt);
   const page = new OffscreenCanvas(canvas.width - bleed, canvas.height - 2 * bleed).getContext('2d', { willReadFrequently: true })!;
   page.drawImage(canvas, side === 'left' ? -bleed : 0, -bleed);
   return page;
 }
 
-function roundOuterCorners(page: OffscreenCanvasRenderingContext2D, side: PageSide, { cornerRadiusPt }: JobSpread): void {
+function roundOuterCorners(page: OffscreenCanvasRenderingContext2D, side: PageSide, cornerRadiusPt: number): void {
   const { width, height } = page.canvas;
   const radius = Math.min(cornerRadiusPt * pxPerPt, width / 2, height / 2);
   if (!(radius > 0)) return;

@@ -17,8 +17,8 @@ import type { ProofSummary, ProofUpload } from '../../types/proofs';
 import { type LoadProofs, orProblem, problemText } from '../loadProofs';
 import { rememberOwner } from '../proofOwner';
 import type { ProofDraft, ProofingStore } from '../proofingState';
-import type { MissingPhoto, PageJob, PagesDone } from './pageJob';
-import { paintInWorker } from './paintInWorker';
+import { type MissingPhoto, type PageJob, pageNames } from './pageJob';
+import { paintInWorkers } from './paintInWorkers';
 
 /** A proof on its way to the client, as the dialog shows it. */
 export interface Sending {
@@ -49,7 +49,7 @@ interface Needs {
   session: Pick<ProjectSession, 'save' | 'filePath'>;
   state: ProofingStore;
   loadProofs: LoadProofs;
-  paint?: typeof paintInWorker;
+  paint?: typeof paintInWorkers;
 }
 
 /** What belongs to the present sending and isn't shown. */
@@ -58,7 +58,7 @@ interface Work {
   job: PageJob;
   /** Which number each spread has in this proof. */
   mapping: ProofSpreadMapping;
-  pages: PagesDone | null;
+  arePagesReady: boolean;
   folder: string | null;
   end: AbortController;
 }
@@ -75,7 +75,7 @@ interface Unanswered {
 const closeMs = 2000;
 
 /** Turns the open book into pages, sends them, and has the service make a proof of them, or a new version of the one that the project is linked to. */
-export function createSender({ store, session, state, loadProofs, paint = paintInWorker }: Needs) {
+export function createSender({ store, session, state, loadProofs, paint = paintInWorkers }: Needs) {
   let isStarting = false;
   let work: Work | null = null;
   let unanswered: Unanswered | null = null;
@@ -155,9 +155,10 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const { project } = store;
     const mapping = numberSpreads(project.spreads);
     const total = 2 * project.spreads.length;
-    work = { id, job: jobOf(id, project, mapping, session.filePath), mapping, pages: null, folder: null, end: new AbortController() };
+    work = { id, job: jobOf(id, project, mapping, session.filePath), mapping, arePagesReady: false, folder: null, end: new AbortController() };
     state.setState({ sending: { id, target, status: 'exporting', progress: { current: 0, total }, error: null, canRetry: false, missing: [] } });
     openDialog(store, { type: 'proofing' });
+    if (!state.getState().proofs) void loadProofs(); // the preview of the mail wears the studio's colours
     if (!(await mayUseCopies(store))) return cancel();
     const cleared = await orProblem(hostBridge().proofingClearStored?.({ sendingId: id }), 'Failed to prepare the pages');
     if (work?.id !== id) return;
@@ -172,7 +173,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     try {
       const pages = await paint(own.job, current => show(own.id, { progress: { current, total } }), own.end.signal);
       if (!pages) return false;
-      own.pages = pages;
+      own.arePagesReady = true;
       show(own.id, { missing: pages.missing });
       const { fromCopies } = pages;
       if (fromCopies > 0) notify('info', `${fromCopies} ${fromCopies === 1 ? 'image' : 'images'} used cached previews.`);
@@ -187,7 +188,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   async function send(): Promise<void> {
     const { draft, sending } = state.getState();
     const own = work;
-    if (!own?.pages || !draft || sending?.id !== own.id) return;
+    if (!own?.arePagesReady || !draft || sending?.id !== own.id) return;
     if (sending.status !== 'ready' && !(sending.status === 'error' && sending.canRetry)) return;
     store.view.setState({ isProofOnItsWay: true });
     try {
@@ -203,7 +204,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
 
   /** Page by page into the folder that the service chose for the first one. Null when it failed. */
   async function upload(own: Work, target: ProofTarget | null): Promise<string | null> {
-    const { names } = own.pages!;
+    const names = own.job.spreads.flatMap(pageNames);
     let folder: string | null = null;
     let isPaintedAgain = false;
     for (let index = 0; index < names.length; index++) {
@@ -228,7 +229,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   }
 
   async function create(own: Work, target: ProofTarget | null, draft: ProofDraft): Promise<void> {
-    const { names } = own.pages!;
+    const { spreads } = own.job;
     show(own.id, { status: 'creating', progress: null, error: null, canRetry: true });
     const list = await loadProofs();
     if (list.error !== undefined) return showProblem(own.id, list.error);
@@ -241,7 +242,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
 
     unanswered = { before: versionsOf(list.proofs), target, clientEmail: draft.clientEmail.trim().toLowerCase(), mapping: own.mapping };
     const { ccPhotographer, emailSubject, emailBody } = draft;
-    const pages = { s3Path: own.folder!, pageCount: names.length, hasCover: names.some(name => name.startsWith('spread-000-')) };
+    const pages = { s3Path: own.folder!, pageCount: 2 * spreads.length, hasCover: spreads.some(({ number }) => number === 0) };
     const mail = { ccPhotographer, emailSubject: emailSubject || undefined, emailBody: emailBody || undefined };
     if (target) {
       const answer = await orProblem(hostBridge().proofingReviseProof?.({ ...pages, ...mail, proofId: target.proofId, notifyClient: true }), 'Failed to upload revision');
@@ -344,7 +345,7 @@ function jobOf(sendingId: number, project: Project, mapping: ProofSpreadMapping,
     sendingId,
     bleedPt: 72 * project.projectBleed,
     projectFolder: filePath && filePath.replace(/[\\/][^\\/]*$/, ''),
-    spreads: project.spreads.map(spread => ({ picture: spreadPicture(project, spread), number: mapping[spread.id]!, cornerRadiusPt: spread.coverConfig?.outerCornerRadiusPt ?? 0 })),
+    spreads: project.spreads.map(spread => ({ picture: spreadPicture(project, spread), number: mapping[spread.id]! })),
   };
 }
 

@@ -19,7 +19,7 @@ test.each([
   { name: 'was moved', exists: false, opened: '/new.ks' },
 ])('a proof whose project $name opens it', async ({ exists, opened }) => {
   const proofingSetMapping = vi.fn<HostBridge['proofingSetMapping']>(async () => ({ success: true }));
-  answerWith({ checkFilesExist: async () => [exists], showOpenDialog: async () => ({ canceled: false, filePaths: ['/new.ks'] }), proofingSetMapping });
+  answerWith({ checkFileExists: async () => exists, showOpenDialog: async () => ({ canceled: false, filePaths: ['/new.ks'] }), proofingSetMapping });
   const onOpenProject = vi.fn();
   const screen = await render(<ClientProofs onOpenProject={onOpenProject} />);
   await expect.element(screen.getByText('1 comment')).toBeVisible();
