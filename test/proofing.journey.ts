@@ -1,4 +1,4 @@
-import { copyFileSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
@@ -27,32 +27,38 @@ function createBook(folder: string): string {
 
 test('a client comments on the book and approves its second version; the photographer stays signed in', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-proofing-'));
-  mkdirSync(join(folder, 'keyring'));
   const [service, pool, keyring] = await Promise.all([
     startProofingService(),
     startUserPool({ 'mara@studio.example': { sub: 'mara', password: 'Secret123!' } }),
-    openKeyring(join(folder, 'keyring')),
+    openKeyring(),
   ]);
-  onTestFinished(() => {
-    for (const { close } of [service, pool, keyring]) close();
-    rmSync(folder, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 }); // the keyring still writes
+  onTestFinished(async () => {
+    await Promise.all([service, pool, keyring].map(({ close }) => close()));
+    rmSync(folder, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 }); // the program makes previews there
   });
   const services = JSON.stringify({ ...pool.settings, ...service.settings });
   const app = await startProgram({ file: createBook(folder), env: { ...keyring.env, KESTROLIA_SERVICES: services } });
   const button = (name: string) => app.page.getByRole('button', { name, exact: true });
 
-  await button('Proof').click();
-  const signIn = app.page.getByRole('dialog', { name: 'Sign In' });
-  await signIn.getByLabel('Email').fill('mara@studio.example');
-  await signIn.getByLabel('Password', { exact: true }).fill('Secret123!');
-  await signIn.getByRole('checkbox').click();
-  await signIn.getByRole('button', { name: 'Sign In' }).click();
-  await signIn.waitFor({ state: 'detached' });
+  async function signIn(): Promise<void> {
+    const dialog = app.page.getByRole('dialog', { name: 'Sign In' });
+    await dialog.getByLabel('Email').fill('mara@studio.example');
+    await dialog.getByLabel('Password', { exact: true }).fill('Secret123!');
+    await dialog.getByRole('checkbox').click();
+    await dialog.getByRole('button', { name: 'Sign In' }).click();
+    await dialog.waitFor({ state: 'detached' });
+  }
 
+  await button('Proof').click();
+  await signIn();
   await button('Proof').click();
   await app.page.getByLabel('Client Name').fill('Emma & Lucas');
   await app.page.getByLabel('Client Email *').fill('emma@x.org');
+  service.failNext.set('POST /proofs/create', { status: 401 });
   await button('Create Proof').click();
+  await button('Sign In').click();
+  await signIn(); // over the form, which stays
+  await button('Retry').click();
   await app.page.getByText('Proof created!').waitFor();
   const [proof] = service.proofs;
   expect(app.openedOutside().at(-1)).toContain(`/proof/${proof!.id}`);
