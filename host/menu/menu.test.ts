@@ -16,7 +16,7 @@ test('editor commands wait for a project, and the pages hear of it once', async 
   createMenu(host);
   const { File: file } = await menuOf(host);
   expect(file?.join()).toBe(
-    'New Project (off),-,Load Project...,Save (off),Save As... (off),-,Import Images... (off),Export Project... (off),-,Settings… (off),-,Quit',
+    'New Project (off),-,Load Project...,Save (off),Save As... (off),Duplicate for Different Size… (off),-,Import Images... (off),Export Project... (off),-,Settings… (off),-,Quit',
   );
   await host.request('desktop:run-menu-command', 'trigger-save');
   expect(host.events).toEqual([]);

@@ -75,6 +75,7 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
         toPage('trigger-load-project', ofPage.loadProject),
         toPage('trigger-save', ofPage.save),
         toPage('trigger-save-as', ofPage.saveAs),
+        toPage('trigger-duplicate-for-size', ofPage.duplicateForSize),
         'separator',
         toPage('trigger-import-images', ofPage.importImages),
         toPage('trigger-export-dialog', ofPage.exportProject),

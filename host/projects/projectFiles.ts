@@ -4,7 +4,8 @@ import { basename, dirname, join } from 'node:path';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { validateProjectData } from '../../src/lib/projectFile/validateProjectData';
 import { validateProjectName } from '../../src/lib/projectFile/validateProjectName';
-import { fail, type Canceled } from '../../src/types/results';
+import { isRecord } from '../../src/lib/records';
+import { fail, type Canceled, type Failure } from '../../src/types/results';
 import type { Dispose, Host, PageWindow } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
 import { jsonInPieces } from '../files/jsonInPieces';
@@ -39,13 +40,8 @@ export function createProjectFiles(host: Host): Dispose {
   const startFolder = (): string => preferences.get('lastProjectParentPath') ?? folders.documents;
   const ownerFor = (page: PageWindow): PageWindow | undefined => (page.isOpen ? page : windows.getMainWindow());
 
-  bridge.handle('dialog:create-new-project-file', async (page, projectName: unknown) => {
-    const owner = ownerFor(page);
-    if (!owner) return noWindow;
-    const name = typeof projectName === 'string' ? projectName.trim() : '';
-    const refusal = validateProjectName(name);
-    if (refusal) return fail(refusal);
-
+  /** Asks where a project of this name goes, and makes sure that its folder isn't there yet. */
+  async function chooseNewFolder(owner: PageWindow, name: string, whatIsNamed: string): Promise<{ success: true; parent: string } | Canceled | Failure> {
     const picked = await dialogs.showOpenDialog(owner, {
       title: `Choose where to save "${name}"`,
       message: `A folder named "${name}" will be created in the selected location`,
@@ -55,32 +51,70 @@ export function createProjectFiles(host: Host): Dispose {
     });
     const parent = picked.filePaths[0];
     if (picked.canceled || !parent) return canceled;
+    if (!(await lstat(join(parent, name)).catch(() => undefined))) return { success: true, parent };
+    await dialogs.showMessageBox(owner, {
+      type: 'warning',
+      title: 'Folder Already Exists',
+      message: `A folder named "${name}" already exists in this location.`,
+      detail: `Please choose a different name or location for ${whatIsNamed}.`,
+      buttons: ['OK'],
+    });
+    return fail(`Folder "${name}" already exists`);
+  }
 
+  /** A folder with the project's file in it. Nothing is left behind when that can't be written. */
+  async function writeNewProject(parent: string, name: string, content: Parameters<typeof writeFileSafely>[1]): Promise<string> {
     const folder = join(parent, name);
-    if (await lstat(folder).catch(() => undefined)) {
-      await dialogs.showMessageBox(owner, {
-        type: 'warning',
-        title: 'Folder Already Exists',
-        message: `A folder named "${name}" already exists in this location.`,
-        detail: 'Please choose a different name or location for your project.',
-        buttons: ['OK'],
-      });
-      return fail(`Folder "${name}" already exists`);
-    }
-
     const file = join(folder, `${name}.ks`);
     try {
       await mkdir(folder, { recursive: true });
-      await writeFileSafely(file, JSON.stringify(newProjectStub, null, 2));
+      await writeFileSafely(file, content);
     } catch (cause) {
       await rmdir(folder).catch(() => undefined); // it was never made, or something else lies in it now
+      throw cause;
+    }
+    preferences.set('lastProjectParentPath', parent);
+    return file;
+  }
+
+  bridge.handle('dialog:create-new-project-file', async (page, projectName: unknown) => {
+    const owner = ownerFor(page);
+    if (!owner) return noWindow;
+    const name = typeof projectName === 'string' ? projectName.trim() : '';
+    const refusal = validateProjectName(name);
+    if (refusal) return fail(refusal);
+    const place = await chooseNewFolder(owner, name, 'your project');
+    if (!place.success) return place;
+    try {
+      const file = await writeNewProject(place.parent, name, JSON.stringify(newProjectStub, null, 2));
+      makeCurrent(file);
+      addRecentProject(preferences, file, name);
+      return { success: true, filePath: file, projectDirectoryPath: dirname(file) };
+    } catch (cause) {
       openProject.set(null);
       return fail(`Failed to create project: ${fileErrorText(cause)}`);
     }
-    makeCurrent(file);
-    preferences.set('lastProjectParentPath', parent);
-    addRecentProject(preferences, file, name);
-    return { success: true, filePath: file, projectDirectoryPath: folder };
+  });
+
+  bridge.handle('dialog:duplicateProjectForSize', async (page, payload: unknown) => {
+    const owner = ownerFor(page);
+    if (!owner) return noWindow;
+    const { projectData, projectName } = isRecord(payload) ? payload : {};
+    const name = typeof projectName === 'string' ? projectName.trim() : '';
+    const refusal = validateProjectName(name);
+    if (refusal) return fail(refusal);
+    const checked = validateProjectData(projectData);
+    if (!checked.valid) return fail(checked.error);
+    const source = openProject.current;
+    const place = await chooseNewFolder(owner, name, 'the duplicated project');
+    if (!place.success) return place;
+    try {
+      const file = await writeNewProject(place.parent, name, jsonInPieces(checked.data));
+      if (source) await copyCaches(source.folder, dirname(file));
+      return { success: true, filePath: file };
+    } catch (cause) {
+      return fail(fileErrorText(cause));
+    }
   });
 
   bridge.handle('dialog:open-project-file', async page => {

@@ -119,6 +119,30 @@ test('Save As wants an empty folder, takes the caches along and saves there from
   expect(host.openProject.current).toEqual({ folder, file });
 });
 
+test('a copy for another size has a folder and caches of its own, and the open project stays open', async () => {
+  const host = start();
+  const source = projectOnDisk(host, 'A');
+  mkdirSync(join(host.folder, 'A', 'preview_cache'));
+  writeFileSync(join(host.folder, 'A', 'preview_cache', 'a.jpg'), 'picture');
+  await host.request('dialog:loadProject', source);
+  const copy = { projectData: project('copy'), projectName: 'A - 8×8' };
+  const file = join(host.folder, 'A - 8×8', 'A - 8×8.ks');
+
+  host.choices = [host.folder, host.folder, 'OK', null];
+  expect(await host.request('dialog:duplicateProjectForSize', copy)).toEqual({ success: true, filePath: file });
+  expect([read(file), read(source)]).toEqual([project('copy'), project('A')]);
+  expect(existsSync(join(host.folder, 'A - 8×8', 'preview_cache', 'a.jpg'))).toBe(true);
+  expect(host.openProject.current?.file).toBe(source);
+
+  const again = { ...copy, projectData: project('later') };
+  expect(await host.request('dialog:duplicateProjectForSize', again)).toEqual({ success: false, error: 'Folder "A - 8×8" already exists' });
+  expect(await host.request('dialog:duplicateProjectForSize', again)).toEqual({ success: false, canceled: true });
+  expect(read(file)).toEqual(project('copy'));
+  for (const projectName of ['../B', 'NUL', ' ']) {
+    expect(await host.request('dialog:duplicateProjectForSize', { ...copy, projectName })).toMatchObject({ success: false });
+  }
+});
+
 test('recent projects are the newest twenty that still exist', async () => {
   const host = start();
   const missing = Array.from({ length: 20 }, (_, index) => ({ name: `${index}`, path: join(host.folder, `${index}.ks`) }));

@@ -22,6 +22,7 @@ export function menuCommands(isMac: boolean) {
     loadProject: { label: 'Load Project', menuLabel: 'Load Project...', keys: 'CmdOrCtrl+O' },
     save: { label: 'Save Project', menuLabel: 'Save', keys: 'CmdOrCtrl+S', needsProject: true },
     saveAs: { label: 'Save Project As', menuLabel: 'Save As...', keys: 'CmdOrCtrl+Shift+S', needsProject: true },
+    duplicateForSize: { label: 'Duplicate for Different Size', menuLabel: 'Duplicate for Different Size…', needsProject: true },
     importImages: { label: 'Import Images', menuLabel: 'Import Images...', keys: 'CmdOrCtrl+I', needsProject: true },
     exportProject: { label: 'Export Project', menuLabel: 'Export Project...', keys: 'CmdOrCtrl+E', needsProject: true },
     openSettings: { label: 'Settings', menuLabel: 'Settings…', keys: 'CmdOrCtrl+,', needsProject: true },

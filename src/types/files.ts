@@ -1,4 +1,5 @@
 import type { ImageFile } from './photos';
+import type { ProjectData } from './project';
 import type { Canceled, Failure } from './results';
 
 /** Records of project files and photos that cross the bridge. */
@@ -22,6 +23,12 @@ export type LoadProjectAnswer =
   | { success: false; error: true; message: string };
 export type SaveProjectAnswer = { success: true; filePath: string } | (Failure & { needsSaveAs?: true });
 export type SaveProjectAsAnswer = PickProjectAnswer;
+
+/** What becomes a project of its own, in a new folder of this name. */
+export interface ProjectCopy {
+  projectData: ProjectData;
+  projectName: string;
+}
 
 /** The newest backup of a project that holds later work than the project file itself. */
 export interface NewerBackup {

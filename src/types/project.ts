@@ -1,7 +1,7 @@
 import type { BookSize } from './book';
 import type { ImageFile } from './photos';
 import type { Spread, SpreadBackgroundData } from './spreads';
-import type { PlaceholderRect } from './templates';
+import type { BookDimension, PlaceholderRect } from './templates';
 import type { PageNumberingSettings, TextOverlay } from './text';
 
 export interface PixelSize {
@@ -12,9 +12,25 @@ export interface PixelSize {
 /** Spread id to the number that the spread had in the linked client proof. */
 export type ProofSpreadMapping = Record<string, number>;
 
-/** What a conversion to another book size left for the user to look at; shown once. */
+/** Why a spread that was converted to another book size has to be looked at again. */
+export type ConversionReason = 'crop-aspect-changed' | 'template-repicked' | 'page-mode-changed' | 'custom-cross-family' | 'unknown-layout';
+
+/** What a conversion to another book size left for the user to look at. */
 export interface ConversionReview {
-  [field: string]: unknown;
+  sourceProjectName: string;
+  sourceAspectRatioId: string;
+  targetAspectRatioId: string;
+  sourceTitle: string;
+  targetTitle: string;
+  sourceFamily?: BookDimension;
+  targetFamily?: BookDimension;
+  totalSpreads: number;
+  /** ISO time. */
+  convertedAt: string;
+  /** By spread id; the others are as good as they were. */
+  spreads: Readonly<Record<string, { reasons: readonly ConversionReason[] }>>;
+  /** The user has read it. */
+  acknowledged?: true;
 }
 
 /** The spreads' own layouts by spread id; the cover's photo boxes lie under "cover". */

@@ -36,6 +36,8 @@ export function sizeFamily(size: Partial<BookSize>): BookDimension {
   return page ? familyFromRatio(page.width / page.height) : 'square';
 }
 
+export const sizeFamilyLabels: Readonly<Record<BookDimension, string>> = { square: 'Square', horizontal: 'Horizontal', vertical: 'Vertical' };
+
 /** "Custom 12″ × 8″": the numbers as typed when they were typed in the asked unit. */
 export function customSizeLabel(size: Partial<BookSize>, unit: LengthUnit): string {
   const typed = size.sizeEntry;

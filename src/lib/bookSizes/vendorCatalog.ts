@@ -1,5 +1,5 @@
 import type { BookSize, SizePreset, VendorEntry } from '../../types/book';
-import { usualDpi, usualSizeTexts, withPageSizePt } from './bookSize';
+import { parseInchDimensions, usualDpi, usualSizeTexts, withPageSizePt } from './bookSize';
 import { vendorSizes } from './vendorSizes';
 
 /** Vendors by name, in the order in which a size is searched. */
@@ -35,6 +35,15 @@ export function presetToBookSize(preset: SizePreset, vendorName: string): BookSi
     category: preset.category,
     ...(preset.isSocialCarousel && { isSocialCarousel: true }),
   });
+}
+
+/** Whether the vendor has corrected the page of this size since the book was begun. */
+export function areSpecsUpdated({ id, vendor, widthPt, heightPt, dimensions }: BookSize): boolean {
+  const preset = id.startsWith('custom-') ? undefined : vendorCatalog.get(vendor)?.sizes.find(size => size.id === id);
+  const now = preset && parseInchDimensions(preset.dimensions);
+  const before = widthPt > 0 && heightPt > 0 ? { width: widthPt / 72, height: heightPt / 72 } : parseInchDimensions(dimensions);
+  if (!now || !before) return false;
+  return Math.abs(now.width - before.width) > 1e-6 || Math.abs(now.height - before.height) > 1e-6;
 }
 
 export function isDigitalOrSocialProject(size: BookSize | null | undefined): boolean {

@@ -1,6 +1,6 @@
 import type { BookSize } from '../../types/book';
 import type { ImageFile } from '../../types/photos';
-import type { CustomLayouts, ProjectData, StoredSpread } from '../../types/project';
+import type { ConversionReview, CustomLayouts, ProjectData, StoredSpread } from '../../types/project';
 import type { ImageTransform, Placement, SpreadBackgroundData } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { readCoverConfig } from '../cover/readCoverConfig';
@@ -41,7 +41,8 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
     if (Array.isArray(layout) && layout.every(isSlot)) layouts[spreadId] = layout;
     else dropped++;
   }
-  const { savedCoverSpread, ...rest } = data;
+  const { savedCoverSpread, conversionReview, ...rest } = data;
+  const review = readReview(conversionReview);
   const savedCover = readSpread(savedCoverSpread);
   return {
     data: {
@@ -52,6 +53,7 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
       customTemplates: layouts as CustomLayouts,
       defaultSpreadBackground: readBackground(data.defaultSpreadBackground),
       ...(savedCover && { savedCoverSpread: savedCover }),
+      ...(review && { conversionReview: review }),
     },
     dropped,
   };
@@ -68,6 +70,14 @@ function readBackground(raw: unknown): SpreadBackgroundData | null {
   if (!isRecord(raw)) return null;
   const background = raw as unknown as SpreadBackgroundData;
   return raw.transform === undefined ? background : { ...background, transform: readTransform(raw.transform) };
+}
+
+function readReview(raw: unknown): ConversionReview | undefined {
+  if (!isRecord(raw)) return undefined;
+  const review = raw as unknown as ConversionReview;
+  const spreads = Object.entries(isRecord(raw.spreads) ? raw.spreads : {}).filter(([, flag]) => isRecord(flag) && Array.isArray(flag.reasons));
+  const texts = { sourceProjectName: textOr(raw.sourceProjectName, ''), sourceTitle: textOr(raw.sourceTitle, ''), targetTitle: textOr(raw.targetTitle, '') };
+  return { ...review, ...texts, spreads: Object.fromEntries(spreads) as ConversionReview['spreads'] };
 }
 
 function readPhoto(raw: unknown): ImageFile | undefined {

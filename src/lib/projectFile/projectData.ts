@@ -21,8 +21,7 @@ export function newProject(bookSize: BookSize): Project {
     imageGap: defaultImageGapPt,
     backgroundColor: '#FFFFFF',
     background: { imagePath: null, originalDimensions: null, zoom: 1, panX: 50, panY: 50, opacity: 1 },
-    projectBleed: inches(bookSize.bleed, 0.125),
-    projectSafetyMargin: inches(bookSize.safetyMargin, 0.6),
+    ...marginsOf(bookSize),
     imageBorderSize: 0,
     imageBorderColor: '#000000',
     imageCornerRadius: 0,
@@ -143,6 +142,11 @@ function storedLayouts(project: Project): CustomLayouts {
 function storedTexts(project: Project): StoredTextOverlay[] {
   const isWritten = ({ content }: TextOverlay): boolean => content.trim() !== ''; // one that is just being typed may be empty
   return allSpreads(project).flatMap(({ id: spreadId, texts = [] }) => texts.filter(isWritten).map(({ id, ...text }) => ({ id, spreadId, ...text })));
+}
+
+/** What the vendor of a size asks for, in inches. */
+export function marginsOf({ bleed, safetyMargin }: BookSize): Pick<Project, 'projectBleed' | 'projectSafetyMargin'> {
+  return { projectBleed: inches(bleed, 0.125), projectSafetyMargin: inches(safetyMargin, 0.6) };
 }
 
 function inches(text: string | undefined, fallback: number): number {

@@ -7,3 +7,8 @@ export function validateProjectName(name: string): string {
   if (reservedNames.test(name)) return 'This name is reserved by the system';
   return name.length > 255 ? 'Project name is too long (max 255 characters)' : '';
 }
+
+/** The text without what file systems can't hold in a name. */
+export function sanitizeProjectFileName(text: string): string {
+  return text.replace(/[\\/:*?"<>|″]/g, '').replace(/\s+/g, ' ').trim();
+}

@@ -98,7 +98,8 @@ export function refuse(sentence: string): false {
   return false;
 }
 
-function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dateModified, isGrayscale = false, faceData }: ImageFile) {
+/** A photo as the planner of spreads takes it. */
+export function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dateModified, isGrayscale = false, faceData }: ImageFile) {
   return {
     id,
     width: naturalWidth,

@@ -32,6 +32,6 @@ export function withPageNumbers(project: Project, before: Project['spreads']): P
   return spreads === project.spreads ? project : { ...project, spreads };
 }
 
-function pageOf({ bookSize, projectBleed, projectSafetyMargin }: Project): NumberedPage {
+export function pageOf({ bookSize, projectBleed, projectSafetyMargin }: Project): NumberedPage {
   return { pageWidthPt: bookSize.widthPt, pageHeightPt: bookSize.heightPt, bleedInches: projectBleed, safetyMarginInches: projectSafetyMargin };
 }

@@ -58,7 +58,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
           <EditorTips store={store} trays={trays} />
           <PhotoTip />
           <ModeTips />
-          <EditorDialogs projectName={projectName} />
+          <EditorDialogs editor={editor} projectName={projectName} />
         </main>
         <ShownBook />
       </ProofingContext>
@@ -144,6 +144,7 @@ function attachEditor(editor: Editor): () => void {
     host.onTriggerUndo?.(() => commands.undo.run(editor)),
     host.onTriggerRedo?.(() => commands.redo.run(editor)),
     host.onTriggerOpenSettings?.(() => commands.openSettings.run(editor)),
+    host.onTriggerDuplicateForSize?.(() => commands.duplicateForSize.run(editor)),
     host.onTriggerImportImages?.(() => void commands.importImages.run(editor)),
     host.onTriggerExportDialog?.(() => commands.exportProject.run(editor)),
     host.onTriggerShowHelp?.(() => commands.showShortcuts.run(editor)),

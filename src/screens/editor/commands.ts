@@ -75,6 +75,7 @@ export const commands = {
   newProject: { ...menu.newProject, isInMenu: true, run: ({ session }) => session.startNewProject() },
   loadProject: { ...menu.loadProject, isInMenu: true, run: ({ session }) => session.openAnotherProject() },
   save: { ...menu.save, isInMenu: true, isAvailable: isUnsaved, run: ({ session }) => session.save() },
+  duplicateForSize: { ...menu.duplicateForSize, isInMenu: true, run: ({ store }) => openDuplicateForSize(store) },
   undo: { ...menu.undo, isInMenu: true, isAvailable: state => state.undoSteps.length > 0, run: undo },
   redo: { ...menu.redo, isInMenu: true, isAvailable: state => state.redoSteps.length > 0, run: redo },
   importImages: { ...menu.importImages, isInMenu: true, run: ({ store }) => addImages(store) },
@@ -143,6 +144,12 @@ function openExport(store: ProjectStore): void {
 /** Not over a dialog for other work. */
 function inform(store: ProjectStore, dialog: InfoDialog): void {
   if (!isDialogOpen(store.view.getState())) openDialog(store, dialog);
+}
+
+function openDuplicateForSize(store: ProjectStore): void {
+  if (store.view.getState().dialog) return;
+  store.view.setState({ isPhotoLibraryFullscreen: false });
+  openDialog(store, { type: 'duplicateForSize' });
 }
 
 function toggleSlideshow(store: ProjectStore): void {

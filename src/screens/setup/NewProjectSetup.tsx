@@ -13,13 +13,13 @@ import { Button } from '../../ui/Button';
 import { IconButton } from '../../ui/IconButton';
 import { TextField } from '../../ui/TextField';
 import { LogoMark } from '../../ui/Logo';
-import { CustomSizeForm } from './CustomSizeForm';
+import { CustomSizeForm } from '../../bookSizes/CustomSizeForm';
 import { recentVendors, rememberRecentVendor } from './recentVendors';
 import { isSaveLocationNoticeDismissed, SaveLocationNotice } from './SaveLocationNotice';
 import { setupStatus } from './setupStatus';
 import { SizeNote } from './SizeNote';
-import { SizeTiles } from './SizeTiles';
-import { VendorSelect } from './VendorSelect';
+import { SizeTiles } from '../../bookSizes/SizeTiles';
+import { VendorSelect } from '../../bookSizes/VendorSelect';
 
 interface NewProjectSetupProps {
   onComplete: (name: string, size: BookSize) => void;

@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import type { ReactNode } from 'react';
-import type { BookDimension } from '../../types/templates';
+import type { BookDimension } from '../types/templates';
 
 const shapes: Record<BookDimension, string> = {
   square: 'h-[80%] w-[80%]',
@@ -24,5 +24,7 @@ export function ShapeBox({ shape, isSelected, children }: { shape: BookDimension
 }
 
 /** The square that holds it. */
-export const shapeTile = 'grid size-[150px] shrink-0 place-items-center rounded-lg border transition-colors';
+const tile = 'grid shrink-0 place-items-center rounded-lg border transition-colors';
+export const shapeTile = `${tile} size-[150px]`;
+export const compactShapeTile = `${tile} size-30`;
 export const selectedTile = 'border-accent-text bg-accent-soft';

@@ -1,0 +1,71 @@
+import { sizeFamily } from '../../lib/bookSizes/bookSize';
+import { marginsOf } from '../../lib/projectFile/projectData';
+import { restylePageNumbers } from '../../lib/text/pageNumbers';
+import type { BookSize } from '../../types/book';
+import type { Project } from '../../types/openProject';
+import type { ConversionReview } from '../../types/project';
+import type { Spread } from '../../types/spreads';
+import { withCoverFitted } from '../changes/fitCover';
+import { pageOf } from '../changes/pageNumbers';
+import { photosById, placedOn } from '../derived';
+import { convertCover } from './convertCover';
+import { convertLayouts, type ConvertedSpread } from './convertLayouts';
+import { convertTexts } from './convertTexts';
+import { maxCropSeverityDelta } from './cropSeverity';
+import { keepFramesFilled } from './keepFramesFilled';
+
+/** A photo that is cropped harder than before by more than this has to be looked at. */
+const cropSeverityThresholdPct = 25;
+
+/**
+ * The same book in another size, with a review of what has to be looked at again. Layouts that don't suit the new shape give
+ * way to others; no photo leaves its spread. The copy has no link to a client proof.
+ */
+export function buildConvertedProject(source: Project, bookSize: BookSize, sourceProjectName: string): Project {
+  const resized: Project = { ...source, bookSize: { ...bookSize }, ...marginsOf(bookSize) };
+  const onNewBoards = withCoverFitted(source, { ...resized, spreads: [...source.spreads] });
+  const layouts = convertLayouts(source, resized);
+  const converted = onNewBoards.spreads.map((fitted, index): ConvertedSpread => {
+    const before = source.spreads[index]!;
+    const { spread, reasons } = before.isCover ? coverOf(fitted) : layouts.get(before.id)!;
+    const isCroppedHarder =
+      maxCropSeverityDelta(photosById(source), { spread: before, bookSize: source.bookSize }, { spread, bookSize }) > cropSeverityThresholdPct + 1e-6;
+    const { thumbnailDataUrl: _outdated, ...rest } = keepFramesFilled({ spread: before, project: source }, { spread, project: resized });
+    return {
+      spread: before.isCover ? rest : convertTexts(rest, source, resized),
+      reasons: isCroppedHarder && reasons.length === 0 ? ['crop-aspect-changed'] : reasons,
+    };
+  });
+  const { savedCoverSpread } = onNewBoards;
+  const spreads = converted.map(({ spread }) => spread);
+  return {
+    ...resized,
+    spreads: restylePageNumbers(spreads, { cornerOffsetIn: source.pageNumbering.cornerOffsetIn }, pageOf(resized)),
+    savedCoverSpread: savedCoverSpread && convertCover(savedCoverSpread, source, resized),
+    isEditingBackgroundForSpreadId: null,
+    linkedProofId: null,
+    proofSpreadMapping: null,
+    conversionReview: reviewOf(converted),
+  };
+
+  function coverOf(fitted: Spread): ConvertedSpread {
+    const isReshaped = sizeFamily(source.bookSize) !== sizeFamily(bookSize) && placedOn(source, fitted).length > 0;
+    return { spread: convertCover(fitted, source, resized), reasons: isReshaped ? ['custom-cross-family'] : [] };
+  }
+
+  function reviewOf(results: readonly ConvertedSpread[]): ConversionReview {
+    const flagged = results.filter(({ reasons }) => reasons.length > 0);
+    return {
+      sourceProjectName,
+      sourceAspectRatioId: source.bookSize.id,
+      targetAspectRatioId: bookSize.id,
+      sourceTitle: source.bookSize.title,
+      targetTitle: bookSize.title,
+      sourceFamily: sizeFamily(source.bookSize),
+      targetFamily: sizeFamily(bookSize),
+      totalSpreads: results.length,
+      convertedAt: new Date().toISOString(),
+      spreads: Object.fromEntries(flagged.map(({ spread, reasons }) => [spread.id, { reasons }])),
+    };
+  }
+}

@@ -1,0 +1,191 @@
+import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
+import { layoutDistance, maxLayoutDistance } from '../../lib/justified/layoutDistance';
+import { rebuildJustifiedTemplate } from '../../lib/justified/rebuildTemplate';
+import { keepFrames } from '../../lib/spreads/keepFrames';
+import { isPageCompatible, pageOfSlot } from '../../lib/spreads/pageMode';
+import { blankTemplateId } from '../../lib/spreads/spreads';
+import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
+import { dimensionToClassification, isTemplateForDimension } from '../../lib/templates/classification';
+import { applyFitTransformToSlots, computeFitModeTransform, getDesignSpreadAspect, sameLayout } from '../../lib/templates/fitMode';
+import { offeredTemplates } from '../../lib/templates/offeredTemplates';
+import { createDesignJudge } from '../../lib/vudadOroror/designJudge';
+import { buildVudadOrororInstructions } from '../../lib/vudadOroror/planSpreads';
+import { userSetting } from '../../settings/userSettings';
+import type { Project } from '../../types/openProject';
+import type { ConversionReason } from '../../types/project';
+import type { ImageFile } from '../../types/photos';
+import type { Placement, Spread } from '../../types/spreads';
+import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { withTemplate } from '../changes/applyTemplate';
+import { toPlan } from '../changes/buildSpreads';
+import { chooseTemplate } from '../changes/chooseLayout';
+import { blankPage, choosePageTemplate, layOutPages, type NewPage, placedOnPage } from '../changes/layOutPages';
+import { photosOf, stayingGuest } from '../changes/seatPhotos';
+import { withLayout, withoutGonePhotos } from '../changes/spreadRecords';
+import { templateFit } from '../changes/templateFit';
+import { bookShape, placedOn } from '../derived';
+import { slotsOf, templateMap } from '../spreadLayouts';
+
+/** A spread in the other book, and why it has to be looked at again. */
+export interface ConvertedSpread {
+  spread: Spread;
+  reasons: readonly ConversionReason[];
+}
+
+const sides = ['left', 'right'] as const satisfies readonly PageSide[];
+
+/** The spreads inside the book, by their ids, with layouts that suit the other book. Crops are judged by the caller. */
+export function convertLayouts(source: Project, target: Project): ReadonlyMap<string, ConvertedSpread> {
+  const [shape, newShape] = [bookShape(source), bookShape(target)];
+  const isNewFamily = shape.dimension !== newShape.dimension;
+  const isSameShape = Math.abs(newShape.pageAspect / shape.pageAspect - 1) <= 0.001;
+  const isCarousel = target.bookSize.isSocialCarousel === true;
+  const book = { project: target };
+
+  const results = new Map<string, ConvertedSpread>();
+  const toRelay: Spread[] = [];
+  for (const spread of withoutGonePhotos(source).spreads) {
+    if (spread.isCover) continue;
+    const converted = convert(spread);
+    if (converted) results.set(spread.id, converted);
+    else toRelay.push(spread);
+  }
+  for (const converted of relay(toRelay)) results.set(converted.spread.id, converted);
+  return results;
+
+  /** Nothing when the spread needs another template. */
+  function convert(spread: Spread): ConvertedSpread | undefined {
+    const hasPhotos = placedOn(source, spread).length > 0;
+    if (!hasPhotos) return kept(spread);
+    if (isLaidOutByPage(spread)) return convertPages(spread);
+    if (isGeneratedTemplateId(spread.templateId)) return rebuildJustified(spread) ?? (isNewFamily ? undefined : kept(spread));
+    const template = shownTemplate(source, spread);
+    if (template) return isTemplateForDimension(template, newShape.dimension) ? keptTemplate(spread) : undefined;
+    if (slotsOf(spread).length === 0) return kept(spread, 'unknown-layout');
+    return isNewFamily ? kept(spread, 'custom-cross-family') : kept(spread);
+  }
+
+  function kept(spread: Spread, ...reasons: ConversionReason[]): ConvertedSpread {
+    if (!isCarousel || spread.gutterGapRemoved) return { spread, reasons };
+    const slots = slotsOf(spread);
+    return { spread: withLayout({ ...spread, gutterGapRemoved: true }, slots.length > 0 ? snapGutterEdges(slots, target.imageGap) : null), reasons };
+  }
+
+  /** A template that is shown in its own proportions keeps them. */
+  function keptTemplate(spread: Spread): ConvertedSpread {
+    if (!spread.layout || templateFit(source, spread) !== 'on') return kept(spread);
+    const [from, to] = [shape, newShape].map(({ dimension, spreadAspect }) =>
+      computeFitModeTransform(getDesignSpreadAspect(dimensionToClassification(dimension)), spreadAspect, 'contain'),
+    );
+    const { scaleX, scaleY, offsetX, offsetY } = from!;
+    const back = { scaleX: 1 / scaleX, scaleY: 1 / scaleY, offsetX: -offsetX / scaleX, offsetY: -offsetY / scaleY, needsClipping: false };
+    return kept({ ...spread, layout: applyFitTransformToSlots(applyFitTransformToSlots(spread.layout, back), to!) });
+  }
+
+  /** A layout that was made for its photos is made for them anew: the same arrangement if that can be on pages of the same kind. */
+  function rebuildJustified(spread: Spread): ConvertedSpread | undefined {
+    const slots = slotsOf(spread);
+    const photos = slots.flatMap(({ id }) => photosOf(source, spread.images.filter(placement => placement.placeholderId === id)));
+    const sized = photos.flatMap(({ naturalWidth, naturalHeight }) => (naturalWidth && naturalHeight ? { naturalWidth, naturalHeight } : []));
+    if (sized.length !== slots.length) return undefined;
+    const { spreadAspect, gaps } = newShape;
+    const slotIds = slots.map(({ id }) => id);
+    const rebuild = (present: readonly PlaceholderRect[] | null): SpreadTemplate | null =>
+      rebuildJustifiedTemplate(spread.templateId, sized, spreadAspect, gaps.gapX, gaps.gapY, slotIds, present);
+    const rebuilt = (isNewFamily ? null : rebuild(slots)) ?? rebuild(null);
+    if (!rebuilt) return undefined;
+    const isOther = layoutDistance(rebuilt.images, slots) > maxLayoutDistance;
+    return { spread: withLayout({ ...afresh(spread), templateId: rebuilt.id }, rebuilt.images), reasons: isOther ? ['template-repicked'] : [] };
+  }
+
+  /** Each page gets a layout of its own again, for the photos that lie on it. */
+  function convertPages(spread: Spread): ConvertedSpread {
+    if (!isPageCompatible(spread)) return kept(spread, 'unknown-layout');
+    const pages: Partial<Record<PageSide, NewPage>> = {};
+    for (const side of sides) {
+      const isJustified = !isSameShape && !isCarousel && getGeneratedPageVariant(spread, side) !== null;
+      if (!isNewFamily && !isJustified) continue;
+      const placed = placedOnPage(source, spread, side);
+      const template = placed.length > 0 ? choosePageTemplate(book, afresh(spread), side, photosOf(source, placed)) : blankPage;
+      if (!template || template.images.length < placed.length) return kept(spread, 'unknown-layout');
+      pages[side] = { template, guests: placed.flatMap(placement => stayingGuest(book, placement, { keepsCrop: true })) };
+    }
+    if (Object.keys(pages).length === 0) return kept(spread);
+    const laidOut = keepFrames(spread, layOutPages(book, afresh(spread), pages));
+    return { spread: laidOut, reasons: isNewFamily || !isSameArrangement(spread, laidOut) ? ['page-mode-changed'] : [] };
+  }
+
+  /** What said how the old layout lay on the old pages goes. */
+  function afresh({ fitMode: _fit, ...spread }: Spread): Spread {
+    return { ...spread, gutterGapRemoved: isCarousel };
+  }
+
+  /** Other templates for these spreads, chosen together so that they don't all look alike. */
+  function relay(spreads: readonly Spread[]): ConvertedSpread[] {
+    const templates = offeredTemplates(newShape.dimension);
+    const most = Math.max(...templates.map(({ images }) => images.length));
+    const { dimension: _dimension, spreadAspect, gaps } = newShape;
+    const judge = createDesignJudge(templates, spreadAspect, isCarousel ? undefined : { policy: userSetting('layoutFitPolicy'), ...gaps });
+    const inOrder = spreads.map(spread => ({ ...afresh(spread), images: inReadingOrder(spread) }));
+    const photosOn = (spread: Spread): ImageFile[] => photosOf(source, placedOn(source, spread));
+    const usual = inOrder.filter(spread => placedOn(source, spread).length <= most);
+    const plan = buildVudadOrororInstructions(usual.map(spread => photosOn(spread).map(toPlan)), judge);
+    return inOrder.map((spread, index): ConvertedSpread => {
+      const template: SpreadTemplate | undefined = plan[usual.indexOf(spread)]?.template ?? chooseTemplate(book, photosOn(spread));
+      if (!template || template.images.length < placedOn(source, spread).length) return kept(spreads[index]!, 'template-repicked');
+      return { spread: keepLargest(target, spreads[index]!, withTemplate(book, spread, template, { keepsCrops: true })), reasons: ['template-repicked'] };
+    });
+  }
+}
+
+function isLaidOutByPage({ templateMode, leftPageTemplateId, rightPageTemplateId }: Spread): boolean {
+  return templateMode === 'pages' || leftPageTemplateId !== undefined || rightPageTemplateId !== undefined;
+}
+
+/** The built-in template whose slots the spread shows. Photos leave it with a layout of its own, which may hold the very same slots. */
+function shownTemplate(project: Project, spread: Spread): SpreadTemplate | undefined {
+  const { layout, templateId } = spread;
+  const template = templateId === blankTemplateId ? undefined : templateMap.get(templateId);
+  if (!template || !layout || templateFit(project, spread) !== 'hidden') return template;
+  return [template.images, snapGutterEdges(template.images, project.imageGap)].some(slots => sameLayout(layout, slots)) ? template : undefined;
+}
+
+function isSameArrangement(before: Spread, after: Spread): boolean {
+  const slots = new Map(slotsOf(after).map(slot => [slot.id, slot]));
+  const twins = slotsOf(before).flatMap(({ id }) => slots.get(id) ?? []);
+  return twins.length === slots.size && layoutDistance(twins, slotsOf(before)) <= maxLayoutDistance;
+}
+
+/** The frames as one reads them: the left page first, and each page from its top left corner. */
+function inReadingOrder(spread: Spread): Placement[] {
+  const slots = new Map(slotsOf(spread).map(slot => [slot.id, slot]));
+  const page = (slot: PlaceholderRect): number => Number(pageOfSlot(slot) === 'right');
+  return spread.images.toSorted((a, b) => {
+    const [one, other] = [slots.get(a.placeholderId), slots.get(b.placeholderId)];
+    if (!one || !other) return Number(!one) - Number(!other);
+    return page(one) - page(other) || (Math.abs(one.y - other.y) > 0.05 ? one.y - other.y : one.x - other.x);
+  });
+}
+
+/** The photo that was largest takes the largest frame again, where the photo in it has the same shape. */
+function keepLargest(project: Project, before: Spread, after: Spread): Spread {
+  const [hero, usurper] = [before, after].map(spread => largestFrame(project, spread));
+  if (!hero || !usurper || !after.layout || hero.id === usurper.id) return after;
+  const aspectOf = (id: string): number => {
+    const [photo] = photosOf(project, after.images.filter(({ placeholderId }) => placeholderId === id));
+    return photo?.naturalWidth && photo.naturalHeight ? photo.naturalWidth / photo.naturalHeight : 1;
+  };
+  if (Math.abs(aspectOf(hero.id) / aspectOf(usurper.id) - 1) > 0.1) return after;
+  const place = (id: string): PlaceholderRect => after.layout!.find(slot => slot.id === id)!;
+  const swapped = new Map([[hero.id, place(usurper.id)], [usurper.id, place(hero.id)]]);
+  return { ...after, layout: after.layout.map(slot => ({ ...(swapped.get(slot.id) ?? slot), id: slot.id })) };
+}
+
+/** With a photo in it, and clearly larger than the others. */
+function largestFrame(project: Project, spread: Spread): PlaceholderRect | undefined {
+  const held = new Set(placedOn(project, spread).map(({ placeholderId }) => placeholderId));
+  const area = ({ width, height }: PlaceholderRect): number => width * height;
+  const [largest, next] = slotsOf(spread).filter(({ id }) => held.has(id)).sort((a, b) => area(b) - area(a));
+  return largest && (!next || area(largest) > 1.1 * area(next)) ? largest : undefined;
+}

@@ -1,0 +1,44 @@
+import { hostBridge } from '../../lib/hostBridge';
+import { messageOf } from '../../lib/errors';
+import { notify } from '../../lib/notify';
+import { projectToData } from '../../lib/projectFile/projectData';
+import { sanitizeProjectFileName } from '../../lib/projectFile/validateProjectName';
+import type { BookSize } from '../../types/book';
+import type { ProjectSession } from '../projectSession';
+import type { ProjectStore } from '../projectStore';
+import { buildConvertedProject } from './buildConvertedProject';
+
+interface OpenBook {
+  store: ProjectStore;
+  session: ProjectSession;
+}
+
+/** Saves the open project, writes a copy of it in another size into a folder that the user chooses, and opens the copy. */
+export async function convertProjectForSize({ store, session }: OpenBook, bookSize: BookSize, name: string): Promise<void> {
+  if (!session.filePath) return notify('info', 'Save your project first, then duplicate it for a different size.');
+  if (!(await session.save())) return;
+  try {
+    const converted = buildConvertedProject(store.project, bookSize, nameOfFile(session.filePath));
+    const answer = await hostBridge().duplicateProjectForSize?.({
+      projectData: projectToData(converted, { includeProofing: false }),
+      projectName: sanitizeProjectFileName(name) || 'My Book Project',
+    });
+    if (!answer || 'canceled' in answer) return;
+    if (!answer.success) return answer.error.includes('already exists') ? undefined : reportFailure(answer.error); // the host has told of a folder that exists
+    const { sourceAspectRatioId, targetAspectRatioId, totalSpreads: total } = converted.conversionReview!;
+    const what = sourceAspectRatioId === targetAspectRatioId ? 'Copied with the updated size specs' : `Converted ${total} spread${total === 1 ? '' : 's'}`;
+    notify('success', `${what}. Opening the new project…`);
+    await session.openProject(answer.filePath);
+  } catch (cause) {
+    console.error('Error during conversion to another size:', cause);
+    reportFailure(messageOf(cause));
+  }
+}
+
+function reportFailure(error: string): void {
+  notify('error', `Couldn't create the duplicate: ${error || 'Unknown error'}`);
+}
+
+function nameOfFile(path: string): string {
+  return path.split(/[\\/]/).at(-1)!.replace(/\.[^.]*$/, '') || 'Project';
+}
