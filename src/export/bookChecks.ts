@@ -54,7 +54,7 @@ function findLowResolution(project: Project, thresholdPercent: number): SpreadQu
 }
 
 async function countMissingFiles(project: Project): Promise<number> {
-  const layers = inside(project).flatMap(spread => spreadPicture(project, spread).layers);
+  const layers = project.spreads.flatMap(spread => spreadPicture(project, spread).layers);
   const paths = [...new Set(layers.flatMap(layer => ('photo' in layer && layer.photo ? [layer.photo.file.originalPath] : [])))];
   if (paths.length === 0) return 0;
   const exist = await hostBridge().checkFilesExist?.(paths, true).catch(() => undefined);

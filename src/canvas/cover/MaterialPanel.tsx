@@ -168,7 +168,10 @@ function OwnSwatch({ texture, choose, slide }: OwnSwatchProps) {
       filters: [{ name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff', 'webp'] }],
     });
     const [imagePath] = answer.filePaths;
-    if (imagePath) choose({ kind: 'custom', imagePath, tile });
+    if (!imagePath) return;
+    const trial = await hostBridge().loadCoverSwatch?.(imagePath, 64);
+    if (trial?.success) choose({ kind: 'custom', imagePath, tile });
+    else notify('error', trial?.error ?? "This file isn't a picture that a cover can be made of.");
   }
 
   return (

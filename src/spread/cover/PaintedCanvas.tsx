@@ -13,33 +13,47 @@ export function PaintedCanvas({ prepare }: PaintedCanvasProps) {
 
   useLayoutEffect(() => {
     const element = canvas.current!;
-    let newest = 0;
+    let isOver = false;
+    let isPreparing = false;
+    let next: Size | undefined;
 
+    /** One at a time: while a window is drawn larger, only the last size counts. */
     function paint(size: Size): void {
       if (size.width < 2 || size.height < 2) return;
-      const turn = ++newest;
-      const show = (painter: Paint): void => {
-        if (turn !== newest) return;
-        const context = element.getContext('2d')!;
-        if (element.width === size.width && element.height === size.height) context.clearRect(0, 0, size.width, size.height);
-        else Object.assign(element, size); // clears it too
-        painter(context);
-        element.dataset['painted'] = 'true';
-      };
+      if (isPreparing) {
+        next = size;
+        return;
+      }
       const painter = prepare(size);
-      if (painter instanceof Promise) void painter.then(show);
-      else show(painter);
+      if (!(painter instanceof Promise)) return show(painter, size);
+      isPreparing = true;
+      void painter.then(ready => {
+        isPreparing = false;
+        if (isOver) return;
+        show(ready, size);
+        const latest = next;
+        next = undefined;
+        if (latest) paint(latest);
+      });
+    }
+
+    function show(painter: Paint, { width, height }: Size): void {
+      const context = element.getContext('2d')!;
+      if (element.width === width && element.height === height) context.clearRect(0, 0, width, height);
+      else Object.assign(element, { width, height }); // clears it too
+      painter(context);
+      element.dataset['painted'] = 'true';
     }
 
     const observer = new ResizeObserver(([entry]) => {
       const [{ inlineSize: width, blockSize: height }] = entry!.devicePixelContentBoxSize as unknown as [ResizeObserverSize];
-      if (width !== element.width || height !== element.height) paint({ width, height });
+      if (isPreparing || width !== element.width || height !== element.height) paint({ width, height });
     });
     // a canvas that was painted before has its size already; a new one hears of it from the observer
     if (element.dataset['painted']) paint({ width: element.width, height: element.height });
     observer.observe(element, { box: 'device-pixel-content-box' });
     return () => {
-      newest = Number.NaN; // whatever comes now comes too late
+      isOver = true;
       observer.disconnect();
     };
   }, [prepare]);

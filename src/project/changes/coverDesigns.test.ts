@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { openBook, photosOn, spread } from '../../../test/book';
+import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
+import { readCoverConfig } from '../../lib/cover/readCoverConfig';
+import type { CoverPreset } from '../../types/cover';
+import type { Spread } from '../../types/spreads';
+import { shapeOfCover } from '../derived';
+import { findCover } from './cover';
+import { applyCoverPreset } from './coverDesigns';
+
+const text = (id: string, content: string) => ({ id, content, style: { x: 75 } }) as CoverPreset['textOverlays'][number];
+const box = (id: string, x: number, width: number) => ({ id, x, y: 0.2, width, height: 0.4 });
+const cover: Spread = { ...defaultCoverSpread(), layout: [box('old', 0.65, 0.2)], images: [{ placeholderId: 'old', imageId: 'a' }], texts: [text('mine', 'Mine')] };
+const design: CoverPreset = {
+  id: '1', name: 'Blue', coverConfig: { texture: { kind: 'color', color: '#203050' } },
+  layout: [box('small', 0.6, 0.1), box('large', 0.4, 0.3)], // the larger one from a book with a thin spine, or made by hand
+  textOverlays: [text('theirs', 'Theirs')],
+};
+
+test('a saved design takes all of a cover but its photo, which comes into the largest box, on the front of this book', () => {
+  const store = openBook([cover, spread('one', '1-0')]);
+  applyCoverPreset(store, design);
+  const { coverConfig, layout, images, texts } = findCover(store.project)!;
+  expect([coverConfig, images[0]?.placeholderId, photosOn(store, 'cover')]).toEqual([design.coverConfig, 'large', ['a']]);
+  expect(layout!.find(({ id }) => id === 'large')!.x).toBe(shapeOfCover(store.project).frontHinge);
+  expect(texts!.map(({ content, id }) => [content, id === 'theirs'])).toEqual([['Theirs', false]]);
+});
+
+test('a design without boxes has no place for the photo, until that is undone', () => {
+  const store = openBook([cover, spread('one', '1-0')]);
+  applyCoverPreset(store, { ...design, layout: [] });
+  expect(photosOn(store, 'cover')).toEqual([]);
+  store.undo();
+  expect(photosOn(store, 'cover')).toEqual(['a']);
+});
+
+test.each([
+  { name: 'nothing', stored: 'linen', read: {} },
+  { name: 'a material that is none', stored: { texture: 'linen', textureIntensity: '3', imageCutoutDepth: 0.2 }, read: { imageCutoutDepth: 0.2 } },
+  { name: 'a colour that is none', stored: { texture: { kind: 'color', color: 12 }, spineStyle: 'odd' }, read: { texture: { kind: 'color', color: '#4a3020' } } },
+  { name: 'a swatch without a file', stored: { texture: { kind: 'custom' } }, read: { texture: { kind: 'custom', imagePath: '' } } },
+])('of the settings of a cover, $name is passed over', ({ stored, read }) => expect(readCoverConfig(stored)).toEqual(read));
