@@ -10,12 +10,21 @@ export function isFiniteNumber(value: unknown): value is number {
   return typeof value === 'number' && Number.isFinite(value);
 }
 
+/** A size, place, angle or factor. Larger numbers are damage, and what is worked out from them would overflow. */
+export function isMeasure(value: unknown): value is number {
+  return isFiniteNumber(value) && Math.abs(value) <= 1e6;
+}
+
 export function textOr<Fallback>(value: unknown, fallback: Fallback): string | Fallback {
   return typeof value === 'string' && value !== '' ? value : fallback;
 }
 
 export function numberOr<Fallback>(value: unknown, fallback: Fallback): number | Fallback {
   return isFiniteNumber(value) ? value : fallback;
+}
+
+export function measureOr<Fallback>(value: unknown, fallback: Fallback): number | Fallback {
+  return isMeasure(value) ? value : fallback;
 }
 
 /** Whether two records hold the same. What they share is not looked into. */

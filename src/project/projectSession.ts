@@ -223,7 +223,8 @@ async function mayLeavePhotosBehind(): Promise<boolean> {
   return choice === 1;
 }
 
+/** Long enough for whoever looks at the book while they save. */
 function refuse(sentence: string): false {
-  notify('error', sentence);
+  notify('error', sentence, { durationMs: 10_000 });
   return false;
 }

@@ -4,7 +4,55 @@ import type { ConversionReview, CustomLayouts, ProjectData, StoredSpread } from 
 import type { ImageTransform, Placement, SpreadBackgroundData } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { readCoverConfig } from '../cover/readCoverConfig';
-import { isFiniteNumber, isRecord, numberOr, textOr } from '../records';
+import { isFiniteNumber, isMeasure, isRecord, measureOr, textOr } from '../records';
+
+type Checks<Entry> = { readonly [Field in keyof Entry]?: (value: unknown) => boolean };
+
+const isText = (value: unknown): boolean => typeof value === 'string';
+const isTextOrNull = (value: unknown): boolean => value === null || isText(value);
+const isPositive = (value: unknown): boolean => isMeasure(value) && value > 0;
+const isTimeOrNull = (value: unknown): boolean => value === null || isFiniteNumber(value);
+
+const photoChecks: Checks<ImageFile> = {
+  sourcePath: isText,
+  sourceName: isText,
+  thumbnailUrl: isTextOrNull,
+  previewUrl: isTextOrNull,
+  naturalWidth: isPositive,
+  naturalHeight: isPositive,
+  dateAdded: isTimeOrNull,
+  dateTaken: isTimeOrNull,
+  dateModified: isTimeOrNull,
+  rating: isMeasure,
+  aspectRatio: shape => isRecord(shape) && isPositive(shape.ratio),
+  faceData: found => found === null || (isRecord(found) && Array.isArray(found.faces) && [found.focalX, found.focalY].every(isMeasure)),
+};
+
+const placementChecks: Checks<Placement> = {
+  imageId: isText,
+  colorFill: isRecord,
+  individualBorder: isRecord,
+  cornerRadiusPt: isMeasure,
+  exposure: isMeasure,
+};
+
+const spreadChecks: Checks<StoredSpread> = { backgroundColor: isText, thumbnailDataUrl: isText };
+
+const backgroundChecks: Checks<SpreadBackgroundData> = {
+  imagePath: isTextOrNull,
+  originalPath: isText,
+  previewUrl: isTextOrNull,
+  naturalWidth: isPositive,
+  naturalHeight: isPositive,
+  opacity: isMeasure,
+};
+
+/** Leaves out the fields that hold something else than they should. All of them may be missing. */
+function soundPartOf<Entry extends object>(entry: Entry, checks: Checks<Entry>): Entry {
+  const damaged = (Object.keys(checks) as (keyof Entry)[]).filter(field => entry[field] !== undefined && !checks[field]!(entry[field]));
+  if (damaged.length === 0) return entry;
+  return Object.fromEntries(Object.entries(entry).filter(([field]) => !damaged.includes(field as keyof Entry))) as Entry;
+}
 
 export interface CleanedProject {
   data: ProjectData;
@@ -28,7 +76,7 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
 
   const readSpread = (raw: unknown): StoredSpread | undefined => {
     if (!isRecord(raw) || !textOr(raw.id, null)) return undefined;
-    const spread = raw as unknown as StoredSpread;
+    const spread = soundPartOf(raw as unknown as StoredSpread, spreadChecks);
     const images = clean(Array.isArray(raw.images) ? raw.images : [], readPlacement, placement => placement.placeholderId);
     const config = raw.coverConfig === undefined ? {} : { coverConfig: readCoverConfig(raw.coverConfig) };
     return { ...spread, ...config, templateId: textOr(raw.templateId, '__blank__'), images, spreadBackgroundData: readBackground(raw.spreadBackgroundData) };
@@ -36,9 +84,9 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
 
   const spreads = clean(data.spreads, readSpread, spread => spread.id);
   const images = clean(data.images, readPhoto, image => image.id);
-  const layouts: Record<string, readonly PlaceholderRect[]> = {};
+  const layouts = new Map<string, readonly PlaceholderRect[]>();
   for (const [spreadId, layout] of Object.entries(isRecord(data.customTemplates) ? data.customTemplates : {})) {
-    if (Array.isArray(layout) && layout.every(isSlot)) layouts[spreadId] = layout;
+    if (Array.isArray(layout) && layout.every(isSlot)) layouts.set(spreadId, layout);
     else dropped++;
   }
   const { savedCoverSpread, conversionReview, ...rest } = data;
@@ -50,7 +98,7 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
       aspectRatio: readBookSize(data.aspectRatio),
       spreads,
       images,
-      customTemplates: layouts as CustomLayouts,
+      customTemplates: Object.fromEntries(layouts) as CustomLayouts,
       defaultSpreadBackground: readBackground(data.defaultSpreadBackground),
       ...(savedCover && { savedCoverSpread: savedCover }),
       ...(review && { conversionReview: review }),
@@ -68,7 +116,7 @@ function readBookSize(size: BookSize): BookSize {
 
 function readBackground(raw: unknown): SpreadBackgroundData | null {
   if (!isRecord(raw)) return null;
-  const background = raw as unknown as SpreadBackgroundData;
+  const background = { ...soundPartOf(raw as unknown as SpreadBackgroundData, backgroundChecks), imagePath: textOr(raw.imagePath, null) };
   return raw.transform === undefined ? background : { ...background, transform: readTransform(raw.transform) };
 }
 
@@ -82,28 +130,28 @@ function readReview(raw: unknown): ConversionReview | undefined {
 
 function readPhoto(raw: unknown): ImageFile | undefined {
   if (!isRecord(raw) || !textOr(raw.id, null) || !textOr(raw.originalPath, null)) return undefined;
-  const photo = raw as unknown as ImageFile;
+  const photo = soundPartOf(raw as unknown as ImageFile, photoChecks);
   return typeof raw.name === 'string' ? photo : { ...photo, name: photo.originalPath.split(/[\\/]/).at(-1) ?? '' };
 }
 
 function readPlacement(raw: unknown): Placement | undefined {
   if (!isRecord(raw) || !textOr(raw.placeholderId, null)) return undefined;
-  const placement = raw as unknown as Placement;
+  const placement = soundPartOf(raw as unknown as Placement, placementChecks);
   return raw.transform === undefined ? placement : { ...placement, transform: readTransform(raw.transform) };
 }
 
 function readTransform(raw: unknown): ImageTransform {
   const stored = isRecord(raw) ? raw : {};
-  const scale = numberOr(stored.scale, 1);
+  const scale = measureOr(stored.scale, 1);
   return {
     ...stored,
     scale: scale > 0 ? scale : 1,
-    focalX: numberOr(stored.focalX, 0.5),
-    focalY: numberOr(stored.focalY, 0.5),
-    rotation: numberOr(stored.rotation, 0),
+    focalX: measureOr(stored.focalX, 0.5),
+    focalY: measureOr(stored.focalY, 0.5),
+    rotation: measureOr(stored.rotation, 0),
   };
 }
 
 function isSlot(raw: unknown): raw is PlaceholderRect {
-  return isRecord(raw) && typeof raw.id === 'string' && [raw.x, raw.y, raw.width, raw.height].every(isFiniteNumber);
+  return isRecord(raw) && typeof raw.id === 'string' && [raw.x, raw.y, raw.width, raw.height].every(isMeasure);
 }

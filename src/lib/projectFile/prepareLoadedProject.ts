@@ -5,6 +5,7 @@ import { withPageSizePt } from '../bookSizes/bookSize';
 import { emptyCustomSize, readCustomSize } from '../bookSizes/customSize';
 import { resolveProjectDpi } from '../bookSizes/vendorCatalog';
 import { messageOf } from '../errors';
+import { isMeasure } from '../records';
 import { dropDamagedEntries } from './dropDamagedEntries';
 import { currentProjectVersion, migrateProjectData } from './migrateProjectData';
 import { newProject, projectFromData } from './projectData';
@@ -34,7 +35,7 @@ export function prepareLoadedProject(parsed: unknown, proofId?: string | number)
   }
   const { data, dropped } = dropDamagedEntries(migrated);
   const size = withPageSizePt(data.aspectRatio);
-  if (!(size.widthPt > 0 && size.heightPt > 0)) return fail('This project file appears to be corrupted. The page size data is invalid.');
+  if (![size.widthPt, size.heightPt].every(side => isMeasure(side) && side > 0)) return fail('This project file appears to be corrupted. The page size data is invalid.');
 
   const project = projectFromData(data, { ...size, dpi: resolveProjectDpi(size) });
   return { success: true, project: { ...project, linkedProofId: project.linkedProofId ?? proofId ?? null }, dropped, isStub: false };

@@ -1,10 +1,10 @@
 import type { BookSize } from '../../types/book';
 import type { Project } from '../../types/openProject';
-import type { CustomLayouts, ProjectData, StoredSpread, StoredTextOverlay } from '../../types/project';
+import type { CustomLayouts, PixelSize, ProjectData, StoredSpread, StoredTextOverlay } from '../../types/project';
 import type { Spread } from '../../types/spreads';
 import type { TextOverlay } from '../../types/text';
 import { defaultCoverSpread } from '../cover/coverGeometry';
-import { clamp, numberOr, textOr, type UnknownRecord } from '../records';
+import { clamp, isMeasure, measureOr, textOr, type UnknownRecord } from '../records';
 import { blankSpread } from '../spreads/spreads';
 import { defaultPageNumberingSettings, normalizePageNumberSettings } from '../text/pageNumbering';
 import { normalizeTextOverlays } from '../text/textOverlays';
@@ -45,21 +45,21 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
     // the cover always comes first, and there is one at most
     spreads: [...spreads.filter(spread => spread.isCover).slice(0, 1), ...spreads.filter(spread => !spread.isCover)],
     images: data.images,
-    imageGap: clamp(numberOr(data.imageGap, defaults.imageGap), 0, Math.min(bookSize.widthPt, bookSize.heightPt) / 2), // else no photo has room
+    imageGap: clamp(measureOr(data.imageGap, defaults.imageGap), 0, Math.min(bookSize.widthPt, bookSize.heightPt) / 2), // else no photo has room
     backgroundColor: textOr(data.backgroundColor, defaults.backgroundColor),
     background: {
       imagePath: textOr(data.projectBackgroundImagePath, null),
-      originalDimensions: data.projectBackgroundImageOriginalDimensions ?? null,
-      zoom: numberOr(data.backgroundImageZoom, defaults.background.zoom),
-      panX: numberOr(data.backgroundImagePanX, defaults.background.panX),
-      panY: numberOr(data.backgroundImagePanY, defaults.background.panY),
-      opacity: numberOr(data.projectBackgroundImageOpacity, defaults.background.opacity),
+      originalDimensions: soundSize(data.projectBackgroundImageOriginalDimensions),
+      zoom: measureOr(data.backgroundImageZoom, defaults.background.zoom),
+      panX: measureOr(data.backgroundImagePanX, defaults.background.panX),
+      panY: measureOr(data.backgroundImagePanY, defaults.background.panY),
+      opacity: measureOr(data.projectBackgroundImageOpacity, defaults.background.opacity),
     },
-    projectBleed: numberOr(data.projectBleed, defaults.projectBleed),
-    projectSafetyMargin: numberOr(data.projectSafetyMargin, defaults.projectSafetyMargin),
-    imageBorderSize: numberOr(data.imageBorderSize, defaults.imageBorderSize),
+    projectBleed: measureOr(data.projectBleed, defaults.projectBleed),
+    projectSafetyMargin: measureOr(data.projectSafetyMargin, defaults.projectSafetyMargin),
+    imageBorderSize: measureOr(data.imageBorderSize, defaults.imageBorderSize),
     imageBorderColor: textOr(data.imageBorderColor, defaults.imageBorderColor),
-    imageCornerRadius: numberOr(data.imageCornerRadius, defaults.imageCornerRadius),
+    imageCornerRadius: measureOr(data.imageCornerRadius, defaults.imageCornerRadius),
     pageNumbering: normalizePageNumberSettings(data.pageNumbering, (data as ProjectData & UnknownRecord).pageNumberingEnabled),
     defaultSpreadBackground: data.defaultSpreadBackground ?? null,
     savedCoverSpread: savedCover(data, join),
@@ -108,7 +108,7 @@ export function projectToData(project: Project, { includeProofing }: { includePr
 function joinSpreads({ customTemplates = {}, textOverlays }: ProjectData): (spread: StoredSpread) => Spread {
   const allTexts = normalizeTextOverlays(textOverlays);
   return spread => {
-    const layout = customTemplates[spread.id];
+    const layout = Object.hasOwn(customTemplates, spread.id) ? customTemplates[spread.id] : undefined;
     const texts = allTexts.filter(({ spreadId }) => spreadId === spread.id).map(({ spreadId: _spread, ...text }) => text);
     return {
       ...bareSpread(spread),
@@ -147,6 +147,10 @@ function storedTexts(project: Project): StoredTextOverlay[] {
 /** What the vendor of a size asks for, in inches. */
 export function marginsOf({ bleed, safetyMargin }: BookSize): Pick<Project, 'projectBleed' | 'projectSafetyMargin'> {
   return { projectBleed: inches(bleed, 0.125), projectSafetyMargin: inches(safetyMargin, 0.6) };
+}
+
+function soundSize(size: PixelSize | null | undefined): PixelSize | null {
+  return size && [size.width, size.height].every(side => isMeasure(side) && side > 0) ? size : null;
 }
 
 function inches(text: string | undefined, fallback: number): number {

@@ -6,6 +6,7 @@ import { blankSpread } from '../spreads/spreads';
 import { normalizeTextOverlay } from '../text/textOverlays';
 import { dropDamagedEntries } from './dropDamagedEntries';
 import { migrateProjectData } from './migrateProjectData';
+import { type PreparedProject, prepareLoadedProject } from './prepareLoadedProject';
 import { newProject, projectFromData, projectToData } from './projectData';
 import { isNewProjectStub, validateProjectData } from './validateProjectData';
 
@@ -102,6 +103,16 @@ test('damaged entries are left out and counted, the rest stays', () => {
   ]);
   expect(data.aspectRatio.id).toBe('');
   expect(data.images).toEqual([photo]);
+});
+
+test('fields that the editor would stumble over are left out, or take their defaults', () => {
+  const spreads = [{ id: 'constructor', backgroundColor: 7, images: [{ placeholderId: 'img1', colorFill: 'red', transform: { scale: 1e308 } }], spreadBackgroundData: { originalPath: 4 } }];
+  const opened = prepareLoadedProject(file({ spreads, images: [{ ...photo, naturalWidth: 'wide' }], customTemplates: { s1: [{ ...box('img1'), x: 1e308 }] } }));
+  expect(opened).toMatchObject({ success: true, dropped: 1 });
+  const { project } = opened as PreparedProject;
+  const transform = { scale: 1, focalX: 0.5, focalY: 0.5, rotation: 0 };
+  expect(project.spreads).toEqual([{ id: 'constructor', templateId: '__blank__', images: [{ placeholderId: 'img1', transform }], spreadBackgroundData: { imagePath: null } }]);
+  expect(project.images).toEqual([photo]);
 });
 
 test('a gap beside which no photo has room is narrowed', () => {
