@@ -27,6 +27,11 @@ test.each(['{"recentProjects": [', '[]', ''])('damaged preferences (%s) are set 
   expect(readFileSync(join(userData, aside), 'utf8')).toBe(text);
 });
 
+test('a damaged value takes its default, and the others stay', () => {
+  const { preferences } = openWith(JSON.stringify({ recentProjects: [null], unsavedWork: 4, lastProjectParentPath: ['/'], returnFolderPath: '/returns' }));
+  expect(['recentProjects', 'unsavedWork', 'lastProjectParentPath', 'returnFolderPath'].map(key => preferences.get(key as 'recentProjects'))).toEqual([[], {}, null, '/returns']);
+});
+
 test.each([
   { name: 'moves into the first slot', editors: [null, null, null], expected: ['/ps', null, null], legacy: null },
   { name: 'stays beside editors that are set', editors: [null, '/gimp', null], expected: [null, '/gimp', null], legacy: '/ps' },

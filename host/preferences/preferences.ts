@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
-import { isRecord } from '../../src/lib/records';
+import { isFiniteNumber, isRecord } from '../../src/lib/records';
 import type { Log, Preferences, UserPreferences } from '../context';
 import { setAside } from '../files/setAside';
 import { writeFileSafelySync } from '../files/writeFileSafely';
@@ -22,6 +22,27 @@ const defaults: UserPreferences = {
   devToolsUnlockedBy: null,
 };
 
+const isTextOrNull = (value: unknown): boolean => value === null || typeof value === 'string';
+const isFlag = (value: unknown): boolean => typeof value === 'boolean';
+const isPlace = (value: unknown): boolean => isRecord(value) && [value.x, value.y, value.width, value.height].every(isFiniteNumber);
+
+/** Whether a stored value can be worked with. One that can't takes its default. */
+const isSound: { readonly [Key in keyof UserPreferences]: (value: unknown) => boolean } = {
+  lastProjectParentPath: isTextOrNull,
+  hasInitializedDefaultFolder: isFlag,
+  hasInitializedReturnFolder: isFlag,
+  recentProjects: projects => Array.isArray(projects) && projects.every(project => isRecord(project) && [project.name, project.path].every(text => typeof text === 'string')),
+  photoshopPath: isTextOrNull,
+  externalEditors: Array.isArray,
+  returnFolderPath: isTextOrNull,
+  nonDestructiveEditing: isFlag,
+  proofToProjectMapping: isRecord,
+  libraryWindowState: state => isRecord(state) && (state.bounds === null || isPlace(state.bounds)),
+  nativeThemeSource: theme => theme === 'dark' || theme === 'light',
+  unsavedWork: work => isRecord(work) && Object.values(work).every(backup => isRecord(backup) && typeof backup.path === 'string' && isFiniteNumber(backup.savedAt)),
+  devToolsUnlockedBy: isTextOrNull,
+};
+
 /**
  * Opens "user-preferences.json" in the user data folder. Fails when the folder can't be written, since then nothing of the
  * program works; a later write that fails (a full disk) is logged, and the value holds until the program ends.
@@ -30,7 +51,7 @@ export function createPreferences(userDataFolder: string, log: Log): Preferences
   mkdirSync(userDataFolder, { recursive: true });
   const file = join(userDataFolder, 'user-preferences.json');
   const stored = readStored(file, log);
-  let values = { ...defaults, ...stored } as UserPreferences; // a stored value of another type is for its reader to mend
+  let values = { ...defaults, ...soundPartOf(stored) };
   const save = (): void => writeFileSafelySync(file, `${JSON.stringify(values, null, 2)}\n`);
   if (JSON.stringify(values) !== JSON.stringify(stored)) save();
 
@@ -47,6 +68,11 @@ export function createPreferences(userDataFolder: string, log: Log): Preferences
   };
   moveLegacyEditor(preferences, log);
   return preferences;
+}
+
+/** Without the values that are damaged; with those that this version doesn't know. */
+function soundPartOf(stored: object): Partial<UserPreferences> {
+  return Object.fromEntries(Object.entries(stored).filter(([key, value]) => !Object.hasOwn(isSound, key) || isSound[key as keyof UserPreferences](value)));
 }
 
 /** A file that isn't a JSON object is set aside. */
