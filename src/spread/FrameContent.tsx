@@ -1,5 +1,5 @@
 import { ImageOff } from 'lucide-react';
-import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Recess } from './cover/CoverLayers';
 import { contentStyles } from './pageStyles';
 import type { FramePicture, PictureFile } from './picture';
@@ -35,6 +35,14 @@ export const FrameContent = memo(function FrameContent({ frame, copy, follow, is
     draw(frame);
     return follow?.(draw);
   }, [frame, follow, state]);
+
+  useEffect(() => {
+    if (state !== 'unreadable') return undefined;
+    const picture = root.current?.querySelector('img');
+    const tryAgain = (): void => picture?.setAttribute('src', picture.src);
+    addEventListener('focus', tryAgain); // whoever connects a drive again comes back from another window
+    return () => removeEventListener('focus', tryAgain);
+  }, [state]);
 
   return (
     <div ref={root} className="pointer-events-none absolute inset-0">
