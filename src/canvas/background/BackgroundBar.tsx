@@ -1,6 +1,8 @@
-import { Eye, EyeOff } from 'lucide-react';
+import { Eye, EyeOff, ImageUp } from 'lucide-react';
 import { useState } from 'react';
+import { externalEditorName } from '../../lib/externalEditors';
 import { adjustSpreadBackground, backgroundOf } from '../../project/changes/backgrounds';
+import { useExternalEditors } from '../../project/editedPhotos/externalEditors';
 import { useEditorView } from '../../project/editorView';
 import { useProject } from '../../project/useProject';
 import { Button } from '../../ui/Button';
@@ -11,6 +13,7 @@ import { Tooltip } from '../../ui/Tooltip';
 import { useCanvas } from '../canvas';
 import { leastCanvasPx, useCanvasArea } from '../useCanvasArea';
 import { BackgroundColorButton } from './BackgroundColorButton';
+import { editBackground } from './editBackground';
 import { removeAllBackgrounds, removeBackground, takeBackgroundForAll, toggleBackgroundEditing, togglePhotosOverBackground } from './backgroundMode';
 
 /** The tools for the photo behind the spread. */
@@ -18,9 +21,11 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
   const { store } = useCanvas();
   const data = useProject(project => backgroundOf(project, spreadId));
   const showsPhotos = useEditorView(({ mode }) => mode.name === 'background' && mode.showsPhotos);
+  const editor = externalEditorName(useExternalEditors()[0]);
   const [offset, setOffset] = useState({ x: 0, y: 0 });
   const area = useCanvasArea();
   if (!data || !area || area.width < leastCanvasPx || area.height < leastCanvasPx) return null;
+  const isNarrow = area.width < 500;
   const { opacity = 1, transform: { scale = 1, rotation = 0 } = {} } = data;
   const adjust = (change: Parameters<typeof adjustSpreadBackground>[2]) => adjustSpreadBackground(store, spreadId, change);
 
@@ -43,13 +48,16 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
           {showsPhotos ? <Eye /> : <EyeOff />}
         </IconButton>
         <BackgroundColorButton spreadId={spreadId} />
+        <IconButton label={`Edit background in ${editor}`} onClick={() => void editBackground(store, spreadId, editor)}>
+          <ImageUp />
+        </IconButton>
       </BarGroup>
       <BarGroup>
-        <WordButton label="Remove" tooltip="Remove background from this spread" onClick={() => removeBackground(store)} />
-        <WordButton label="Remove All" tooltip="Remove background from all spreads" onClick={() => removeAllBackgrounds(store)} />
+        <WordButton label={isNarrow ? 'Rem' : 'Remove'} tooltip="Remove background from this spread" onClick={() => removeBackground(store)} />
+        <WordButton label={isNarrow ? 'Rem All' : 'Remove All'} tooltip="Remove background from all spreads" onClick={() => removeAllBackgrounds(store)} />
       </BarGroup>
       <BarGroup>
-        <WordButton label="Apply to All" tooltip="Apply this background to all spreads and exit edit mode" onClick={() => takeBackgroundForAll(store)} />
+        <WordButton label={isNarrow ? 'Apply All' : 'Apply to All'} tooltip="Apply this background to all spreads and exit edit mode" onClick={() => takeBackgroundForAll(store)} />
         <WordButton label="Apply" tooltip="Apply changes and exit edit mode" isMain onClick={() => toggleBackgroundEditing(store)} />
       </BarGroup>
     </FloatingBar>
@@ -72,10 +80,10 @@ interface BarSliderProps {
 
 function BarSlider({ readout, ...slider }: BarSliderProps) {
   return (
-    <div className="flex items-center gap-1.5 px-1.5 text-sm">
+    <div className="flex min-w-0 items-center gap-1.5 px-1.5 text-sm">
       <span className="text-muted">{slider.label}</span>
-      <Slider className="w-20" {...slider} />
-      <span className="w-9 text-right tabular-nums">{readout}</span>
+      <Slider className="w-20 shrink" {...slider} />
+      <span className="w-9 shrink-0 text-right tabular-nums">{readout}</span>
     </div>
   );
 }

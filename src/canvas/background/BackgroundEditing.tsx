@@ -11,7 +11,7 @@ import { useProject, useProjectState } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import { Menu } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
-import { useCanvas } from '../canvas';
+import { useCanvas, useCanvasState } from '../canvas';
 import { runningDrag } from '../drops/runningDrag';
 import { startPan } from '../gestures/panPhoto';
 import { QualityMark } from '../ImageQualityBadge';
@@ -86,9 +86,16 @@ function BackgroundQuality({ spreadId }: { spreadId: string }) {
 
 function EmptyBackground({ spreadId }: { spreadId: string }) {
   const isDragging = useStore(runningDrag, ({ offers }) => offers.length > 0);
+  const hidesBleed = useUserSetting('bleedAreaMode') === 'hide';
+  const pxPerPt = useCanvasState(({ widthPx }) => widthPx) / useProject(({ bookSize }) => 2 * bookSize.widthPt);
+  const bleedPx = 72 * useProject(project => project.projectBleed) * pxPerPt;
   if (isDragging) return null;
   return (
-    <div className="absolute inset-0 z-20 flex flex-col items-center justify-center gap-2 bg-black/30 text-white" onPointerDown={event => event.stopPropagation()}>
+    <div
+      className="absolute z-20 flex flex-col items-center justify-center gap-2 bg-black/30 text-white"
+      style={{ inset: hidesBleed ? bleedPx : 0 }}
+      onPointerDown={event => event.stopPropagation()}
+    >
       <ImagePlus className="size-7" strokeWidth={1.5} />
       <p className="text-base font-medium drop-shadow-[0_0_3px_rgb(0_0_0/0.8)]">Drop Image to Set Background</p>
       <BackgroundColorButton spreadId={spreadId}>or choose a background color</BackgroundColorButton>

@@ -2,7 +2,9 @@ import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import type { FileUpdated } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
+import { backgroundFile } from '../changes/backgrounds';
 import type { ProjectStore } from '../projectStore';
+import { refreshBackground } from './regeneratePreviews';
 
 /** Looking through all photos takes the host a while, so it isn't asked at each change between windows. */
 const restMs = 5000;
@@ -81,7 +83,11 @@ export async function checkRelinkedPhotos(store: ProjectStore): Promise<void> {
 
 function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
   const isUpdated = ({ originalPath }: ImageFile): boolean => originalPath === update.originalPath;
-  if (!store.project.images.some(isUpdated)) return;
+  if (!store.project.images.some(isUpdated)) {
+    const isBackground = store.project.spreads.some(spread => backgroundFile(spread) === update.originalPath);
+    if (isBackground) void refreshBackground(store, update.originalPath);
+    return;
+  }
   const stamp = Date.now();
   store.adjust(
     project => ({ ...project, images: project.images.map(photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo)) }),

@@ -49,7 +49,7 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): 
 }
 
 /** All photos that the project needs: its library, and the photos behind spreads that have left it. */
-function neededPhotos(project: Project): readonly ImageFile[] {
+export function neededPhotos(project: Project): readonly ImageFile[] {
   const library = photosByPath(project);
   const paths = [...project.spreads.map(backgroundFile), pictureFile(project.background.imagePath ?? '')].flatMap(path => path || []);
   const others = [...new Set(paths)].filter(path => !library.has(path));
@@ -155,11 +155,12 @@ export function watchForMissingPhotos(store: ProjectStore): () => void {
   let change: ReturnType<typeof setTimeout> | undefined;
 
   async function checkQuietly(): Promise<void> {
-    const missing = new Set((await findMissingPhotos(store, { quiet: true }))?.map(({ id }) => id));
+    const missing = (await findMissingPhotos(store, { quiet: true })) ?? [];
     const shown = store.project.spreads.find(({ id }) => id === store.currentSpreadId);
-    if (!store.view.getState().dialog && shown?.images.some(({ imageId }) => imageId !== undefined && missing.has(imageId))) {
-      askForMissing(store);
-    }
+    if (!shown || store.view.getState().dialog) return;
+    const photoIds = new Set(shown.images.map(({ imageId }) => imageId));
+    const background = backgroundFile(shown);
+    if (missing.some(({ id, originalPath }) => photoIds.has(id) || originalPath === background)) askForMissing(store);
   }
 
   const stop = store.state.subscribe((now, before) => {

@@ -26,12 +26,13 @@ export async function regenerateBackground(store: ProjectStore, spreadId: string
   if (!path) return notify('error', "Could not determine the original path for the spread's background image.");
   notify('info', 'Requesting background preview regeneration...');
   const photo = photosByPath(store.project).get(path);
-  const isMade = photo ? await regenerate(store, photo) : await regenerateOwn(store, path);
+  const isMade = photo ? await regenerate(store, photo) : await refreshBackground(store, path);
   if (isMade) notify('success', 'Spread background preview regenerated.');
   else notify('error', 'Failed to regenerate spread background preview.');
 }
 
-async function regenerateOwn(store: ProjectStore, path: string): Promise<boolean> {
+/** For a photo that isn't in the library. Answers whether there is a new preview. */
+export async function refreshBackground(store: ProjectStore, path: string): Promise<boolean> {
   const made = await hostBridge()
     .generateBackgroundPreview?.(path, { forceRegenerate: true })
     .catch((cause: unknown) => console.warn('[Preview]', path, cause));

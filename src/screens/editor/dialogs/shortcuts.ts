@@ -52,7 +52,7 @@ export const shortcutGroups: readonly { title: string; shortcuts: readonly Short
     title: 'Editing',
     shortcuts: [
       { label: 'Remove hovered/selected', keys: [commands.deleteSelected.keys] },
-      { label: 'Edit spread background', keys: ['B'] },
+      { label: 'Edit spread background', keys: [commands.editBackground.keys] },
       { label: 'Order by library', keys: [commands.orderByLibrary.keys] },
       { label: 'Toggle gutter gap', keys: [commands.gutterGap.keys] },
     ],
