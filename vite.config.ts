@@ -12,7 +12,7 @@ export default defineConfig({
   plugins: [react(), tailwind(), parsedTables()],
   worker: { format: 'es' },
   // imported by a worker or by tests alone, where the development server would find them late and reload the page
-  optimizeDeps: { include: ['react-dom/client', 'sonner', ...['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`)] },
+  optimizeDeps: { include: ['react-dom/client', 'sonner', '@tiptap/react', '@tiptap/starter-kit', ...['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`)] },
   build: { outDir: 'out/pages', emptyOutDir: false, target: 'chrome130', chunkSizeWarningLimit: 2000 },
   test: {
     projects: [

@@ -55,6 +55,8 @@ interface Needs {
 /** What belongs to the present sending and isn't shown. */
 interface Work {
   id: number;
+  /** Whose pages and proofs these are. */
+  user: string | undefined;
   job: PageJob;
   /** Which number each spread has in this proof. */
   mapping: ProofSpreadMapping;
@@ -65,6 +67,7 @@ interface Work {
 
 /** A creation that got no answer: it may have succeeded all the same. */
 interface Unanswered {
+  user: string | undefined;
   /** Proofs that were there before; of a revised one its version. */
   before: ReadonlyMap<number, number>;
   target: ProofTarget | null;
@@ -155,7 +158,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const { project } = store;
     const mapping = numberSpreads(project.spreads);
     const total = 2 * project.spreads.length;
-    work = { id, job: jobOf(id, project, mapping, session.filePath), mapping, arePagesReady: false, folder: null, end: new AbortController() };
+    work = { id, user: signedInUser(), job: jobOf(id, project, mapping, session.filePath), mapping, arePagesReady: false, folder: null, end: new AbortController() };
     state.setState({ sending: { id, target, status: 'exporting', progress: { current: 0, total }, error: null, canRetry: false, missing: [] } });
     openDialog(store, { type: 'proofing' });
     if (!state.getState().proofs) void loadProofs(); // the preview of the mail wears the studio's colours
@@ -190,6 +193,9 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const own = work;
     if (!own?.arePagesReady || !draft || sending?.id !== own.id) return;
     if (sending.status !== 'ready' && !(sending.status === 'error' && sending.canRetry)) return;
+    if (own.user !== signedInUser()) {
+      return show(own.id, { status: 'error', error: 'You are signed in with another account now. Please start this proof again.', canRetry: false });
+    }
     store.view.setState({ isProofOnItsWay: true });
     try {
       own.folder ??= await upload(own, sending.target);
@@ -240,7 +246,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       return finish(own, target, { proofId: made.id, versionNumber: made.version_number });
     }
 
-    unanswered = { before: versionsOf(list.proofs), target, clientEmail: draft.clientEmail.trim().toLowerCase(), mapping: own.mapping };
+    unanswered = { user: own.user, before: versionsOf(list.proofs), target, clientEmail: draft.clientEmail.trim().toLowerCase(), mapping: own.mapping };
     const { ccPhotographer, emailSubject, emailBody } = draft;
     const pages = { s3Path: own.folder!, pageCount: 2 * spreads.length, hasCover: spreads.some(({ number }) => number === 0) };
     const mail = { ccPhotographer, emailSubject: emailSubject || undefined, emailBody: emailBody || undefined };
@@ -257,7 +263,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
 
   /** The proof that a creation without an answer has made. */
   function findUnanswered(proofs: readonly ProofSummary[]): ProofSummary | undefined {
-    if (!unanswered) return undefined;
+    if (!unanswered || unanswered.user !== signedInUser()) return undefined;
     const { before, target, clientEmail } = unanswered;
     return target
       ? proofs.find(({ id, version_number }) => id === target.proofId && version_number > (before.get(id) ?? Infinity))

@@ -8,6 +8,7 @@ import { TextField } from '../../ui/TextField';
 import { Tooltip } from '../../ui/Tooltip';
 import type { ProofDraft } from '../proofingState';
 import { clientNamePlaceholder, defaultTemplates, type EmailTemplate, mostTemplates, newTemplateId, readTemplates, writeTemplates } from './emailTemplates';
+import { cleanMessage } from './message';
 import { MessageEditor } from './MessageEditor';
 
 interface MessageColumnProps {
@@ -40,9 +41,9 @@ function Templates({ draft, onChange, disabled, isRevision }: MessageColumnProps
   const initial = defaultTemplates[isRevision ? 'revise' : 'create'];
   const isFull = own.templates.length >= mostTemplates;
 
-  function choose({ id: templateId, subject: emailSubject, body: emailBody }: EmailTemplate): void {
+  function choose({ id: templateId, subject: emailSubject, body }: EmailTemplate): void {
     setNewName(undefined);
-    onChange({ templateId, emailSubject, emailBody });
+    onChange({ templateId, emailSubject, emailBody: cleanMessage(body) });
   }
   function store(templates: EmailTemplate[]): void {
     setOwn({ user, templates });

@@ -1,7 +1,7 @@
 import { EditorContent, useEditor, useEditorState, type Editor } from '@tiptap/react';
 import { clsx } from 'clsx';
 import { Bold, Italic, Link, List, ListOrdered } from 'lucide-react';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Button } from '../../ui/Button';
 import { IconButton } from '../../ui/IconButton';
 import { Popover } from '../../ui/Popover';
@@ -24,17 +24,22 @@ const formats: { name: string; label: string; icon: ReactNode; toggle(editor: Ed
 
 /** Toolbar and text are one field. */
 export function MessageEditor({ value, onValueChange, disabled }: MessageEditorProps) {
+  const shown = useRef(value);
+  const tell = ({ editor: changed }: { editor: Editor }): void => {
+    shown.current = changed.getHTML();
+    onValueChange(shown.current);
+  };
   const editor = useEditor({
     extensions: messageFormats,
     content: value,
     editorProps: { attributes: { role: 'textbox', 'aria-label': 'Message', 'aria-multiline': 'true', class: 'min-h-full px-3 py-2.5 leading-5 outline-none select-text' } },
-    onCreate: ({ editor: created }) => onValueChange(created.getHTML()), // what the list of formats has left of it
-    onUpdate: ({ editor: changed }) => onValueChange(changed.getHTML()),
+    onCreate: tell, // what the list of formats has left of it
+    onUpdate: tell,
   });
   const active = useEditorState({ editor, selector: ({ editor: now }) => [...formats.map(({ name }) => name), 'link'].filter(name => now.isActive(name)).join() }).split(',');
 
   useEffect(() => {
-    if (editor.getHTML() !== value) editor.commands.setContent(value, { emitUpdate: true });
+    if (shown.current !== value) editor.commands.setContent(value, { emitUpdate: true }); // a template, not an echo of what was typed
   }, [editor, value]);
   useEffect(() => editor.setEditable(!disabled, false), [editor, disabled]);
 
