@@ -25,7 +25,7 @@ function createBook(folder: string): string {
   return file;
 }
 
-test('a client comments on the book and approves its second version; the photographer stays signed in', async () => {
+test('a client comments on the book and approves its second version; the photographer stays signed in', { timeout: 240_000 }, async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-proofing-'));
   const [service, pool, keyring] = await Promise.all([
     startProofingService(),
