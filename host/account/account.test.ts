@@ -78,9 +78,11 @@ test('a token is refreshed once for all who need it, five minutes before it ends
   const session = start();
   await session.signIn('ann@x.org', 'Secret123!');
   pool.asked.length = 0;
-  time += (3600 - 301) * 1000;
+  const { idToken } = await session.ensureValidToken();
+  const { exp } = JSON.parse(Buffer.from(idToken.split('.')[1]!, 'base64url').toString()) as { exp: number };
+  time = (exp - 301) * 1000;
   expect(await session.ensureValidToken()).toMatchObject({ refreshed: false });
-  time += 2000;
+  time = (exp - 300) * 1000;
   const [one, other] = await Promise.all([session.ensureValidToken(), session.ensureValidToken()]);
   expect([one.refreshed, one.idToken === other.idToken, pool.asked]).toEqual([true, true, ['InitiateAuth']]);
 });
