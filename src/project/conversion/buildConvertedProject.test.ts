@@ -38,6 +38,13 @@ test('a spread keeps its photos, and gets a template for the new shape when its 
   expect(copy.conversionReview).toMatchObject({ sourceProjectName: 'Wedding', sourceFamily: 'horizontal', targetFamily: 'square', totalSpreads: 2 });
 });
 
+test('a template for every shape gives way where it would cut photos in half', () => {
+  const { project } = openBook([spread('s1', '2-0', ['a', 'b']), spread('s2', '2-0', ['p1', 'p2'])]);
+  const copy = convert(project, size(8, 12));
+  expect(copy.spreads.map(({ templateId }) => templateId === '2-0')).toEqual([false, true]);
+  expect([reasonsOf(copy, 's1'), reasonsOf(copy, 's2')]).toEqual([['template-repicked'], undefined]);
+});
+
 test.each([
   { name: 'whole by a little more than a quarter', to: size(9.5, 8), crop: {}, reasons: ['crop-aspect-changed'] },
   { name: 'by exactly a quarter', to: size(9.6, 8), crop: {}, reasons: undefined },
@@ -47,7 +54,7 @@ test.each([
 ])('a photo cropped harder is reported: $name', ({ to, crop, reasons }) => {
   const full = spread('s1', '2-0', ['a']);
   const [first, ...others] = full.images;
-  const { project } = openBook([{ ...full, images: [{ ...first!, transform: { ...first!.transform!, ...crop } }, ...others] }]);
+  const { project } = openBook([{ ...full, images: [{ ...first!, transform: { ...first!.transform!, ...crop } }, ...others] }], { imageGap: 0 });
   expect(reasonsOf(convert(project, { ...to, category: 'horizontal' }), 's1')).toEqual(reasons);
 });
 

@@ -7,7 +7,7 @@ import type { ConversionReview } from '../../types/project';
 import type { Spread } from '../../types/spreads';
 import { withCoverFitted } from '../changes/fitCover';
 import { pageOf } from '../changes/pageNumbers';
-import { photosById, placedOn } from '../derived';
+import { placedOn } from '../derived';
 import { convertCover } from './convertCover';
 import { convertLayouts, type ConvertedSpread } from './convertLayouts';
 import { convertTexts } from './convertTexts';
@@ -28,9 +28,9 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
   const converted = onNewBoards.spreads.map((fitted, index): ConvertedSpread => {
     const before = source.spreads[index]!;
     const { spread, reasons } = before.isCover ? coverOf(fitted) : layouts.get(before.id)!;
-    const isCroppedHarder =
-      maxCropSeverityDelta(photosById(source), { spread: before, bookSize: source.bookSize }, { spread, bookSize }) > cropSeverityThresholdPct + 1e-6;
-    const { thumbnailDataUrl: _outdated, ...rest } = keepFramesFilled({ spread: before, project: source }, { spread, project: resized });
+    const [was, is] = [{ spread: before, project: source }, { spread, project: resized }];
+    const isCroppedHarder = maxCropSeverityDelta(was, is) > cropSeverityThresholdPct + 1e-6;
+    const { thumbnailDataUrl: _outdated, ...rest } = keepFramesFilled(was, is);
     return {
       spread: before.isCover ? rest : convertTexts(rest, source, resized),
       reasons: isCroppedHarder && reasons.length === 0 ? ['crop-aspect-changed'] : reasons,

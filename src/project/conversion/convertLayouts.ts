@@ -26,6 +26,7 @@ import { withLayout, withoutGonePhotos } from '../changes/spreadRecords';
 import { templateFit } from '../changes/templateFit';
 import { bookShape, placedOn } from '../derived';
 import { slotsOf, templateMap } from '../spreadLayouts';
+import { cutsInHalf } from './cropSeverity';
 
 /** A spread in the other book, and why it has to be looked at again. */
 export interface ConvertedSpread {
@@ -61,7 +62,7 @@ export function convertLayouts(source: Project, target: Project): ReadonlyMap<st
     if (isLaidOutByPage(spread)) return convertPages(spread);
     if (isGeneratedTemplateId(spread.templateId)) return rebuildJustified(spread) ?? (isNewFamily ? undefined : kept(spread));
     const template = shownTemplate(source, spread);
-    if (template) return isTemplateForDimension(template, newShape.dimension) ? keptTemplate(spread) : undefined;
+    if (template) return isTemplateForDimension(template, newShape.dimension) ? keepTemplate(spread) : undefined;
     if (slotsOf(spread).length === 0) return kept(spread, 'unknown-layout');
     return isNewFamily ? kept(spread, 'custom-cross-family') : kept(spread);
   }
@@ -72,8 +73,14 @@ export function convertLayouts(source: Project, target: Project): ReadonlyMap<st
     return { spread: withLayout({ ...spread, gutterGapRemoved: true }, slots.length > 0 ? snapGutterEdges(slots, target.imageGap) : null), reasons };
   }
 
+  /** Full pages suit every book, but not every photo: a landscape would lose half of itself on a page that stands upright. */
+  function keepTemplate(spread: Spread): ConvertedSpread | undefined {
+    const result = inProportion(spread);
+    return isNewFamily && cutsInHalf({ spread, project: source }, { spread: result.spread, project: target }) ? undefined : result;
+  }
+
   /** A template that is shown in its own proportions keeps them. */
-  function keptTemplate(spread: Spread): ConvertedSpread {
+  function inProportion(spread: Spread): ConvertedSpread {
     if (!spread.layout || templateFit(source, spread) !== 'on') return kept(spread);
     const [from, to] = [shape, newShape].map(({ dimension, spreadAspect }) =>
       computeFitModeTransform(getDesignSpreadAspect(dimensionToClassification(dimension)), spreadAspect, 'contain'),

@@ -1,44 +1,51 @@
 import { isSize } from '../../lib/photoInFrame';
-import type { BookSize } from '../../types/book';
-import type { ImageFile } from '../../types/photos';
+import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
-import type { PlaceholderRect } from '../../types/templates';
-import { slotsOnSpread } from '../spreadLayouts';
+import { photoOf } from '../derived';
+import { framePlaces } from '../spreadLayouts';
 
-/** A spread in a book of this size. */
-export interface SizedSpread {
+/** A spread as this book shows it. */
+export interface SpreadInBook {
   spread: Spread;
-  bookSize: BookSize;
+  project: Project;
 }
 
-/** By how many percent the photo that suffers most is cropped harder than before. Only frames that both spreads have are compared. */
-export function maxCropSeverityDelta(photos: ReadonlyMap<string, ImageFile>, before: SizedSpread, after: SizedSpread): number {
-  if (after.spread.fitMode === 'contain') return 0;
-  const [slotsBefore, slotsAfter] = [before, after].map(({ spread, bookSize }) => new Map(slotsOnSpread(spread, bookSize).map(slot => [slot.id, slot])));
-  const deltas = after.spread.images.map(placement => {
-    const photo = placement.imageId === undefined ? undefined : photos.get(placement.imageId);
-    const [slotBefore, slotAfter] = [slotsBefore!.get(placement.placeholderId), slotsAfter!.get(placement.placeholderId)];
-    if (!photo || !slotBefore || !slotAfter || showsMore(placement)) return 0;
-    const { naturalWidth: width = 0, naturalHeight: height = 0 } = photo;
-    if (!isSize({ width, height })) return 0;
-    const severityBefore = aspectMismatch(slotAspectOnPage(slotBefore, before.bookSize), width / height);
-    const severityAfter = aspectMismatch(slotAspectOnPage(slotAfter, after.bookSize), width / height);
-    return (severityAfter / severityBefore - 1) * 100;
+/** By how many percent the photo that suffers most is cropped harder than before. */
+export function maxCropSeverityDelta(before: SpreadInBook, after: SpreadInBook): number {
+  return Math.max(0, ...compareSeverities(before, after).map(([old, now]) => (now / old - 1) * 100));
+}
+
+/** Whether a photo loses nearly half of itself that was to be seen before. */
+export function cutsInHalf(before: SpreadInBook, after: SpreadInBook): boolean {
+  const limit = 1 / 0.6;
+  return compareSeverities(before, after).some(([old, now]) => old < limit && now > limit);
+}
+
+/** Before and after, for each photo whose frame is there in both. */
+function compareSeverities(before: SpreadInBook, after: SpreadInBook): [before: number, after: number][] {
+  const severitiesBefore = cropSeverities(before);
+  return [...cropSeverities(after)].flatMap(([id, severity]) => {
+    const severityBefore = severitiesBefore.get(id);
+    return severityBefore ? [[severityBefore, severity]] : [];
   });
-  return Math.max(0, ...deltas);
+}
+
+/** By frame: 1 when photo and frame have the same shape, 2 when half of the photo is cut off. */
+function cropSeverities({ spread, project }: SpreadInBook): Map<string, number> {
+  const severities = new Map<string, number>();
+  const places = new Map(framePlaces(project, spread).map(place => [place.id, place]));
+  for (const placement of spread.images) {
+    const { naturalWidth: width = 0, naturalHeight: height = 0 } = photoOf(project, placement) ?? {};
+    const place = places.get(placement.placeholderId);
+    if (!place || !isSize({ width, height }) || isCroppedOtherwise(placement)) continue;
+    const ratio = place.widthPt / place.heightPt / (width / height);
+    severities.set(place.id, Math.max(ratio, 1 / ratio));
+  }
+  return severities;
 }
 
 /** A photo that is shown whole, or lies on its side: the shape of its frame doesn't say how much of it is lost. */
-function showsMore({ transform }: Placement): boolean {
+function isCroppedOtherwise({ transform }: Placement): boolean {
   const turned = Math.abs((transform?.rotation ?? 0) % 180);
   return transform?.fit === 'contain' || (turned > 45 && turned < 135);
-}
-
-/** 1 when both have the same shape. */
-function aspectMismatch(slotAspect: number, photoAspect: number): number {
-  return Math.max(slotAspect / photoAspect, photoAspect / slotAspect);
-}
-
-function slotAspectOnPage({ width, height }: PlaceholderRect, { widthPt, heightPt }: BookSize): number {
-  return (2 * width * widthPt) / (height * heightPt);
 }

@@ -1,17 +1,12 @@
 import { isSize } from '../../lib/photoInFrame';
 import { coversRotatedFrame, minZoomToCoverRotation, type TurnedPhoto } from '../../lib/turnedPhoto';
-import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
 import { photoOf } from '../derived';
 import { framePlaces } from '../spreadLayouts';
-
-interface SpreadOfProject {
-  spread: Spread;
-  project: Project;
-}
+import type { SpreadInBook } from './cropSeverity';
 
 /** A turned photo that filled its frame is zoomed until it fills the new one: paper would show in its corners. */
-export function keepFramesFilled(before: SpreadOfProject, after: SpreadOfProject): Spread {
+export function keepFramesFilled(before: SpreadInBook, after: SpreadInBook): Spread {
   const { spread } = after;
   if (!spread.images.some(isTurned)) return spread;
   return { ...spread, images: spread.images.map(zoomed) };
@@ -28,7 +23,7 @@ function isTurned({ transform }: Placement): boolean {
   return (transform?.rotation ?? 0) % 180 !== 0 && transform?.fit !== 'contain';
 }
 
-function photoInPlace({ project, spread }: SpreadOfProject, placement: Placement): TurnedPhoto | undefined {
+function photoInPlace({ project, spread }: SpreadInBook, placement: Placement): TurnedPhoto | undefined {
   const { naturalWidth: width = 0, naturalHeight: height = 0 } = photoOf(project, placement) ?? {};
   const place = framePlaces(project, spread).find(({ id }) => id === placement.placeholderId);
   if (!place || !isSize({ width, height })) return undefined;
