@@ -16,6 +16,9 @@ export interface ConnectableBridge extends Bridge {
   missingHandlers(): string[];
 }
 
+/** Workers of the page that write an export or the pages of a proof, as long as they do. */
+export const runningWorkers = new Set<object>();
+
 export function createBridge(log: Log): ConnectableBridge {
   const handlers = new Map<string, AnyHandler>();
   const listeners = new Map<string, Set<AnyListener>>();
@@ -55,7 +58,11 @@ export function createBridge(log: Log): ConnectableBridge {
     connect,
     connectWorker(page, socket) {
       const end = new AbortController();
-      socket.on('close', () => end.abort());
+      runningWorkers.add(end);
+      socket.on('close', () => {
+        runningWorkers.delete(end);
+        end.abort();
+      });
       connect(Object.create(page, { ended: { value: end.signal } }) as PageWindow, socket, () => undefined);
     },
     handle(channel, handler) {

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
 import type { ProjectView } from '../../src/types/shell';
 import { projectView } from '../menu/projectView';
+import { runningWorkers } from '../bridge/bridge';
 import { runningImports } from '../photos/photoImport';
 import { createQuitFlow } from './quitFlow';
 
@@ -58,16 +59,19 @@ test('the save may take as long as the user is in a dialog, and 10 seconds more'
   expect(host.shown.at(-1)?.title).toBe('Save Failed');
 });
 
-test('while photos come in, the user can wait for them', async () => {
-  const host = open({ isDirty: false }, ['Wait', 'Quit Without Them', 'Quit']);
-  const photos = Promise.resolve();
-  runningImports.add(photos);
+test.each([
+  { name: 'photos come in', running: runningImports, leave: 'Quit Without Them' },
+  { name: 'the book is exported', running: runningWorkers, leave: 'Quit Without It' },
+])('while $name, the user can wait for the end', async ({ running, leave }) => {
+  const host = open({ isDirty: false }, ['Wait', leave, 'Quit']);
+  const work = Promise.resolve();
+  running.add(work);
   for (const left of [[], ['quit']]) {
     host.wantsToLeave('quit');
     await vi.advanceTimersByTimeAsync(0);
     expect(host.left).toEqual(left);
   }
-  runningImports.delete(photos);
+  running.delete(work);
 });
 
 test('only the project window answers, and a second request meanwhile changes nothing', async () => {

@@ -1,5 +1,6 @@
 import type { EventChannel, SendChannel } from '../../src/types/bridge';
 import type { Host, PageWindow } from '../context';
+import { runningWorkers } from '../bridge/bridge';
 import { projectView } from '../menu/projectView';
 import { runningImports } from '../photos/photoImport';
 
@@ -31,7 +32,8 @@ export function createQuitFlow(host: Host): void {
   async function mayLeave(what: 'quit' | 'close'): Promise<boolean> {
     const page = windows.getMainWindow();
     if (!page?.isOpen) return true; // nothing to save, and no page that could ask
-    if (runningImports.size > 0 && !(await mayLeavePhotosBehind(page, what))) return false;
+    if (runningImports.size > 0 && !(await mayCutOff(page, what, photosComing))) return false;
+    if (runningWorkers.size > 0 && !(await mayCutOff(page, what, bookGoing))) return false;
     if (await hasUnsavedChanges(page)) return mayLeaveUnsaved(page, what);
     return what === 'close' || (await choose(page, confirmQuit)) === 'Quit';
   }
@@ -42,13 +44,13 @@ export function createQuitFlow(host: Host): void {
     return (await ask(page, 'check-dirty-state', 'dirty-state-response', dirtyAnswerMs)) ?? true;
   }
 
-  async function mayLeavePhotosBehind(page: PageWindow, what: 'quit' | 'close'): Promise<boolean> {
-    const leave = `${what === 'quit' ? 'Quit' : 'Close'} Without Them`;
+  async function mayCutOff(page: PageWindow, what: 'quit' | 'close', { title, message, wait, without }: LongWork): Promise<boolean> {
+    const leave = `${what === 'quit' ? 'Quit' : 'Close'} Without ${without}`;
     const choice = await choose(page, {
       type: 'question',
-      title: 'Photos Are Coming In',
-      message: 'Photos are still being added to your project.',
-      detail: `Wait until they are all there, or ${what} without them.`,
+      title,
+      message,
+      detail: `Wait until ${wait}, or ${what} without ${without.toLowerCase()}.`,
       buttons: ['Wait', leave],
       defaultId: 0,
     });
@@ -115,6 +117,28 @@ interface Question {
   buttons: string[];
   defaultId: number;
 }
+
+/** What would be lost if the program ended now. */
+interface LongWork {
+  title: string;
+  message: string;
+  wait: string;
+  without: 'Them' | 'It';
+}
+
+const photosComing: LongWork = {
+  title: 'Photos Are Coming In',
+  message: 'Photos are still being added to your project.',
+  wait: 'they are all there',
+  without: 'Them',
+};
+
+const bookGoing: LongWork = {
+  title: 'Your Book Is Being Written',
+  message: 'An export or a client proof is still being made.',
+  wait: 'it is finished',
+  without: 'It',
+};
 
 const confirmQuit: Question = {
   type: 'question',
