@@ -45,7 +45,7 @@ function normalizeStyle(raw: UnknownRecord): TextStyle {
   const effect = normalizeTextEffect(raw.effect);
   return {
     fontFamily: familyOf(raw.fontFamily),
-    fontSize: asNumber(raw.fontSize, 4),
+    fontSize: asSize(raw.fontSize, 4),
     color: asText(raw.color, '#1A1A1A'),
     bold: Boolean(raw.bold),
     italic: Boolean(raw.italic),
@@ -53,7 +53,7 @@ function normalizeStyle(raw: UnknownRecord): TextStyle {
     textAlign: oneOf(alignments, raw.textAlign, 'center'),
     x: asNumber(raw.x, 50),
     y: asNumber(raw.y, 50),
-    width: asNumber(raw.width, 30),
+    width: asSize(raw.width, 30),
     opacity: asNumber(raw.opacity, 1),
     lineHeight: asNumber(raw.lineHeight, defaultLineHeight),
     letterSpacing: asNumber(raw.letterSpacing, 0),
@@ -134,6 +134,12 @@ function asText(raw: unknown, fallback: string): string {
 }
 
 /** A number, or a text that reads as one. */
+/** Nothing can be drawn with less than nothing. */
+function asSize(raw: unknown, fallback: number): number {
+  const size = asNumber(raw, fallback);
+  return size > 0 ? size : fallback;
+}
+
 function asNumber(raw: unknown, fallback: number): number {
   const value = typeof raw === 'string' && raw.trim() !== '' ? Number(raw) : raw;
   return isFiniteNumber(value) ? value : fallback;
