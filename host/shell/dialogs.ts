@@ -29,10 +29,15 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
     if (asked?.window === page && isAnswerTo(asked.dialog, given.answer)) asked.settle(given.answer);
   });
 
-  /** Undefined when the user closed the dialog, or when there is no window to show it in. */
+  const hasPicker = (window: PageWindow): boolean => [...open.values()].some(other => other.window === window && isPicker(other.dialog));
+
+  /**
+   * Undefined when the user closed the dialog, or when there is no window to show it in. Whoever clicks again before a picker
+   * covers the window gets no second one.
+   */
   function ask(owner: PageWindow | undefined, question: Question): Promise<Answer | undefined> {
     const window = owner ?? windows.getMainWindow();
-    if (!window?.isOpen) return Promise.resolve(undefined);
+    if (!window?.isOpen || (isPicker(question) && hasPicker(window))) return Promise.resolve(undefined);
     return new Promise(resolve => {
       const id = ++lastId;
       const dialog = { ...question, id } as DesktopDialog;
@@ -73,6 +78,10 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
       for (const { window: owner, settle } of open.values()) if (owner === window) settle(undefined);
     },
   };
+}
+
+function isPicker({ kind }: Pick<DesktopDialog, 'kind'>): boolean {
+  return kind !== 'message';
 }
 
 function isAnswerTo({ kind }: DesktopDialog, answer: unknown): boolean {
