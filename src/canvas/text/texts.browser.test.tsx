@@ -50,6 +50,13 @@ test('what is typed makes the project unsaved at once, goes along with a save, a
   expect(textOf(store)?.content).toBe('Add a heading');
 });
 
+test('what is typed right after a text was added takes the place of its sample', async () => {
+  const store = await openText();
+  await userEvent.keyboard('Emma & Jo');
+  store.finishGestures();
+  expect(textOf(store)?.content).toBe('Emma & Jo');
+});
+
 test('while one types, keys go to the text wherever the focus is, and undo takes back the last words and styles alone', async () => {
   const store = await openText();
   const element = await startTyping();

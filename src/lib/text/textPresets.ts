@@ -14,6 +14,11 @@ export const textPresets = {
 
 export type TextPreset = keyof typeof textPresets;
 
+/** Nobody has written anything yet. */
+export function hasSampleText({ content }: TextOverlay): boolean {
+  return Object.values(textPresets).some(({ sample }) => sample === content);
+}
+
 /** A new text in the middle of the spread, or about another place across it. `computeAutoWidthPercent` knows its width once its font has loaded. */
 export function newTextOverlay(preset: TextPreset, x = 50): TextOverlay {
   const { fontFamily, fontSize, bold, sample } = textPresets[preset];
