@@ -32,7 +32,9 @@ interface PhotoLibraryProps {
 export function PhotoLibrary({ spreadsRail, windowControls }: PhotoLibraryProps) {
   const store = useProjectStore();
   const { createSpread } = useLibraryCommands();
+  const hasOwnWindow = useContext(RemoteLibraryContext) !== null;
   const place = usePlace();
+  const isColumn = hasOwnWindow || place === 'left';
   const { filters, changeFilters, folders, visible } = useVisiblePhotos();
   const hasPhotos = useProject(({ images }) => images.length > 0);
   const showFolderNames = useUserSetting('showFolderNames');
@@ -71,8 +73,8 @@ export function PhotoLibrary({ spreadsRail, windowControls }: PhotoLibraryProps)
       className="@container flex h-full flex-col bg-panel outline-none"
     >
       <Header>{windowControls ?? <TrayControls />}</Header>
-      <div className={clsx('flex min-h-0 flex-1', place === 'left' && 'flex-col')}>
-        {place === 'left' ? <FilterBar {...filterProps} /> : <SidePanel {...filterProps} isFullscreen={place === 'fullscreen'} spreadsRail={spreadsRail} />}
+      <div className={clsx('flex min-h-0 flex-1', isColumn && 'flex-col')}>
+        {isColumn ? <FilterBar {...filterProps} /> : <SidePanel {...filterProps} isFullscreen={place === 'fullscreen'} spreadsRail={spreadsRail} />}
         <DropArea {...filterProps}>
           {visible.length > 0 && (
             <PhotoGrid
@@ -88,7 +90,7 @@ export function PhotoLibrary({ spreadsRail, windowControls }: PhotoLibraryProps)
             />
           )}
         </DropArea>
-        {place === 'left' && hasPhotos && <LibraryFooter />}
+        {isColumn && hasPhotos && <LibraryFooter />}
       </div>
       <ImagePreviewDialog preview={preview} />
     </section>
