@@ -64,6 +64,7 @@ test('the photo library works in a window of its own, and comes back there with 
   await app.startAgain(file);
   const restored = await libraryWindow(app);
   await expect.poll(() => photosIn(restored).count()).toBe(2);
-  await restored.getByRole('button', { name: 'Return to Main Window' }).click();
+  const session = await restored.context().newCDPSession(restored);
+  await session.send('Page.close'); // its close button
   await expect.poll(() => photosIn(app.page).count()).toBe(2);
 });

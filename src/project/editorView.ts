@@ -34,6 +34,8 @@ export interface EditorView {
 
   /** Selected in the photo library. */
   selectedPhotoIds: readonly string[];
+  /** Their files have just changed: the photo library points them out for a moment. */
+  updatedPhotoIds: readonly string[];
   /** What the user has chosen to see of the photo library; for the rest it is as usual. */
   photoFilters: Partial<PhotoFilters>;
   /** How large the photo library shows its photos; null: as usual for its place. */
@@ -123,6 +125,7 @@ const nothingYet: EditorView = {
   isPhotoLibraryFullscreen: false,
   isPhotoLibraryDetached: false,
   selectedPhotoIds: [],
+  updatedPhotoIds: [],
   photoFilters: {},
   photoThumbnailSize: null,
   selectedSpreadIds: [],
@@ -153,6 +156,14 @@ export function createEditorView() {
 /** Brings the settings on screen, wherever the user is. */
 export function showSettings(view: EditorViewStore, pointedOut: SettingsPlace = 'tab'): void {
   view.setState({ isFocusMode: false, isPhotoLibraryFullscreen: false, sidePanelTab: 'settings', pointedOut });
+}
+
+const pointedOutMs = 2000;
+
+export function pointOutPhotos(view: EditorViewStore, photoIds: readonly string[]): void {
+  if (photoIds.length === 0) return;
+  view.setState(({ updatedPhotoIds }) => ({ updatedPhotoIds: [...updatedPhotoIds, ...photoIds] }));
+  setTimeout(() => view.setState(({ updatedPhotoIds }) => ({ updatedPhotoIds: updatedPhotoIds.slice(photoIds.length) })), pointedOutMs);
 }
 
 export function useEditorViewStore(): EditorViewStore {

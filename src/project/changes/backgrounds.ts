@@ -86,7 +86,7 @@ export function clearAllBackgrounds(store: ProjectStore): boolean {
 
 /** The file of the photo behind a spread. */
 export function backgroundFile({ isCover, spreadBackgroundData: data }: Pick<Spread, 'isCover' | 'spreadBackgroundData'>): string | undefined {
-  return !isCover && data?.imagePath ? pictureFile(data.originalPath ?? data.imagePath) : undefined;
+  return !isCover && data?.imagePath ? fileBehind(data) : undefined;
 }
 
 /** The background of a spread, if it shows a photo. */
@@ -101,7 +101,26 @@ export function withBackgroundPreview(project: Project, path: string, previewUrl
     const { spreadBackgroundData: data } = spread;
     return data && backgroundFile(spread) === path ? { ...spread, spreadBackgroundData: { ...data, previewUrl } } : spread;
   });
-  return { ...project, spreads };
+  const { defaultSpreadBackground: ofNewSpreads, background } = project;
+  return {
+    ...project,
+    spreads,
+    ...(ofNewSpreads && fileBehind(ofNewSpreads) === path && { defaultSpreadBackground: { ...ofNewSpreads, previewUrl } }),
+    ...(background.imagePath && pictureFile(background.imagePath) === path && { background: { ...background, previewUrl } }),
+  };
+}
+
+/** Where a photo's file is shown as a background, in words. */
+export function backgroundsShowing({ spreads, defaultSpreadBackground, background }: Project, path: string): string[] {
+  return [
+    ...(background.imagePath && pictureFile(background.imagePath) === path ? ['Project background'] : []),
+    ...(defaultSpreadBackground && fileBehind(defaultSpreadBackground) === path ? ['Default spread background'] : []),
+    ...(spreads.some(spread => backgroundFile(spread) === path) ? ['Spread background'] : []),
+  ];
+}
+
+function fileBehind({ originalPath, imagePath }: SpreadBackgroundData): string {
+  return pictureFile(originalPath ?? imagePath ?? '');
 }
 
 function withBackground(project: Project, spreadId: string, spreadBackgroundData: SpreadBackgroundData | null): Project {

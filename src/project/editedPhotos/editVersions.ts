@@ -5,6 +5,7 @@ import { fail, type Result } from '../../types/results';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { photosById, photosByPath } from '../derived';
+import { pointOutPhotos } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 
 export const editNoticeMs = 5000;
@@ -26,6 +27,7 @@ export async function switchToVersion(store: ProjectStore, photoId: string, path
     project => ({ ...project, images: project.images.map(photo => (photo.id === photoId ? withVersion(photo, made) : photo)) }),
     { step, restoresPhotoFiles: true },
   );
+  pointOutPhotos(store.view, [photoId]);
   return true;
 }
 

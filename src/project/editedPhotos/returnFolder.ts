@@ -38,36 +38,30 @@ export function followReturnFolder(store: ProjectStore) {
   const inHand = new Set<string>();
   let batch = emptyBatch();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** One file after the other, so that two of one name don't meet at the same photo. */
-  let lastTask: Promise<unknown> = Promise.resolve();
+  /** A few files at a time; those of one name in one lane, so that they don't meet at the same photo. */
+  const lanes: Promise<unknown>[] = Array.from({ length: 4 }, () => Promise.resolve());
+  let lastAnnouncement: Promise<unknown> = Promise.resolve();
   /** Files that nobody touches for now; undefined while all are taken as they come. */
   let held: ReturnFolderEvent[] | undefined;
 
-  function inTurn(task: () => Promise<unknown>): Promise<unknown> {
-    lastTask = lastTask.then(task).catch((cause: unknown) => console.error('[ReturnFolder]', cause));
-    return lastTask;
-  }
-
-  /** `waiting` collects the files that are no photo of the project, in place of their import. */
-  function take(file: ReturnFolderEvent, waiting?: ReturnFolderEvent[]): Promise<unknown> {
-    if (inHand.has(file.path)) return Promise.resolve();
+  function take(file: ReturnFolderEvent): void {
+    if (inHand.has(file.path)) return;
     inHand.add(file.path);
-    return inTurn(async () => {
-      try {
-        if (held) held.push(file);
-        else await sort(file, waiting);
-      } finally {
+    const lane = laneOf(file.basename, lanes.length);
+    lanes[lane] = lanes[lane]!
+      .then(() => (held ? void held.push(file) : sort(file)))
+      .catch((cause: unknown) => console.error('[ReturnFolder]', cause))
+      .finally(() => {
         inHand.delete(file.path);
-        announceSoon();
-      }
-    });
+        clearTimeout(timer);
+        timer = setTimeout(() => inHand.size === 0 && void announce(), restMs); // else the last file in hand starts the clock anew
+      });
   }
 
-  async function sort(file: ReturnFolderEvent, waiting: ReturnFolderEvent[] | undefined): Promise<void> {
+  async function sort(file: ReturnFolderEvent): Promise<void> {
     const [photo, ...others] = photosNamed(store, file.basename);
     if (others.length > 0) batch.ambiguous.push(file.basename);
     else if (photo) await update(photo, file);
-    else if (waiting) waiting.push(file);
     else await bringIn(file);
   }
 
@@ -92,30 +86,25 @@ export function followReturnFolder(store: ProjectStore) {
     else notify('error', `Could not import ${basename}: ${moved.error || 'unknown error'}`, long);
   }
 
-  function announceSoon(): void {
-    clearTimeout(timer);
-    timer = setTimeout(() => inHand.size === 0 && void inTurn(announce), restMs); // else the last file in hand starts the clock anew
-  }
-
-  async function announce(): Promise<void> {
+  function announce(): Promise<unknown> {
     const { imports, ...arrived } = batch;
     batch = emptyBatch();
     report(arrived);
-    if (imports.length > 0) await importNew(store, imports);
+    if (imports.length > 0) lastAnnouncement = lastAnnouncement.then(() => importNew(store, imports));
+    return lastAnnouncement;
   }
 
   /** Files of an earlier export, from before the project was opened. */
   async function takeWaiting(): Promise<void> {
-    const waiting: ReturnFolderEvent[] = [];
     const files = (await host.listReturnFolderFiles?.()) ?? [];
-    await Promise.all(files.map(file => take(file, waiting)));
-    if (waiting.length === 0 || !(await isWanted(store, waiting))) return;
-    await Promise.all(waiting.map(file => take(file)));
+    const isKnown = ({ basename }: ReturnFolderEvent): boolean => photosNamed(store, basename).length > 0;
+    for (const file of files.filter(isKnown)) take(file);
+    const others = files.filter(file => !isKnown(file));
+    if (others.length > 0 && (await isWanted(store, others))) for (const file of others) take(file);
   }
 
-  const stopListening = host.onReturnFileDetected?.(file => void take(file));
+  const stopListening = host.onReturnFileDetected?.(take);
   takeWaiting().catch((cause: unknown) => console.error('[ReturnFolder]', cause));
-
   let staying: ReturnType<typeof setInterval> | undefined;
 
   function goOnIfStayed(): void {
@@ -123,15 +112,16 @@ export function followReturnFolder(store: ProjectStore) {
     clearInterval(staying);
     const files = held ?? [];
     held = undefined;
-    for (const file of files) void take(file);
+    for (const file of files) take(file);
   }
 
   return {
     /** The project may be left: files that are already in its folder join its library, or nobody would find them there. */
     async finish(): Promise<void> {
       held ??= [];
+      await Promise.all(lanes);
       clearTimeout(timer);
-      await inTurn(announce);
+      await announce();
       clearInterval(staying);
       staying = setInterval(goOnIfStayed, stayedMs);
     },
@@ -142,6 +132,10 @@ export function followReturnFolder(store: ProjectStore) {
       stopListening?.();
     },
   };
+}
+
+function laneOf(name: string, count: number): number {
+  return [...name.toLowerCase()].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0) % count;
 }
 
 /** Photos whose present or first file has this name; editors change letter case. */

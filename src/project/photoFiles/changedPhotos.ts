@@ -2,7 +2,8 @@ import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import type { FileUpdated } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
-import { backgroundFile } from '../changes/backgrounds';
+import { backgroundsShowing } from '../changes/backgrounds';
+import { pointOutPhotos } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { refreshBackground } from './regeneratePreviews';
 
@@ -83,17 +84,21 @@ export async function checkRelinkedPhotos(store: ProjectStore): Promise<void> {
 
 function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
   const isUpdated = ({ originalPath }: ImageFile): boolean => originalPath === update.originalPath;
-  if (!store.project.images.some(isUpdated)) {
-    const isBackground = store.project.spreads.some(spread => backgroundFile(spread) === update.originalPath);
-    if (isBackground) void refreshBackground(store, update.originalPath);
-    return;
+  const photos = store.project.images.filter(isUpdated);
+  const backgrounds = backgroundsShowing(store.project, update.originalPath);
+  if (photos.length > 0) {
+    const stamp = Date.now();
+    store.adjust(
+      project => ({ ...project, images: project.images.map(photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo)) }),
+      { unsaved: true },
+    );
+  } else if (backgrounds.length > 0) {
+    void refreshBackground(store, update.originalPath); // else the library has the new preview
   }
-  const stamp = Date.now();
-  store.adjust(
-    project => ({ ...project, images: project.images.map(photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo)) }),
-    { unsaved: true },
-  );
-  if (!update.quiet) notify('success', 'Image updated.');
+  if (update.quiet) return;
+  pointOutPhotos(store.view, photos.map(({ id }) => id));
+  if (photos.length > 0) notify('success', 'Image updated.');
+  if (backgrounds.length > 0) notify('success', backgrounds.length > 1 ? `${backgrounds.length} items updated.` : `${backgrounds[0]} image updated.`);
 }
 
 /** The stamp makes pages fetch the new pictures, which lie where the old ones did. */

@@ -2,7 +2,8 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { openBook, spread } from '../../../test/book';
 import { type Notice, onNotice } from '../../lib/notify';
 import { blankSpread } from '../../lib/spreads/spreads';
-import type { HostImportProgress, ImportedPhoto, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
+import type { FileUpdated, HostImportProgress, ImportedPhoto, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
+import { followChangedPhotos } from './changedPhotos';
 import { addImages, importDroppedFiles } from './importPhotos';
 import { findMissingPhotos, findPhotosInFolder, relinkPhoto, skipMissingPhotos } from './missingPhotos';
 import { providePreviews } from './placedPreviews';
@@ -181,4 +182,29 @@ test('whatever photo lies behind all spreads gets its preview, once', async () =
   }
   store.undo();
   expect([store.project.background.previewUrl, asked]).toEqual(['safe-file:///cache/a.jpg', ['/a.jpg', '/b.jpg']]);
+});
+
+test('a file that another program has saved is shown afresh, also behind spreads and where the library no longer holds it', async () => {
+  const background = { imagePath: '/photos/wall.jpg', originalPath: '/photos/wall.jpg', previewUrl: 'safe-file:///cache/old.webp' };
+  const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a', defaultSpreadBackground: background });
+  let tell: (update: FileUpdated) => void = () => undefined;
+  globalThis.kestroliaHost = {
+    generateBackgroundPreview: async () => ({ success: true, previewUrl: 'safe-file:///cache/new.webp' }),
+    onFileUpdated: listener => {
+      tell = listener;
+      return () => undefined;
+    },
+  };
+  vi.stubGlobal('addEventListener', () => undefined);
+  vi.stubGlobal('removeEventListener', () => undefined);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  onTestFinished(followChangedPhotos(store));
+  const update = { thumbnailUrl: null, previewUrl: null, dateTaken: null, dateModified: 5, naturalWidth: null, naturalHeight: null, quiet: false };
+  tell({ ...update, originalPath: '/photos/wall.jpg' });
+  const isFresh = expect.stringMatching(/new\.webp\?t=\d+$/);
+  const previews = () => [store.project.spreads[0]?.spreadBackgroundData, store.project.defaultSpreadBackground].map(data => data?.previewUrl);
+  await vi.waitFor(() => expect(previews()).toEqual([isFresh, isFresh]));
+  tell({ ...update, originalPath: '/photos/a.jpg' });
+  tell({ ...update, originalPath: '/photos/elsewhere.jpg' });
+  expect([notices, store.project.images[0]?.dateModified, store.isUnsaved]).toEqual([['2 items updated.', 'Image updated.'], 5, true]);
 });

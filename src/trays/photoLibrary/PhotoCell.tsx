@@ -17,6 +17,8 @@ interface PhotoCellProps {
   row: number;
   column: number;
   isSelected: boolean;
+  /** Its file has just changed. */
+  isUpdated: boolean;
   /** The first spread that holds the photo, 0 for the cover; undefined while it isn't used. */
   spreadNumber: number | undefined;
   /** There is room for more than the picture. */
@@ -26,7 +28,7 @@ interface PhotoCellProps {
 }
 
 /** One photo of the library. Its size comes from the grid's own measures, so it isn't drawn again when that changes. */
-export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelected, spreadNumber, hasText, showFolder, isFullscreen }: PhotoCellProps) {
+export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelected, isUpdated, spreadNumber, hasText, showFolder, isFullscreen }: PhotoCellProps) {
   const [isHovered, setHovered] = useState(false);
   const showName = useUserSetting('showFilenames');
   const isUsed = spreadNumber !== undefined;
@@ -48,7 +50,7 @@ export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelecte
       >
         <div className="relative flex min-h-0 flex-1 items-end justify-center pb-[3px]">
           <div
-            className={clsx('relative max-w-full bg-pressed', isSelected && 'outline-2 outline-offset-1 outline-accent-text')}
+            className={clsx('relative max-w-full bg-pressed', isSelected && 'outline-2 outline-offset-1 outline-accent-text', isUpdated && 'animate-point-out')}
             style={{ aspectRatio: aspect, width: `calc(var(--picture-height) * ${aspect})` }}
           >
             <Thumbnail key={photo.thumbnailUrl} photo={photo} isFaded={isUsed} />
