@@ -81,8 +81,6 @@ test('exports of a Return Folder become versions and new photos; half a file wai
   const app = await startProgram();
   const { page, home } = app;
   const returns = join(home, 'Documents', 'Kestrolia Return Folder');
-  mkdirSync(returns, { recursive: true });
-  await page.evaluate(() => globalThis.kestroliaHost?.useDefaultReturnFolder?.());
   await paint(join(returns, 'waiting.jpg'), 'lime');
   const { folder, originals } = await openBookWithPhotos(app);
   const before = originals.map(path => readFileSync(path));

@@ -89,6 +89,7 @@ test('returned files go to the one photo of their name; two of that name, and or
   store.adjust(project => ({ ...project, images: [project.images[0]!, project.images[1]!, own, project.images[3]!, twin] }));
   const { arrive } = returningHost();
   onTestFinished(followReturnFolder(store).stop);
+  await vi.advanceTimersByTimeAsync(0);
   for (const name of ['A.JPG', 'a.jpg', 'b.jpg', 'c.jpg', 'D.jpg']) arrive(name);
   await vi.advanceTimersByTimeAsync(2000);
   expect(paths(store)).toEqual(['/Edited Images/a.jpg', '/photos/b.jpg', '/returns/c.jpg', '/Edited Images/D.jpg', '/other/B.jpg']);

@@ -41,6 +41,9 @@ export function followReturnFolder(store: ProjectStore) {
   /** A few files at a time; those of one name in one lane, so that they don't meet at the same photo. */
   const lanes: Promise<unknown>[] = Array.from({ length: 4 }, () => Promise.resolve());
   let lastAnnouncement: Promise<unknown> = Promise.resolve();
+  /** By path: files that were there when the project was opened, until the user has said what becomes of them. */
+  const waiting = new Map<string, ReturnFolderEvent>();
+  let isListing = true;
   /** Files that nobody touches for now; undefined while all are taken as they come. */
   let held: ReturnFolderEvent[] | undefined;
 
@@ -96,15 +99,28 @@ export function followReturnFolder(store: ProjectStore) {
 
   /** Files of an earlier export, from before the project was opened. */
   async function takeWaiting(): Promise<void> {
-    const files = (await host.listReturnFolderFiles?.()) ?? [];
-    const isKnown = ({ basename }: ReturnFolderEvent): boolean => photosNamed(store, basename).length > 0;
-    for (const file of files.filter(isKnown)) take(file);
-    const others = files.filter(file => !isKnown(file));
-    if (others.length > 0 && (await isWanted(store, others))) for (const file of others) take(file);
+    const listed = await host.listReturnFolderFiles?.().catch((cause: unknown) => console.error('[ReturnFolder]', cause));
+    isListing = false;
+    for (const file of listed ?? []) waiting.set(file.path, file);
+    for (const file of waiting.values()) {
+      if (photosNamed(store, file.basename).length === 0) continue;
+      waiting.delete(file.path);
+      take(file);
+    }
+    const others = [...waiting.values()];
+    const isWelcome = others.length > 0 && (await isWanted(store, others));
+    waiting.clear();
+    if (isWelcome) others.forEach(take);
   }
 
-  const stopListening = host.onReturnFileDetected?.(take);
-  takeWaiting().catch((cause: unknown) => console.error('[ReturnFolder]', cause));
+  /** A file that waits may be reported once more. */
+  function onArrival(file: ReturnFolderEvent): void {
+    if (isListing) waiting.set(file.path, file);
+    else if (!waiting.has(file.path)) take(file);
+  }
+
+  const stopListening = host.onReturnFileDetected?.(onArrival);
+  void takeWaiting();
   let staying: ReturnType<typeof setInterval> | undefined;
 
   function goOnIfStayed(): void {
