@@ -1,4 +1,5 @@
 import { FileSearch } from 'lucide-react';
+import { replayTour } from '../../help/tour/tourState';
 import { defaultTargetDpi } from '../../lib/printQuality';
 import { lengthUnitNames } from '../../lib/units';
 import { checkForMissingPhotos } from '../../project/photoFiles/missingPhotos';
@@ -236,6 +237,7 @@ export const helpSettings: SettingsSection = {
         { kind: 'button', label: 'Reset All Tooltips', run: resetTips },
       ],
     },
+    { kind: 'group', label: 'Feature Tour', hint: 'View the introduction slides again', rows: [{ kind: 'button', label: 'Feature Tour', run: replayTour }] },
     {
       kind: 'group',
       label: 'Image File Availability',
