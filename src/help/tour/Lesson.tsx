@@ -1,7 +1,7 @@
 import { useUserSetting } from '../../settings/userSettings';
 import type { Lesson } from './tourPages';
 
-/** Screens of the program itself, taken by `scripts/tour-pictures.mjs`: "pictures/<name>-<theme>.webp". */
+/** Screens of the program itself, taken by `scripts/tour/takePictures.ts`: "pictures/<name>-<theme>.webp". */
 const pictures = import.meta.glob<string>('./pictures/*.webp', { eager: true, import: 'default', query: '?url' });
 
 interface TourPictureProps {
