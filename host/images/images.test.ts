@@ -67,6 +67,7 @@ test.each([
   ['16-bit.png', () => fourColours().toColourspace('rgb16').png()],
   ['cmyk.jpg', () => fourColours().toColourspace('cmyk').jpeg({ quality: 98, chromaSubsampling: '4:4:4' })],
   ['display p3.jpg', () => fourColours().withIccProfile('p3').jpeg({ quality: 98, chromaSubsampling: '4:4:4' })],
+  ['srgb.jpg', () => fourColours().withIccProfile(resolve('build/sRGB_IEC61966-2.1.icc')).jpeg({ quality: 98, chromaSubsampling: '4:4:4' })],
   ['adobe rgb.jpg', () => fourColours().withIccProfile(adobeRgb).jpeg({ quality: 98, chromaSubsampling: '4:4:4' })],
 ])('%s has the colours that it was made with', async (name, make) => {
   const path = await save(name, make());

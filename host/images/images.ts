@@ -21,7 +21,13 @@ export async function openImage(path: string): Promise<Sharp> {
   const input = await imageInputForPath(path);
   const metadata = await sharp(input, reading).metadata(); // iPhone photos also come under other extensions
   if (isLabWithFourthChannel(metadata)) return decodeLab(input);
-  return sharp(metadata.compression === 'hevc' ? await decodeHeic(await readFile(path)) : input, reading).autoOrient();
+  const source = metadata.compression === 'hevc' ? await decodeHeic(await readFile(path)) : input;
+  return sharp(source, { ...reading, ignoreIcc: isTaggedSrgb(metadata) }).autoOrient();
+}
+
+/** Most photos that come from an editing program. To convert them from sRGB to sRGB would take longer than to decode them. */
+function isTaggedSrgb({ icc }: Pick<Metadata, 'icc'>): boolean {
+  return icc?.includes('desc\0\0\0\0\0\0\0\x12sRGB IEC61966-2.1\0') ?? false; // the profile's name with its length
 }
 
 /** Lab photos of 8 bits count as such too. */
