@@ -35,19 +35,26 @@ function ShownTip({
   const [place, setPlace] = useState<{ top: number; left: number }>();
 
   useEffect(() => {
-    // the element may appear in the same moment as the tip
-    const frame = requestAnimationFrame(() => {
+    const observer = new ResizeObserver(() => {
       const target = document.querySelector(targetSelector)?.getBoundingClientRect();
       setPlace(target && placeTip(target, { position, offsetTop, offsetLeft }));
     });
-    return () => cancelAnimationFrame(frame);
+    // the element may appear in the same moment as the tip
+    const frame = requestAnimationFrame(() => {
+      const target = document.querySelector(targetSelector);
+      for (const watched of [document.documentElement, target]) if (watched) observer.observe(watched);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      observer.disconnect();
+    };
   }, [targetSelector, position, offsetTop, offsetLeft]);
 
   if (!place) return null;
   return createPortal(
     <div
       role="note"
-      className="fixed z-45 w-64 -translate-x-1/2 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-lg"
+      className="fixed z-45 w-64 -translate-x-1/2 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-(--floating-shadow) in-[body:has([data-tray-tip])]:hidden" // one tip at a time
       style={place}
     >
       <button type="button" aria-label="Dismiss tip" className="absolute top-2 right-2 opacity-60 hover:opacity-100" onClick={onDismiss}>

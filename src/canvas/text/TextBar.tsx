@@ -33,7 +33,7 @@ export function TextBar() {
   return (
     <FloatingBar
       label="Text"
-      anchor={{ x: area.left + area.width / 2, y: area.bottom - 12 }}
+      anchor={{ x: area.left + area.width / 2, y: area.bottom - 8 }}
       edge="bottom"
       offset={offset}
       onOffsetChange={setOffset}
@@ -132,16 +132,16 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
             </>
           }
         >
-          <LineHeightIcon /> {style.lineHeight.toFixed(2).replace(/0$/, '')}
+          <LineHeightIcon /> <span className="max-[1100px]:hidden">{style.lineHeight.toFixed(2).replace(/0$/, '')}</span>
         </TextPopover>
         <TextPopover
           label="Opacity"
           tools={tools}
-          className="w-19 px-1.5! tabular-nums"
+          className="w-19 px-1.5! tabular-nums max-[1100px]:w-auto"
           popoverClass="w-60"
           content={<PercentSlider label="Opacity" value={style.opacity} min={5} onChange={opacity => change({ opacity })} />}
         >
-          <Blend /> {Math.round(100 * style.opacity)}%
+          <Blend /> <span className="max-[1100px]:hidden">{Math.round(100 * style.opacity)}%</span>
         </TextPopover>
       </BarGroup>
       <BarGroup>

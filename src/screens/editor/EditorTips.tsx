@@ -154,7 +154,7 @@ function ShownTip({ tip: { keys, anchor, side, text }, onDismiss }: { tip: Tip; 
   }
 
   return (
-    <div ref={box} role="note" className="fixed z-45 w-68 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-lg" style={place?.box ?? { visibility: 'hidden' }}>
+    <div ref={box} role="note" data-tray-tip className="fixed z-45 w-68 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-(--floating-shadow)" style={place?.box ?? { visibility: 'hidden' }}>
       <div className="absolute size-2.5 -translate-1/2 rotate-45 bg-tip" style={place?.arrow} />
       <button type="button" aria-label="Dismiss" className="absolute top-2 right-2 opacity-60 hover:opacity-100" onClick={() => dismiss(sessionStorage, keys.session)}>
         <X className="size-4" />

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
-import { chosenFrames, editsLayout } from '../../project/surfaceMode';
+import { chosenFrames } from '../../project/surfaceMode';
 import { useProjectState } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 
@@ -14,7 +14,8 @@ const leaveMs = 1000;
 /** Explains how a placed photo is moved, until the user has dismissed it. */
 export function PhotoTip() {
   const isOn = useUserSetting('showOnboardingTooltips');
-  const hoveredId = useEditorView(view => (editsLayout(view.mode) ? undefined : chosenFrames(view).hoveredPlaceholder?.placeholderId));
+  const arrangesPhotos = useEditorView(view => view.mode.name === 'photos'); // other modes have tips of their own
+  const hoveredId = useEditorView(view => (view.mode.name === 'photos' ? chosenFrames(view).hoveredPlaceholder?.placeholderId : undefined));
   const isCovered = useEditorView(isSurfaceCovered);
   const sessionKey = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
   const [shownId, setShownId] = useState<string>();
@@ -38,7 +39,7 @@ export function PhotoTip() {
   }, []);
 
   const isDismissed = sessionStorage.getItem(sessionKey) === 'true' || localStorage.getItem(dismissedForGood) !== null;
-  if (!isOn || isDismissed || isCovered || shownId === undefined) return null;
+  if (!isOn || isDismissed || isCovered || !arrangesPhotos || shownId === undefined) return null;
   return (
     <OnboardingTip
       show
