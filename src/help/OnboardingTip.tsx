@@ -36,7 +36,9 @@ function ShownTip({
 
   useEffect(() => {
     const observer = new ResizeObserver(() => {
-      const target = document.querySelector(targetSelector)?.getBoundingClientRect();
+      let element = document.querySelector(targetSelector);
+      while (element?.getClientRects().length === 0) element = element.parentElement; // small windows hide some tools of a toolbar
+      const target = element?.getBoundingClientRect();
       setPlace(target && placeTip(target, { position, offsetTop, offsetLeft }));
     });
     // the element may appear in the same moment as the tip

@@ -92,13 +92,16 @@ function EmptyBackground({ spreadId }: { spreadId: string }) {
   if (isDragging) return null;
   return (
     <div
-      className="absolute z-20 flex flex-col items-center justify-center gap-2 bg-black/30 text-white"
+      className="absolute z-20 flex items-center justify-center bg-black/30 text-white"
       style={{ inset: hidesBleed ? bleedPx : 0 }}
       onPointerDown={event => event.stopPropagation()}
     >
-      <ImagePlus className="size-7" strokeWidth={1.5} />
-      <p className="text-base font-medium drop-shadow-[0_0_3px_rgb(0_0_0/0.8)]">Drop Image to Set Background</p>
-      <BackgroundColorButton spreadId={spreadId}>or choose a background color</BackgroundColorButton>
+      {/* readable on white paper, and over texts of the spread */}
+      <div className="flex flex-col items-center gap-2 rounded-lg bg-black/75 px-5 py-4">
+        <ImagePlus className="size-7" strokeWidth={1.5} />
+        <p className="text-base font-medium">Drop Image to Set Background</p>
+        <BackgroundColorButton spreadId={spreadId}>or choose a background color</BackgroundColorButton>
+      </div>
     </div>
   );
 }
