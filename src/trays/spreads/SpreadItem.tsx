@@ -2,6 +2,7 @@ import { useSortable } from '@dnd-kit/sortable';
 import { clsx } from 'clsx';
 import { GripVertical, Trash2 } from 'lucide-react';
 import { memo } from 'react';
+import { clamp } from '../../lib/records';
 import { isPageCompatible } from '../../lib/spreads/pageMode';
 import { acrossFoldText } from '../../project/changes/layOutPages';
 import { askToDeleteSpreads } from '../../project/changes/spreadList';
@@ -64,7 +65,7 @@ export const SpreadItem = memo(function SpreadItem({ spread, index, number, geom
             'pointer-events-none absolute bottom-1 left-1 rounded-sm leading-tight font-medium tabular-nums',
             isCurrent ? 'bg-accent text-accent-ink' : 'bg-black/60 text-white',
           )}
-          style={{ fontSize: Math.max(8, Math.min(11, 0.09 * height)), padding: `${Math.max(1, 0.02 * height)}px ${Math.max(3, 0.04 * width)}px` }}
+          style={{ fontSize: clamp(0.09 * height, 8, 11), padding: `${clamp(0.02 * height, 1, 3)}px ${clamp(0.04 * width, 3, 8)}px` }}
         >
           {isCover ? name : number}
         </span>
