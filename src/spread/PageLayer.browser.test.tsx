@@ -62,3 +62,14 @@ test('a mirrored photo shows its other side, and a turned one turns in its frame
   const turned = await draw({ imageId: 'halves', transform: { ...transform, scale: 2, rotation: 90 } });
   expect([turned(324, 80), turned(324, 208), turned(324, 230)]).toEqual(['red', 'blue', 'white']);
 });
+
+test('a photo that could not be read is tried again when the user comes back to the window', async () => {
+  const { project } = openBook([{ id: 's', templateId: 'own', layout: [{ id: 'img1', x: 0, y: 0, width: 0.5, height: 1 }], images: [{ placeholderId: 'img1', imageId: 'gone' }] }]);
+  const images = [{ id: 'gone', name: 'gone', originalPath: '/gone.jpg', thumbnailUrl: 'data:image/png;base64,AAAA', naturalWidth: 60, naturalHeight: 40 }];
+  const { layers, ...sheet } = spreadPicture({ ...project, images }, project.spreads[0]!);
+  const screen = await render(layers.map(layer => <PageLayer key={layerKey(layer)} layer={layer} copy="thumbnail" {...sheet} />));
+  await expect.element(screen.getByLabelText("This photo can't be shown")).toBeInTheDocument();
+  const triedAgain = new Promise(resolve => document.querySelector('img')!.addEventListener('error', resolve));
+  dispatchEvent(new Event('focus'));
+  await triedAgain;
+});
