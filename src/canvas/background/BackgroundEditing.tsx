@@ -89,10 +89,10 @@ function EmptyBackground({ spreadId }: { spreadId: string }) {
   const hidesBleed = useUserSetting('bleedAreaMode') === 'hide';
   const pxPerPt = useCanvasState(({ widthPx }) => widthPx) / useProject(({ bookSize }) => 2 * bookSize.widthPt);
   const bleedPx = 72 * useProject(project => project.projectBleed) * pxPerPt;
-  if (isDragging) return null;
+  // a drag that began over it may end before the browser has looked at what lies beneath: without the element the drop would be lost
   return (
     <div
-      className="absolute z-20 flex items-center justify-center bg-black/30 text-white"
+      className={`absolute z-20 flex items-center justify-center bg-black/30 text-white ${isDragging ? 'invisible' : ''}`}
       style={{ inset: hidesBleed ? bleedPx : 0 }}
       onPointerDown={event => event.stopPropagation()}
     >

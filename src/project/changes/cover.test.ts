@@ -51,6 +51,12 @@ test('a cover that was switched off comes back with all that it had, fitted to t
   expect(box(store)!.x).toBeCloseTo(0.65 + (shapeOfCover(store.project).frontHinge - before) / 2);
 });
 
+test('a book that had nothing but its cover goes on with a blank spread when that is switched off', () => {
+  const store = openBook([withBox]);
+  toggleCover(store);
+  expect([spreadIds(store), store.project.spreads[0]?.templateId]).toEqual([[store.currentSpreadId], '__blank__']);
+});
+
 test.each([
   { name: 'a new box on the front', cover: defaultCoverSpread(), boxes: 1 },
   { name: "its photo's frame", cover: withBox, boxes: 1 },

@@ -14,7 +14,7 @@ import type { ProjectStore } from '../projectStore';
 import { ask, bold } from '../questions';
 import { whenModeAllows } from '../surfaceMode';
 import { newPhotoTransform } from './crops';
-import type { PlaceholderRef } from './spreadRecords';
+import { newSpread, type PlaceholderRef } from './spreadRecords';
 import { selectAlone } from './spreadList';
 
 export function findCover({ spreads }: Pick<Project, 'spreads'>): Spread | undefined {
@@ -28,10 +28,12 @@ export function toggleCover(store: ProjectStore): void {
 
 function removeCover(store: ProjectStore): void {
   const cover = findCover(store.project)!;
-  const [, next] = store.project.spreads;
+  const [, ...inner] = store.project.spreads;
+  const spreads = inner.length > 0 ? inner : [newSpread(store.project)];
+  const next = spreads[0]!.id;
   const isShown = store.currentSpreadId === cover.id;
-  store.change('Remove cover', project => ({ ...project, spreads: project.spreads.slice(1), savedCoverSpread: cover }), isShown && next ? { currentSpreadId: next.id } : {});
-  if (isShown && next) selectAlone(store, next.id);
+  store.change('Remove cover', project => ({ ...project, spreads, savedCoverSpread: cover }), isShown ? { currentSpreadId: next } : {});
+  if (isShown) selectAlone(store, next);
   notify('success', 'Cover removed');
 }
 
