@@ -13,7 +13,7 @@ const maxUndoSteps = 200;
 
 /** What undo doesn't touch: these fields keep their present value. */
 const keptByUndo = [
-  'bookSize', 'images', 'defaultSpreadBackground', 'isEditingBackgroundForSpreadId',
+  'bookSize', 'images', 'isEditingBackgroundForSpreadId',
   'linkedProofId', 'proofSpreadMapping', 'conversionReview',
 ] as const satisfies readonly (keyof Project)[];
 

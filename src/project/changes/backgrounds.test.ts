@@ -25,6 +25,15 @@ test('a background for all spreads spares the cover, and spreads that come later
   expect(files(store)).toEqual([undefined, '/photos/a.jpg', '/photos/a.jpg', '/photos/a.jpg']);
 });
 
+test('undone for all spreads, it comes with no new one either', () => {
+  const store = openWithCover();
+  setSpreadBackground(store, 'one', photo('a'));
+  applyBackgroundToAll(store, 'one');
+  store.undo();
+  addSpread(store);
+  expect(files(store)).toEqual([undefined, '/photos/a.jpg', undefined, undefined]);
+});
+
 test('each slide of a slider is one undo step', () => {
   const store = openWithCover();
   setSpreadBackground(store, 'one', photo('a'));
