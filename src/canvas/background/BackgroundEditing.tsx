@@ -3,7 +3,7 @@ import { useState, type MouseEvent, type PointerEvent } from 'react';
 import { createPortal } from 'react-dom';
 import { useStore } from 'zustand';
 import { assessImageQuality, defaultTargetDpi } from '../../lib/printQuality';
-import { backgroundOf } from '../../project/changes/backgrounds';
+import { backgroundOf, backgroundSize } from '../../project/changes/backgrounds';
 import { useEditorView } from '../../project/editorView';
 import { regenerateBackground } from '../../project/photoFiles/regeneratePreviews';
 import { isSurfaceCovered } from '../../project/questions';
@@ -17,7 +17,7 @@ import { startPan } from '../gestures/panPhoto';
 import { QualityMark } from '../ImageQualityBadge';
 import { BackgroundBar } from './BackgroundBar';
 import { BackgroundColorButton } from './BackgroundColorButton';
-import { backgroundSize, shownBackground } from './backgroundDraft';
+import { shownBackground } from './backgroundDraft';
 
 /** What lies over the current spread while its background is edited. The placed photos beneath can't be taken hold of. */
 export function BackgroundEditing() {
@@ -70,8 +70,10 @@ function BackgroundQuality({ spreadId }: { spreadId: string }) {
   const project = useProject(current => current);
   const { widthPt, heightPt, dpi } = project.bookSize;
   const targetDpi = dpi || defaultTargetDpi;
-  const { width: naturalWidth, height: naturalHeight } = backgroundSize(project, spreadId);
-  const transform = backgroundOf(project, spreadId)?.transform ?? { scale: 1, focalX: 0.5, focalY: 0.5 };
+  const data = backgroundOf(project, spreadId);
+  if (!isShown || !data) return null;
+  const { width: naturalWidth, height: naturalHeight } = backgroundSize(project, data);
+  const transform = data.transform ?? { scale: 1, focalX: 0.5, focalY: 0.5 };
   const [placeholderId, imageId] = ['background', 'background-image'];
   const quality = assessImageQuality(
     new Map([[imageId, { naturalWidth, naturalHeight }]]),
@@ -80,7 +82,7 @@ function BackgroundQuality({ spreadId }: { spreadId: string }) {
     thresholdPercent,
     targetDpi,
   ).get(placeholderId);
-  if (!isShown || !quality) return null;
+  if (!quality) return null;
   return <QualityMark quality={quality} subject="background image" targetDpi={targetDpi} className="absolute top-3 left-3 rounded-full bg-black/40 p-1.5" />;
 }
 

@@ -1,7 +1,6 @@
 import { fitSize, isSize, wholeCrop } from '../../lib/photoInFrame';
-import { backgroundFile, backgroundOf, withBackgroundCrop } from '../../project/changes/backgrounds';
+import { backgroundOf, backgroundSize, withBackgroundCrop } from '../../project/changes/backgrounds';
 import { findSpread } from '../../project/changes/spreadRecords';
-import { photosByPath } from '../../project/derived';
 import { createDraft } from '../../project/draft';
 import type { ProjectStore } from '../../project/projectStore';
 import type { BackgroundLayer } from '../../spread/picture';
@@ -48,16 +47,8 @@ export function shownBackground({ project }: ProjectStore, spreadId: string, wid
   const data = backgroundOf(project, spreadId);
   if (!data) return undefined;
   const { widthPt, heightPt } = project.bookSize;
-  const photo = backgroundSize(project, spreadId);
+  const photo = backgroundSize(project, data);
   const frame = { width: widthPx, height: (widthPx * heightPt) / (2 * widthPt) };
   if (!isSize(photo) || !isSize(frame)) return undefined;
   return { crop: { ...data.transform, ...wholeCrop(data.transform), fit: 'cover' }, frame, photo, base: fitSize(photo, frame, 'cover') };
-}
-
-/** Pixels of the file; 0 where they aren't known. */
-export function backgroundSize(project: Project, spreadId: string): { width: number; height: number } {
-  const data = backgroundOf(project, spreadId);
-  const photo = photosByPath(project).get(backgroundFile({ spreadBackgroundData: data ?? null }) ?? '');
-  const { naturalWidth: width = 0, naturalHeight: height = 0 } = photo?.naturalWidth ? photo : (data ?? {});
-  return { width, height };
 }

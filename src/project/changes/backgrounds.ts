@@ -1,9 +1,10 @@
 import { notify } from '../../lib/notify';
-import { isSameCrop } from '../../lib/photoInFrame';
+import { isSameCrop, type Size } from '../../lib/photoInFrame';
 import { pictureFile } from '../../lib/pictureAddress';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Spread, SpreadBackgroundData } from '../../types/spreads';
+import { photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { findSpread, putSpread } from './spreadRecords';
 
@@ -93,6 +94,13 @@ export function backgroundFile({ isCover, spreadBackgroundData: data }: Pick<Spr
 export function backgroundOf(project: Project, spreadId: string): SpreadBackgroundData | undefined {
   const { isCover, spreadBackgroundData: data } = findSpread(project, spreadId) ?? {};
   return !isCover && data?.imagePath ? data : undefined;
+}
+
+/** Pixels of the file; 0 where they aren't known. */
+export function backgroundSize(project: Project, data: SpreadBackgroundData): Size {
+  const photo = photosByPath(project).get(backgroundFile({ spreadBackgroundData: data }) ?? '');
+  const { naturalWidth: width = 0, naturalHeight: height = 0 } = photo?.naturalWidth ? photo : data;
+  return { width, height };
 }
 
 /** For a photo that isn't in the library, which else knows its preview. */

@@ -86,6 +86,15 @@ test('a turned photo still fills its frame', () => {
   }
 });
 
+test('a turned photo behind a spread still covers it', () => {
+  const transform = { scale: 1.2, focalX: 0.5, focalY: 0.5, rotation: 10 };
+  const spreadBackgroundData = { imagePath: '/photos/a.jpg', naturalWidth: 6000, naturalHeight: 4000, transform };
+  const copy = convert(openBook([{ ...spread('s1', '__blank__'), spreadBackgroundData }]).project, size(8, 12));
+  const turned = { frame: { width: 2 * copy.bookSize.widthPt, height: copy.bookSize.heightPt }, photo: { width: 6000, height: 4000 }, fit: 'cover' as const };
+  expect(coversRotatedFrame(turned, 1.2, 10)).toBe(false);
+  expect(coversRotatedFrame(turned, copy.spreads[0]!.spreadBackgroundData!.transform!.scale, 10)).toBe(true);
+});
+
 const style: TextStyle = {
   fontFamily: 'Inter', fontSize: 5, color: '#000000', bold: false, italic: false, underline: false, textAlign: 'left',
   x: 14, y: 13.5, width: 20, opacity: 1, lineHeight: 1.2, letterSpacing: 0, rotation: 0, autoWidth: false,

@@ -12,7 +12,7 @@ import { convertCover } from './convertCover';
 import { convertLayouts, type ConvertedSpread } from './convertLayouts';
 import { convertTexts } from './convertTexts';
 import { maxCropSeverityDelta } from './cropSeverity';
-import { keepFramesFilled } from './keepFramesFilled';
+import { keepFramesFilled, keepSpreadFilled } from './keepFramesFilled';
 
 /** A photo that is cropped harder than before by more than this has to be looked at. */
 const cropSeverityThresholdPct = 25;
@@ -30,7 +30,8 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
     const { spread, reasons } = before.isCover ? coverOf(fitted) : layouts.get(before.id)!;
     const [was, is] = [{ spread: before, project: source }, { spread, project: resized }];
     const isCroppedHarder = maxCropSeverityDelta(was, is) > cropSeverityThresholdPct + 1e-6;
-    const { thumbnailDataUrl: _outdated, ...rest } = keepFramesFilled(was, is);
+    const { thumbnailDataUrl: _outdated, spreadBackgroundData, ...filled } = keepFramesFilled(was, is);
+    const rest: Spread = { ...filled, ...(spreadBackgroundData && { spreadBackgroundData: keepSpreadFilled(spreadBackgroundData, source, resized) }) };
     return {
       spread: before.isCover ? rest : convertTexts(rest, source, resized),
       reasons: isCroppedHarder && reasons.length === 0 ? ['crop-aspect-changed'] : reasons,
@@ -42,6 +43,7 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
     ...resized,
     spreads: restylePageNumbers(spreads, { cornerOffsetIn: source.pageNumbering.cornerOffsetIn }, pageOf(resized)),
     savedCoverSpread: savedCoverSpread && convertCover(savedCoverSpread, source, resized),
+    defaultSpreadBackground: keepSpreadFilled(source.defaultSpreadBackground, source, resized),
     isEditingBackgroundForSpreadId: null,
     linkedProofId: null,
     proofSpreadMapping: null,

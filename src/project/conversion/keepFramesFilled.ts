@@ -1,6 +1,8 @@
 import { isSize } from '../../lib/photoInFrame';
 import { coversRotatedFrame, minZoomToCoverRotation, type TurnedPhoto } from '../../lib/turnedPhoto';
-import type { Placement, Spread } from '../../types/spreads';
+import type { Project } from '../../types/openProject';
+import type { Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
+import { backgroundSize } from '../changes/backgrounds';
 import { photoOf } from '../derived';
 import { framePlaces } from '../spreadLayouts';
 import type { SpreadInBook } from './cropSeverity';
@@ -17,6 +19,16 @@ export function keepFramesFilled(before: SpreadInBook, after: SpreadInBook): Spr
     if (!isTurned(placement) || !transform || !old || !now || !coversRotatedFrame(old, transform.scale, transform.rotation!)) return placement;
     return { ...placement, transform: { ...transform, scale: minZoomToCoverRotation(now, transform.rotation!, transform.scale) } };
   }
+}
+
+/** The same for a photo behind a spread. */
+export function keepSpreadFilled<Background extends SpreadBackgroundData | null | undefined>(background: Background, source: Project, resized: Project): Background {
+  const { scale = 1, rotation = 0, focalX = 0.5, focalY = 0.5 } = background?.transform ?? {};
+  if (!background || rotation % 180 === 0) return background;
+  const photo = backgroundSize(source, background);
+  const [old, now] = [source, resized].map(({ bookSize }): TurnedPhoto => ({ photo, frame: { width: 2 * bookSize.widthPt, height: bookSize.heightPt }, fit: 'cover', focalX, focalY }));
+  if (!isSize(photo) || !coversRotatedFrame(old!, scale, rotation)) return background;
+  return { ...background, transform: { ...background.transform!, scale: minZoomToCoverRotation(now!, rotation, scale) } };
 }
 
 function isTurned({ transform }: Placement): boolean {
