@@ -29,7 +29,7 @@ export function Choices({ choices, value: chosen, onValueChange, label }: Choice
           className="group relative rounded-lg bg-panel text-left ring-1 ring-line transition-transform outline-none hover:ring-line-strong focus-visible:outline-2 focus-visible:outline-offset-4 focus-visible:outline-accent-text aria-checked:scale-[1.02] aria-checked:ring-2 aria-checked:ring-accent"
         >
           <span className="block aspect-[16/10] max-h-[38vh] w-full overflow-hidden rounded-t-lg border-b border-line">{picture}</span>
-          <span className="block px-4 py-3">
+          <span className="block py-3 pr-12 pl-4">
             <span className="block text-[15px] font-semibold">
               {title} {tag && <span className="font-normal text-muted">{tag}</span>}
             </span>
