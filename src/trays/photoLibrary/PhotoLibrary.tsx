@@ -108,7 +108,12 @@ function Header({ children }: { children: ReactNode }) {
   const selectedCount = useEditorView(({ selectedPhotoIds }) => selectedPhotoIds.length);
   return (
     <TrayHead icon={<Images />} title="Photo Library">
-      {selectedCount > 0 && <span className="text-sm text-muted tabular-nums">{selectedCount} selected</span>}
+      {selectedCount > 0 && (
+        <span className="rounded-full bg-accent-soft px-1.5 text-sm text-accent-text tabular-nums">
+          {selectedCount}
+          <span className="@max-[280px]:hidden"> selected</span>
+        </span>
+      )}
       {children}
     </TrayHead>
   );
