@@ -20,7 +20,7 @@ export function RunStatus({ state, text, count, value }: RunStatusProps) {
         {state === 'running' && <Spinner className="mt-px size-3.5! shrink-0 text-muted" />}
         {state === 'done' && <CircleCheck className="mt-px size-3.5 shrink-0 text-success" />}
         {state === 'failed' && <TriangleAlert className="mt-px size-3.5 shrink-0 text-danger-text" />}
-        <span className={clsx('min-w-0 flex-1', state === 'failed' ? 'text-danger-text select-text' : 'truncate')}>{text}</span>
+        <span className={clsx('min-w-0 flex-1 first-letter:uppercase', state === 'failed' ? 'text-danger-text select-text' : 'truncate')}>{text}</span>
         {count && <span className="text-muted tabular-nums">{count}</span>}
       </p>
       {state !== 'failed' && <Progress label={text} value={value} isLively={state === 'running'} />}
