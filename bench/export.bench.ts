@@ -22,6 +22,9 @@ for (const folder of [prints, photos, join(home, 'Documents')]) mkdirSync(folder
 
 /** Runs in the page: presses the buttons that a user presses, and watches how long the window stands still. */
 const driver = `
+  const tour = { key: 'userSetting_hasCompletedOnboarding', newValue: 'true' };
+  localStorage.setItem(tour.key, tour.newValue);
+  dispatchEvent(new StorageEvent('storage', tour)); // it lies over the editor of a new user
   kestroliaHost.showOpenDialog = async () => ({ canceled: false, filePaths: [${JSON.stringify(prints)}] });
   kestroliaHost.showSaveDialog = async () => ${JSON.stringify(join(prints, 'Bench.pdf'))};
   kestroliaHost.openPath = async () => undefined;
