@@ -47,8 +47,15 @@ test('photos land where they are dropped: from the system, from the library, fro
   await page.mouse.move(dragged.x + 30, dragged.y + 5);
   await page.mouse.down();
   await page.mouse.move(surface.x + surface.width - 50, middle.y, { steps: 5 });
-  await page.mouse.move(surface.x + surface.width - 10, middle.y, { steps: 5 });
-  const create = (await page.getByLabel('Next spread').locator('[data-action="create"]').boundingBox())!;
+  const offer = page.getByLabel('Next spread').locator('[data-action="create"]');
+  let trembling = 0; // as a hand does: the browser tells of a drag only while it moves
+  await expect
+    .poll(async () => {
+      await page.mouse.move(surface.x + surface.width - 10 - (trembling++ % 3), middle.y);
+      return offer.count();
+    })
+    .toBe(1);
+  const create = (await offer.boundingBox())!;
   await page.mouse.move(create.x + 20, create.y + 20, { steps: 5 });
   await page.mouse.up();
   await expect.poll(() => placed.count()).toBe(1);
