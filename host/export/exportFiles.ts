@@ -1,4 +1,4 @@
-import { access } from 'node:fs/promises';
+import { access, rm } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import sharp from 'sharp';
 import { messageOf } from '../../src/lib/errors';
@@ -34,6 +34,14 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
     if (!path || !isBytes(bytes)) return fail('Invalid arguments');
     const checked = validateSaveImagePath(path, log);
     return checked.valid ? written(writeFileSafely(checked.normalizedPath, bytes)) : fail(checked.error);
+  });
+
+  bridge.handle('file:saveFilesTogether', async (_page, files) => {
+    const checked = files.map(({ path }) => validateSaveImagePath(path, log));
+    const refused = checked.find(result => !result.valid);
+    if (refused && !refused.valid) return fail(refused.error);
+    const paths = checked.flatMap(result => (result.valid ? [result.normalizedPath] : []));
+    return written(writeTogether(paths.map((path, index) => ({ path, bytes: files[index]!.bytes }))));
   });
 
   bridge.handle('file:savePdf', async (page, path, bytes, options) => {
@@ -74,6 +82,19 @@ async function encodeJpeg({ data, width, height }: Pixels, { quality, colorSpace
   const profile = colorSpace === 'adobergb' ? adobeRgb : srgb;
   if (profile.bytes) image.withIccProfile(profile.path).withDensity(dpi || 300);
   return image.jpeg({ ...jpegForPrint, quality }).toBuffer();
+}
+
+async function writeTogether(files: readonly { path: string; bytes: Uint8Array }[]): Promise<void> {
+  const done: string[] = [];
+  try {
+    for (const { path, bytes } of files) {
+      await writeFileSafely(path, bytes);
+      done.push(path);
+    }
+  } catch (cause) {
+    await Promise.all(done.map(path => rm(path, { force: true })));
+    throw cause;
+  }
 }
 
 interface GrowingFile {

@@ -47,10 +47,8 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
     report({ begun: 1, done: 0, step: 'Rendering', share: 0, isCover: true });
     try {
       const { jpegs, missing: left } = await paintCover(wanted, job, host);
-      for (const [index, { jpeg }] of jpegs.entries()) {
-        const answer = await host.saveFile(`${folder}/${wanted.sheets[index]!.fileName}`, jpeg);
-        if (!answer.success) throw new Error(answer.error);
-      }
+      const answer = await host.saveFilesTogether(jpegs.map(({ jpeg }, index) => ({ path: `${folder}/${wanted.sheets[index]!.fileName}`, bytes: jpeg })));
+      if (!answer.success) throw new Error(answer.error);
       return { missing: left, end: 'written' };
     } catch (cause) {
       return { missing: [], end: { problem: messageOf(cause) } };

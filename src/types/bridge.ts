@@ -133,6 +133,8 @@ export const bridgeRequests = {
   loadCoverSwatch: request('image:load-cover-swatch', 2, shape<(path: string, largestSidePx: number) => Result<exports.Pixels> | null>()),
   convertAndGenerateJpeg: request('image:convertAndGenerateJpeg', 2, shape<(pixels: exports.Pixels, options: exports.JpegOptions) => Result<{ jpeg: Uint8Array }>>()),
   saveFile: request('file:saveFile', 2, shape<(path: string, bytes: Uint8Array) => Result>()),
+  /** Pictures that belong together: all are written, or none stays. */
+  saveFilesTogether: request('file:saveFilesTogether', 1, shape<(files: readonly { path: string; bytes: Uint8Array }[]) => Result>()),
   savePdfFile: request('file:savePdf', 3, shape<(path: string, bytes: Uint8Array, options?: { continues: boolean }) => Result>()),
   checkFileExists: request('file:checkFileExists', 1, shape<(path: string) => boolean>()),
   getIccProfile: request('image:getIccProfile', 1, shape<(colorSpace: exports.ExportColorSpace) => Result<exports.IccProfile>>()),
