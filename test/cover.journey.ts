@@ -42,7 +42,9 @@ test('a cover looks the same on the design surface, in the tray and in print', a
   const surface = page.locator('[data-spread-canvas] [data-spread-id="cover"]');
   await expect.poll(() => surface.locator('canvas').count()).toBe(3); // material, recess and spine
   await page.getByText('Generating Previews').waitFor({ state: 'detached' });
-  const [onSurface, inTray] = [await surface.screenshot(), await page.getByRole('option', { name: 'Cover' }).locator('canvas').first().screenshot()];
+  const onSurface = await surface.screenshot();
+  const inTray = page.getByRole('option', { name: 'Cover' }).locator('canvas').first();
+  await expect.poll(async () => difference(await inTray.screenshot(), onSurface)).toBeLessThan(5); // it is drawn a little later
 
   const dialog = page.getByRole('dialog', { name: 'Export Project' });
   await page.keyboard.press('Control+e');
@@ -61,7 +63,6 @@ test('a cover looks the same on the design surface, in the tray and in print', a
   execFileSync('pdftoppm', ['-r', '75', '-png', 'Cover.pdf', 'cover'], { cwd: join(folder, 'prints') });
   const printed = print(readdirSync(join(folder, 'prints')).find(name => name.endsWith('.png'))!);
   expect(await difference(printed, onSurface)).toBeLessThan(2);
-  expect(await difference(printed, inTray)).toBeLessThan(5);
   const corner = await sharp(printed).extract({ left: 1, top: 1, width: 1, height: 1 }).raw().toBuffer();
   expect(Math.min(...corner)).toBeGreaterThan(250); // paper
 });

@@ -19,10 +19,14 @@ export function DesktopLayer() {
 
   useEffect(() => {
     const host = hostBridge();
-    void host.getMenu?.().then(menu => useApplicationMenu.setState({ sections: menu }));
+    let isTold = false; // an answer that was under way while the menu changed is older
+    void host.getMenu?.().then(menu => isTold || useApplicationMenu.setState({ sections: menu }));
     const stops = [
       host.onShowDialog?.(dialog => setDialogs(open => [...open.filter(({ id }) => id !== dialog.id), dialog])),
-      host.onMenuChanged?.(menu => useApplicationMenu.setState({ sections: menu })),
+      host.onMenuChanged?.(menu => {
+        isTold = true;
+        useApplicationMenu.setState({ sections: menu });
+      }),
       host.onPopupMenu?.(point => useApplicationMenu.setState({ at: point })),
       listenForMenuKeys({
         menu: () => useApplicationMenu.getState().sections,
