@@ -1,0 +1,125 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+import type { BookDimension, PageSide, PlaceholderRect } from '../types/templates';
+
+/** The spreads that templates are drawn on, in inches. */
+export const templateEditorDimensions: Record<BookDimension, { width: number; height: number; label: string }> = {
+  square: { width: 24, height: 12, label: 'Square Spread (12×12 pages)' },
+  horizontal: { width: 24, height: 8, label: 'Horizontal Spread (12×8 pages)' },
+  vertical: { width: 16, height: 12, label: 'Vertical Spread (8×12 pages)' },
+};
+
+/** Of the spread, or of the page while a page template is edited: the least that gestures leave of a placeholder. */
+export const minPlaceholderSize = 0.05;
+
+/** A built-in page template to be edited. Its boxes are fractions of one page. */
+export interface PageTemplateInfo {
+  id: string;
+  name: string;
+  imageCount: number;
+  images: readonly PlaceholderRect[];
+  classification: readonly string[];
+  sourceSpreadId?: string;
+  pageSide: PageSide;
+}
+
+/** A handle is named by the edges that it moves. */
+export type Handle = 'resize-nw' | 'resize-n' | 'resize-ne' | 'resize-e' | 'resize-se' | 'resize-s' | 'resize-sw' | 'resize-w';
+
+/** Positions of the lines that a placeholder was just pulled to. */
+export interface Guides {
+  x: readonly number[];
+  y: readonly number[];
+  symmetricX: readonly number[];
+  /** 0 the left side, 1 the right side. */
+  marginRefX: readonly number[];
+  /** 0 the top, 1 the bottom. */
+  marginRefY: readonly number[];
+}
+
+export const noGuides: Guides = { x: [], y: [], symmetricX: [], marginRefX: [], marginRefY: [] };
+
+export interface TemplateEditorState {
+  dimension: BookDimension;
+  /** In the list that the filters leave. */
+  templateIndex: number;
+  /** "all", or a number of photos as text. */
+  imageCountFilter: string;
+  classificationFilter: string;
+  searchText: string;
+  /** Set while a page template is edited in place of a spread. */
+  pageTemplateInfo: PageTemplateInfo | null;
+  /** The whole edited list, or null while nothing is pending. */
+  modifiedPlaceholders: readonly PlaceholderRect[] | null;
+  selectedIndex: number;
+  multiSelection: readonly number[];
+  hoveredIndex: number;
+  hoverMode: Handle | 'move' | 'none';
+  guides: Guides;
+  snapEnabled: boolean;
+  normalizeThreshold: number;
+  copiedDimensions: { width: number; height: number } | null;
+  templateJsonText: string;
+  undoSteps: readonly (readonly PlaceholderRect[])[];
+  redoSteps: readonly (readonly PlaceholderRect[])[];
+}
+
+/** The template editor as its screen, canvas and tools share it. */
+export interface TemplateEditor {
+  state: StoreApi<TemplateEditorState>;
+  /** What is on the canvas. Every tool and gesture reads this list and writes a whole new one with `edit`. */
+  displayedPlaceholders: () => readonly PlaceholderRect[];
+  /** Keeps the displayed placeholders as an undo step: before a tool or gesture changes anything. */
+  saveState: () => void;
+  edit: (placeholders: readonly PlaceholderRect[]) => void;
+  undo: () => void;
+  redo: () => void;
+}
+
+/** `viewed` answers the boxes of the template that the list shows while nothing is pending. */
+export function createTemplateEditor(
+  start: Partial<TemplateEditorState>,
+  viewed: (state: TemplateEditorState) => readonly PlaceholderRect[],
+): TemplateEditor {
+  const state = createStore<TemplateEditorState>(() => ({
+    dimension: 'square',
+    templateIndex: 0,
+    imageCountFilter: 'all',
+    classificationFilter: 'all',
+    searchText: '',
+    pageTemplateInfo: null,
+    modifiedPlaceholders: null,
+    selectedIndex: -1,
+    multiSelection: [],
+    hoveredIndex: -1,
+    hoverMode: 'none',
+    guides: noGuides,
+    snapEnabled: true,
+    normalizeThreshold: 0.02,
+    copiedDimensions: null,
+    templateJsonText: '',
+    undoSteps: [],
+    redoSteps: [],
+    ...start,
+  }));
+
+  function displayedPlaceholders(): readonly PlaceholderRect[] {
+    const now = state.getState();
+    return now.modifiedPlaceholders ?? now.pageTemplateInfo?.images ?? viewed(now);
+  }
+
+  function travel(from: 'undoSteps' | 'redoSteps', to: 'undoSteps' | 'redoSteps'): void {
+    const now = state.getState();
+    const step = now[from].at(-1);
+    if (!step) return;
+    state.setState({ [from]: now[from].slice(0, -1), [to]: [...now[to], displayedPlaceholders()], modifiedPlaceholders: step });
+  }
+
+  return {
+    state,
+    displayedPlaceholders,
+    saveState: () => state.setState(({ undoSteps }) => ({ undoSteps: [...undoSteps, displayedPlaceholders()], redoSteps: [] })),
+    edit: placeholders => state.setState({ modifiedPlaceholders: placeholders }),
+    undo: () => travel('undoSteps', 'redoSteps'),
+    redo: () => travel('redoSteps', 'undoSteps'),
+  };
+}
