@@ -42,6 +42,7 @@ import { registerAppInfo } from './startUp/appInfo';
 import { createCacheFolders } from './startUp/cacheFolders';
 import { loadColourProfiles } from './startUp/colourProfiles';
 import { createFirstRunFolders } from './startUp/firstRunFolders';
+import { registerTemplateFiles } from './templateFiles/templateFiles';
 import { registerUpdates } from './updates/updates';
 
 /** Every service of the host, in the order in which they start. They are all there before the first page loads. */
@@ -69,6 +70,7 @@ function services(desktop: Desktop): Service[] {
     registerReturnedPhotos,
     registerExportPhotos,
     registerExportFiles,
+    host => registerTemplateFiles(host, sourceRoot(host)),
     connectToMaker,
     host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, hasUpdates: config.api.baseUrl !== '', devToolsDigest: config.devToolsUnlockDigest }),
     createQuitFlow,
@@ -84,6 +86,14 @@ function connectToMaker(host: Host): Dispose {
     registerUpdates(host, { address: baseUrl && baseUrl + versionEndpoint, intervalHours: config.updates.checkIntervalHours, getDeviceId: account.getDeviceId }),
   ];
   return async () => void (await Promise.all(stops.map(stop => stop())));
+}
+
+/**
+ * The source tree whose tables of templates the developer tools write. A development build takes another one from
+ * KESTROLIA_SOURCES, so that tests write into a copy.
+ */
+function sourceRoot({ folders, isPackaged }: Host): string {
+  return (!isPackaged && process.env.KESTROLIA_SOURCES) || folders.resources;
 }
 
 const isPackaged = import.meta.env.MODE === 'production';

@@ -171,6 +171,8 @@ function environment(home: string, { hasSplash = false, env: own }: ProgramOptio
     HOME: home,
     PATH: [join(home, 'bin'), env.PATH].join(delimiter),
     UV_THREADPOOL_SIZE: '12',
+    // Developer tools write into the user's home, never into these sources: a journey first copies src/lib/templates there, to the same path.
+    KESTROLIA_SOURCES: home,
     ...(!hasSplash && { KESTROLIA_SKIP_SPLASH: '1' }),
     ...own,
   };

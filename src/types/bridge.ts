@@ -139,6 +139,10 @@ export const bridgeRequests = {
   checkFileExists: request('file:checkFileExists', 1, shape<(path: string) => boolean>()),
   getIccProfile: request('image:getIccProfile', 1, shape<(colorSpace: exports.ExportColorSpace) => Result<exports.IccProfile>>()),
 
+  // for the makers of the built-in layouts: writes into the program's own tables of templates, in development builds only
+  writeFile: request('file:write', 2, shape<(relativePath: string, content: string) => Result<{ path: string }>>()),
+  updateTemplateInFile: request('file:updateTemplate', 3, shape<(relativePath: string, templateId: string, templateJson: string) => Result<{ path: string }>>()),
+
   // the photographer's account
   authSignIn: request('auth:signIn', 2, shape<(email: string, password: string) => account.SignInResult>()),
   authCompleteNewPassword: request('auth:completeNewPassword', 1, shape<(newPassword: string) => Result<{ user: account.AccountUserInfo }>>()),

@@ -33,4 +33,8 @@ export function generateTemplateBlock(template: TemplateRecord, indent = '  '): 
   ].join('\n');
 }
 
-const quoted = (text: string) => `'${text.replace(/[\\']/g, '\\$&')}'`;
+/** As a literal between single quotes. What can't stand in one as it is, line breaks included, is escaped. */
+export function quoted(text: string): string {
+  const escaped = JSON.stringify(text).slice(1, -1).replaceAll('\\"', '"').replaceAll("'", "\\'");
+  return `'${escaped.replace(/[\u007f-\u009f\u2028\u2029]/g, character => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`)}'`;
+}
