@@ -6,6 +6,7 @@ import { Toaster } from '../ui/Toaster';
 import { TooltipProvider } from '../ui/Tooltip';
 import { Index } from './Index';
 import type { ProjectWindow } from './projectWindow';
+import { TemplateEditorLayer } from './TemplateEditorLayer';
 
 /** All controls on one page, for those who build with them: `#/controls` in development builds. */
 const Showcase = import.meta.env.DEV ? lazy(async () => ({ default: (await import('../ui/showcase/Showcase')).Showcase })) : undefined;
@@ -30,6 +31,7 @@ export function App({ projectWindow }: { projectWindow: ProjectWindow }) {
   return (
     <TooltipProvider>
       <Index projectWindow={projectWindow} />
+      <TemplateEditorLayer projectWindow={projectWindow} />
       <FirstSteps />
       <SignInDialog />
       <DesktopLayer />

@@ -1,5 +1,5 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
-import type { BookDimension, PageSide, PlaceholderRect } from '../types/templates';
+import type { BookDimension, PageTemplateInfo, PlaceholderRect, SpreadTemplate } from '../types/templates';
 
 /** The spreads that templates are drawn on, in inches. */
 export const templateEditorDimensions: Record<BookDimension, { width: number; height: number; label: string }> = {
@@ -10,17 +10,6 @@ export const templateEditorDimensions: Record<BookDimension, { width: number; he
 
 /** Of the spread, or of the page while a page template is edited: the least that gestures leave of a placeholder. */
 export const minPlaceholderSize = 0.05;
-
-/** A built-in page template to be edited. Its boxes are fractions of one page. */
-export interface PageTemplateInfo {
-  id: string;
-  name: string;
-  imageCount: number;
-  images: readonly PlaceholderRect[];
-  classification: readonly string[];
-  sourceSpreadId?: string;
-  pageSide: PageSide;
-}
 
 /** A handle is named by the edges that it moves. */
 export type Handle = 'resize-nw' | 'resize-n' | 'resize-ne' | 'resize-e' | 'resize-se' | 'resize-s' | 'resize-sw' | 'resize-w';
@@ -38,9 +27,13 @@ export interface Guides {
 
 export const noGuides: Guides = { x: [], y: [], symmetricX: [], marginRefX: [], marginRefY: [] };
 
+const noPlaceholders: readonly PlaceholderRect[] = [];
+
 export interface TemplateEditorState {
   dimension: BookDimension;
-  /** In the list that the filters leave. */
+  /** The built-in templates that the filters leave. */
+  templates: readonly SpreadTemplate[];
+  /** Which of them is viewed. */
   templateIndex: number;
   /** "all", or a number of photos as text. */
   imageCountFilter: string;
@@ -75,13 +68,10 @@ export interface TemplateEditor {
   redo: () => void;
 }
 
-/** `viewed` answers the boxes of the template that the list shows while nothing is pending. */
-export function createTemplateEditor(
-  start: Partial<TemplateEditorState>,
-  viewed: (state: TemplateEditorState) => readonly PlaceholderRect[],
-): TemplateEditor {
+export function createTemplateEditor(start: Partial<TemplateEditorState>): TemplateEditor {
   const state = createStore<TemplateEditorState>(() => ({
     dimension: 'square',
+    templates: [],
     templateIndex: 0,
     imageCountFilter: 'all',
     classificationFilter: 'all',
@@ -103,8 +93,8 @@ export function createTemplateEditor(
   }));
 
   function displayedPlaceholders(): readonly PlaceholderRect[] {
-    const now = state.getState();
-    return now.modifiedPlaceholders ?? now.pageTemplateInfo?.images ?? viewed(now);
+    const { modifiedPlaceholders, pageTemplateInfo, templates, templateIndex } = state.getState();
+    return modifiedPlaceholders ?? pageTemplateInfo?.images ?? templates[templateIndex]?.images ?? noPlaceholders;
   }
 
   function travel(from: 'undoSteps' | 'redoSteps', to: 'undoSteps' | 'redoSteps'): void {

@@ -52,6 +52,17 @@ export interface PageTemplate {
   sourceSpreadId: string;
 }
 
+/** A built-in page template to be edited by developers. Its boxes are fractions of one page. */
+export interface PageTemplateInfo {
+  id: string;
+  name: string;
+  imageCount: number;
+  images: readonly PlaceholderRect[];
+  classification: readonly string[];
+  sourceSpreadId?: string;
+  pageSide: PageSide;
+}
+
 export interface TemplateMetadata {
   templateId: string;
   hasGutterCrossing: boolean;
