@@ -4,6 +4,6 @@ export const gridCellAspects = { LANDSCAPE_3_2: 1.5, SQUARE_1_1: 1, PORTRAIT_2_3
 /** The largest slot of a photo's shape in a box. Sizes are fractions of a spread of the given width / height. */
 export function fitAspectInBox(photoAspect: number, spreadAspect: number, maxWidth: number, maxHeight: number): { width: number; height: number } {
   const aspect = photoAspect / spreadAspect;
-  const width = Math.min(maxWidth, maxHeight * aspect);
-  return { width, height: width / aspect };
+  const width = maxHeight * aspect;
+  return width <= maxWidth ? { width, height: maxHeight } : { width: maxWidth, height: maxWidth / aspect };
 }
