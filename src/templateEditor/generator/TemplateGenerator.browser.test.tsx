@@ -27,7 +27,7 @@ test('fewer photos than the left page had are shared out anew; a page that is ke
   await button.click();
   expect(onGenerate.mock.lastCall![0].images).not.toEqual(first[0].images);
 
-  await screen.getByText('Generate Left Page').click();
+  await screen.getByText('Generate Left Page', { exact: true }).click();
   await expect.element(button).toHaveTextContent('Select at least one page');
   await expect.element(button).toBeDisabled();
 });
