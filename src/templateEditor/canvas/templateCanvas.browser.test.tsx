@@ -15,7 +15,7 @@ let editor: TemplateEditor;
 /** A spread 1000 pixels wide and 500 high, 10 pixels from the corner of the page. */
 beforeEach(async () => {
   await page.viewport(1020, 520);
-  editor = createTemplateEditor({ snapEnabled: false }, () => images);
+  editor = createTemplateEditor({ snapEnabled: false, templates: [{ id: '3-1', name: '3-1', images, classification: ['SQUARE'] }] });
   await render(
     <div className="fixed inset-0">
       <TemplateCanvas editor={editor} />
