@@ -62,7 +62,7 @@ describe('a group', () => {
   test('moves as one, to the lines of the others and never past the template', () => {
     const snapped = movePlaceholders(drag(layout, [0, 1], 0.23, 0.9, true));
     expect(text(snapped.placeholders)).toEqual(['a 0.32 0.8 0.1 0.2', 'b 0.42 0.8 0.3 0.2', 'c 0.72 0.7 0.2 0.2']);
-    expect(snapped.guides).toMatchObject({ x: [0.72], y: [0.9] });
+    expect(snapped.guides).toMatchObject({ x: [0.72], y: [1] });
   });
 
   test.each<{ name: string; handle: Handle; by: [number, number]; expected: string[] }>([
