@@ -5,6 +5,7 @@ import { openBook, spread } from '../../test/book';
 import { presetToBookSize, vendorCatalog } from '../lib/bookSizes/vendorCatalog';
 import { showSettings } from '../project/editorView';
 import { ProjectStoreContext } from '../project/useProject';
+import { startDevTools } from '../settings/devTools';
 import type { Project } from '../types/openProject';
 import { SettingsPanel } from './SettingsPanel';
 
@@ -51,4 +52,21 @@ test("a print shop's bleed can be read but not moved, that of a custom size can"
   await screen.getByRole('slider', { name: 'Set bleed amount' }).click();
   await userEvent.keyboard('{Home}');
   expect([store.project.projectBleed, store.isUnsaved]).toEqual([0, true]);
+});
+
+test('developers find their tools at the end of the panel once these are unlocked, and nobody by the search', async () => {
+  startDevTools(() => undefined);
+  const { screen } = await openPanel();
+  await expect.element(screen.getByText('Developer Tools')).not.toBeInTheDocument();
+  localStorage.setItem('kestrolia-dev-tools-unlocked', 'true');
+  dispatchEvent(new StorageEvent('storage', { key: 'kestrolia-dev-tools-unlocked' }));
+  await screen.getByRole('switch', { name: 'Enable Dev Tools' }).click();
+  await screen.getByRole('button', { name: 'Extract Page Templates' }).click();
+  await screen.getByRole('button', { name: 'horizontal/3-left.ts' }).click();
+  await expect.element(screen.getByRole('textbox', { name: 'horizontal/3-left.ts' })).toHaveValue(expect.stringContaining('horizontalLeft3ImageTemplates'));
+  await expect.element(screen.getByRole('textbox', { name: 'Extraction Report' })).toHaveValue(expect.stringContaining('--- SQUARE ---'));
+
+  await screen.getByLabelText('Search settings').fill('extraction');
+  await expect.element(screen.getByText('No settings match')).toBeVisible();
+  localStorage.clear();
 });

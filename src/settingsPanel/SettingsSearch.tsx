@@ -105,7 +105,7 @@ function keepFocus(event: { preventDefault(): void }): void {
 /** The sections that are there now, with all their texts. */
 function readSections(list: HTMLElement): SectionOnScreen[] {
   return sections.flatMap(section => {
-    const element = list.querySelector<HTMLElement>(`[data-settings-section="${section.key}"]`);
+    const element = section.isSearched !== false && list.querySelector<HTMLElement>(`[data-settings-section="${section.key}"]`);
     return element ? [{ title: section.title, partOf: section.partOf, words: section.words, element, texts: textsIn(element).map(({ text }) => text) }] : [];
   });
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { Row } from './rows';
 import { canvasSettings, helpSettings, librarySettings, navigationSettings, qualitySettings, userSettings } from './sections/userSettings';
 import { coverSettings } from './sections/coverSettings';
+import { developerSettings } from './sections/developerSettings';
 import { externalSettings } from './sections/externalSettings';
 import { pageNumberSettings } from './sections/pageNumberSettings';
 import { projectSettings } from './sections/projectSettings';
@@ -19,6 +20,8 @@ export interface SettingsSection {
   hint?: ReactNode;
   /** What users may call the settings in it, for the search. */
   words: string;
+  /** False keeps it out of the search, its texts included. */
+  isSearched?: false;
   rows: readonly Row[];
   /** Seen from when the panel opens; without it always. */
   useIsShown?(): boolean;
@@ -39,4 +42,5 @@ export const sections: readonly SettingsSection[] = [
   navigationSettings,
   helpSettings,
   externalSettings,
+  developerSettings,
 ];

@@ -100,9 +100,12 @@ function cutPage(template: SpreadTemplate, side: PageSide, dimension: BookDimens
 
 function mostSimilar(page: PageTemplate, side: PageSide, kept: Record<BookDimension, Record<PageSide, RatedPage[]>>, threshold: number) {
   let best: { rated: RatedPage; similarity: number } | undefined;
-  for (const rated of bookDimensions.flatMap(dimension => kept[dimension][side])) {
-    const similarity = pageLayoutSimilarity(page.images, rated.page.images);
-    if (similarity >= threshold && similarity > (best?.similarity ?? 0)) best = { rated, similarity };
+  for (const dimension of bookDimensions) {
+    for (const rated of kept[dimension][side]) {
+      if (rated.page.imageCount !== page.imageCount) continue; // most are told apart by this alone
+      const similarity = pageLayoutSimilarity(page.images, rated.page.images);
+      if (similarity >= threshold && similarity > (best?.similarity ?? 0)) best = { rated, similarity };
+    }
   }
   return best;
 }
