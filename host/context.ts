@@ -135,8 +135,6 @@ export interface UserPreferences {
   proofToProjectMapping: Record<string, string>;
   libraryWindowState: { bounds: { x: number; y: number; width: number; height: number } | null; wasOpen: boolean };
   nativeThemeSource: 'dark' | 'light' | undefined;
-  /** By project file: its last backup, as long as that may hold work that the file lacks. It outlives a log-off or a power cut. */
-  unsavedWork: Record<string, { path: string; savedAt: number }>;
   /** Digest of the code that unlocked the developer tools; a build with another code is locked again. */
   devToolsUnlockedBy: string | null;
 }

@@ -29,6 +29,8 @@ export interface Program {
   quit(): Promise<void>;
   /** Quits and starts again with the same home folder. */
   restart(): Promise<void>;
+  /** The host is killed, as by a power cut, and the program started again with the same home folder. */
+  crash(): Promise<void>;
   /** What the close button of the project window does; the program may ask first. */
   closeWindow(): Promise<void>;
   /** Starts the program once more beside this one, and waits for the exit code of that second start. */
@@ -92,6 +94,11 @@ export async function startProgram({ file, ...options }: ProgramOptions = {}): P
       await app.quit();
       await start();
       running.add(app);
+    },
+    async crash() {
+      host.process.kill('SIGKILL');
+      await host.ended;
+      await start();
     },
     async closeWindow() {
       const session = await page.context().newCDPSession(page);

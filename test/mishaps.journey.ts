@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, readdirSync, readFileSync } from 'node:fs';
+import { copyFileSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { createProject } from './createProject';
@@ -13,7 +13,7 @@ function killNetworkProcess(home: string): void {
   process.kill(Number.parseInt(found ?? '', 10), 'SIGKILL');
 }
 
-test('work survives the death of the connection, two files opened at once and the end of the system', async () => {
+test('work survives the death of the connection, two files opened at once, the end of the system and a power cut', async () => {
   const app = await startProgram();
   const { page } = app;
   await createProject(page, 'Smith');
@@ -43,10 +43,15 @@ test('work survives the death of the connection, two files opened at once and th
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect.poll(() => page.getByText('You have unsaved changes.').count()).toBe(0);
 
+  const openAgain = async () => {
+    expect(await app.startAgain(join(folder, 'Smith.ks'))).toBe(0);
+    await app.page.getByRole('button', { name: 'Open With My Changes' }).click();
+    await app.page.getByText('Your changes are back').waitFor();
+  };
   await app.restart();
-  expect(readdirSync(join(folder, 'autosave backups'))).toHaveLength(1);
-  expect(await app.startAgain(join(folder, 'Smith.ks'))).toBe(0);
-  await app.page.getByText('They are back').waitFor();
+  await openAgain();
+  await app.crash();
+  await openAgain();
   await app.page.keyboard.press('Control+s');
   await expect.poll(() => (JSON.parse(saved()) as { spreads: { images: unknown[] }[] }).spreads[0]?.images).toEqual([]); // as after the undo
 });

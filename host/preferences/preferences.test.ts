@@ -28,8 +28,8 @@ test.each(['{"recentProjects": [', '[]', ''])('damaged preferences (%s) are set 
 });
 
 test('a damaged value takes its default, and the others stay', () => {
-  const { preferences } = openWith(JSON.stringify({ recentProjects: [null], unsavedWork: 4, lastProjectParentPath: ['/'], returnFolderPath: '/returns' }));
-  expect(['recentProjects', 'unsavedWork', 'lastProjectParentPath', 'returnFolderPath'].map(key => preferences.get(key as 'recentProjects'))).toEqual([[], {}, null, '/returns']);
+  const { preferences } = openWith(JSON.stringify({ recentProjects: [null], proofToProjectMapping: 4, lastProjectParentPath: ['/'], returnFolderPath: '/returns' }));
+  expect(['recentProjects', 'proofToProjectMapping', 'lastProjectParentPath', 'returnFolderPath'].map(key => preferences.get(key as 'recentProjects'))).toEqual([[], {}, null, '/returns']);
 });
 
 test.each([

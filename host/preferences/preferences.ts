@@ -18,7 +18,6 @@ const defaults: UserPreferences = {
   proofToProjectMapping: {},
   libraryWindowState: { bounds: null, wasOpen: false },
   nativeThemeSource: undefined,
-  unsavedWork: {},
   devToolsUnlockedBy: null,
 };
 
@@ -39,7 +38,6 @@ const isSound: { readonly [Key in keyof UserPreferences]: (value: unknown) => bo
   proofToProjectMapping: isRecord,
   libraryWindowState: state => isRecord(state) && (state.bounds === null || isPlace(state.bounds)),
   nativeThemeSource: theme => theme === 'dark' || theme === 'light',
-  unsavedWork: work => isRecord(work) && Object.values(work).every(backup => isRecord(backup) && typeof backup.path === 'string' && isFiniteNumber(backup.savedAt)),
   devToolsUnlockedBy: isTextOrNull,
 };
 

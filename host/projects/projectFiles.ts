@@ -1,5 +1,5 @@
 import { constants } from 'node:fs';
-import { access, cp, lstat, mkdir, readdir, rmdir } from 'node:fs/promises';
+import { cp, lstat, mkdir, readdir, rmdir } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { validateProjectData } from '../../src/lib/projectFile/validateProjectData';
@@ -13,8 +13,10 @@ import { writeFileSafely } from '../files/writeFileSafely';
 import { extensionOf } from '../paths/pathGuards';
 import { saveHealMarker } from '../photos/healMarker';
 import { createBackups } from './backups';
+import { exists, nameOf } from './projectPaths';
 import { readProjectFile } from './readProjectFile';
 import { addRecentProject, listRecentProjects } from './recentProjects';
+import { createUnsavedWork } from './unsavedWork';
 
 const newProjectStub = { images: [], spreads: [], imageGap: 2 };
 const projectFilter = { name: 'Kestrolia Project', extensions: ['ks'] };
@@ -28,12 +30,12 @@ export function createProjectFiles(host: Host): Dispose {
   const backups = createBackups(host);
   /** What the user created, opened or saved in this run. A page can write to no other file. */
   const ownFiles = new Set<string>();
+  const unsavedWork = createUnsavedWork(host, { ownFiles, writeNewProject });
   let lastLoad = 0;
 
   function makeCurrent(file: string): void {
     ownFiles.add(file);
     openProject.set({ folder: dirname(file), file });
-    backups.supersede()();
     backups.startTimer();
   }
 
@@ -130,7 +132,7 @@ export function createProjectFiles(host: Host): Dispose {
     return picked.canceled || !filePath ? canceled : { success: true, filePath };
   });
 
-  bridge.handle('dialog:loadProject', async (_page, filePath: unknown) => {
+  bridge.handle('dialog:loadProject', async (page, filePath: unknown, isAfterReload) => {
     const refuse = (message: string) => ({ success: false, error: true, message }) as const;
     if (typeof filePath !== 'string' || filePath === '') return refuse('No project file path provided.');
     const extension = extensionOf(filePath);
@@ -139,17 +141,17 @@ export function createProjectFiles(host: Host): Dispose {
       return refuse(`Invalid project file type: ${extension}`);
     }
     const load = ++lastLoad;
-    const cutOff = await backups.findCutOff(filePath);
-    const read = cutOff ? { success: true as const, data: cutOff.data } : await readProjectFile(host, filePath);
+    const work = await unsavedWork.choose(ownerFor(page), filePath, isAfterReload === true);
+    const read = work ? { success: true as const, data: work.data } : await readProjectFile(host, filePath);
     if (!read.success) return refuse(read.error);
     // the page makes the same of it: it refuses what can't be opened with a sentence of its own, and stays with the project that was open
     if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);
-      if (cutOff) backups.resume(cutOff);
+      unsavedWork.goOnWith(work);
       addRecentProject(preferences, filePath, nameOf(filePath));
     }
     const answer = { success: true, data: read.data, filePath, projectDirectoryPath: dirname(filePath) } as const;
-    return cutOff ? { ...answer, backupTime: cutOff.savedAt } : answer;
+    return work ? { ...answer, unsavedSince: work.keptAt } : answer;
   });
 
   bridge.handle('project:saveFile', async (_page, data, filePath) => {
@@ -157,14 +159,13 @@ export function createProjectFiles(host: Host): Dispose {
     const checked = validateProjectData(data);
     if (!checked.valid) return fail(checked.error);
     if (openProject.current.file !== filePath) makeCurrent(filePath); // the page stayed with this one
-    const forgetOlderBackups = backups.supersede();
     try {
       await writeFileSafely(filePath, jsonInPieces(data));
     } catch (cause) {
       log.warn('[project:saveFile]', cause);
       return fail(fileErrorText(cause));
     }
-    forgetOlderBackups();
+    await unsavedWork.forgetAll(filePath);
     await saveHealMarker(dirname(filePath), null);
     return { success: true, filePath };
   });
@@ -214,6 +215,7 @@ export function createProjectFiles(host: Host): Dispose {
       return fail(fileErrorText(cause));
     }
     makeCurrent(file);
+    await unsavedWork.forget(); // the copy holds it
     preferences.set('lastProjectParentPath', dirname(emptyFolder));
     addRecentProject(preferences, file, nameOf(file));
 
@@ -233,31 +235,10 @@ export function createProjectFiles(host: Host): Dispose {
     }
   }
 
-  bridge.handle('project:back-up', async (_page, data) => {
-    const project = openProject.current;
-    if (!project) return noFile;
-    const checked = validateProjectData(data);
-    if (!checked.valid) return fail(checked.error);
-    try {
-      await backups.write(project, data);
-      return { success: true, filePath: project.file };
-    } catch (cause) {
-      return fail(fileErrorText(cause));
-    }
-  });
-
-  bridge.handle('project:load-newer-backup', (_page, filePath) => backups.loadNewer(filePath));
-
   bridge.handle('projects:getRecent', () => listRecentProjects(preferences));
 
-  host.lifecycle.onQuitUnasked(backups.keepWork);
-  return backups.stop;
-}
-
-function nameOf(file: string): string {
-  return basename(file).replace(/\.ks$/, '');
-}
-
-function exists(path: string): Promise<boolean> {
-  return access(path).then(() => true, () => false);
+  return async () => {
+    backups.stop();
+    await unsavedWork.stop();
+  };
 }

@@ -182,72 +182,21 @@ test("every five minutes the editor's state is backed up, and the newest twenty 
   expect(read(file)).toEqual(project('A'));
 });
 
-test('the last backup is offered until the project is saved, or opened anew', async () => {
+test.each([
+  { name: 'beside a project with the longest name', project: '花'.repeat(84), isBlocked: false }, // 252 bytes
+  { name: 'with the program where the project has no room for it', project: 'A', isBlocked: true },
+])('a backup is kept $name', async ({ project: name, isBlocked }) => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const host = start();
-  const file = projectOnDisk(host, 'A');
-  const open = () => host.request('dialog:loadProject', file);
-  for (const leave of [() => host.request('project:saveFile', project('saved'), file), open]) {
-    await open();
-    expect(await host.request('project:load-newer-backup', file)).toBeNull();
-    await host.request('project:back-up', project('last state'));
-    expect(await host.request('project:load-newer-backup', file)).toMatchObject({ data: project('last state') });
-    await leave();
-    expect(await host.request('project:load-newer-backup', file)).toBeNull();
-  }
-});
-
-test('a backup that ends after a later save holds nothing newer', async () => {
-  const host = start();
-  const file = projectOnDisk(host, 'A');
-  await host.request('dialog:loadProject', file);
-  const backup = host.request('project:back-up', project('a long earlier state'.repeat(1_000_000)));
-  await host.request('project:saveFile', project('saved'), file);
-  await backup;
-  expect(await host.request('project:load-newer-backup', file)).toBeNull();
-});
-
-test('a backup is written before the system ends the program, however long the name of the project is', async () => {
-  const host = start();
-  const name = '花'.repeat(84); // 252 bytes
   const file = projectOnDisk(host, name);
+  const [own, ofProgram] = [join(host.folder, name), host.folders.userData].map(folder => join(folder, 'autosave backups'));
+  if (isBlocked) writeFileSync(own!, 'a file in place of the folder');
   await host.request('dialog:loadProject', file);
   projectView.current = 'editor';
   host.onEvent = () => host.receive('project-state-response', project('unsaved'));
-  await host.keepWork();
-  const folder = join(host.folder, name, 'autosave backups');
-  expect(readdirSync(folder).map(backup => read(join(folder, backup)))).toEqual([project('unsaved')]);
-});
-
-test('where the project has no room for a backup, it is kept with the program', async () => {
-  const host = start();
-  const file = projectOnDisk(host, 'A');
-  writeFileSync(join(host.folder, 'A', 'autosave backups'), 'a file in place of the folder');
-  await host.request('dialog:loadProject', file);
-  expect(await host.request('project:back-up', project('unsaved'))).toMatchObject({ success: true });
-  expect(await host.request('project:load-newer-backup', file)).toMatchObject({ data: project('unsaved') });
-});
-
-test.each([
-  { name: 'cut off comes back with the project', isCutOff: true, next: 'unsaved' },
-  { name: 'given up stays away', isCutOff: false, next: 'A' },
-])('unsaved work that was $name in the next run', async ({ isCutOff, next }) => {
-  const host = createFakeHost();
-  const stop = createProjectFiles(host);
-  const file = projectOnDisk(host, 'A');
-  await host.request('dialog:loadProject', file);
-  projectView.current = 'editor';
-  await host.request('project:back-up', project('unsaved'));
-  host.onEvent = () => host.receive('project-state-response', null);
-  if (isCutOff) await host.keepWork();
-  await stop();
-
-  const later = createFakeHost();
-  later.preferences.set('unsavedWork', host.preferences.get('unsavedWork'));
-  onTestFinished(createProjectFiles(later));
-  expect(await later.request('dialog:loadProject', file)).toMatchObject({ data: project(next) });
-  await later.request('project:saveFile', project('saved'), file);
-  expect(await later.request('dialog:loadProject', file)).toMatchObject({ data: project('saved') });
-  expect(later.preferences.get('unsavedWork')).toEqual({});
+  vi.advanceTimersByTime(300_000);
+  const folder = isBlocked ? ofProgram! : own!;
+  await vi.waitFor(() => expect(readdirSync(folder).map(backup => read(join(folder, backup)))).toEqual([project('unsaved')]));
 });
 
 test('of two projects that are opened at once, the later one becomes current', async () => {

@@ -1,12 +1,11 @@
-import type { EventChannel, SendChannel } from '../../src/types/bridge';
 import type { Host, PageWindow } from '../context';
+import { askPage } from '../bridge/askPage';
 import { runningWorkers } from '../bridge/bridge';
 import { projectView } from '../menu/projectView';
 import { runningImports } from '../photos/photoImport';
 
 const dirtyAnswerMs = 2000;
 const saveMs = 10_000;
-const tickMs = 250;
 
 /**
  * Asks before the program quits, or on macOS before the project window closes: whether to save, or whether the user means it.
@@ -41,7 +40,7 @@ export function createQuitFlow(host: Host): void {
   /** Only an open editor answers. One that is too busy to answer may hold unsaved work. */
   async function hasUnsavedChanges(page: PageWindow): Promise<boolean> {
     if (projectView.current !== 'editor') return false;
-    return (await ask(page, 'check-dirty-state', 'dirty-state-response', dirtyAnswerMs)) ?? true;
+    return (await askPage(host, page, 'check-dirty-state', 'dirty-state-response', dirtyAnswerMs)) !== false;
   }
 
   async function mayCutOff(page: PageWindow, what: 'quit' | 'close', { title, message, wait, without }: LongWork): Promise<boolean> {
@@ -69,7 +68,7 @@ export function createQuitFlow(host: Host): void {
       defaultId: 2,
     });
     if (choice !== `Save & ${verb}`) return choice === leave;
-    if (await ask(page, 'save-before-quit', 'save-before-quit-complete', saveMs)) return true;
+    if ((await askPage(host, page, 'save-before-quit', 'save-before-quit-complete', saveMs)) === true) return true;
     const afterFailure = await choose(page, {
       type: 'error',
       title: 'Save Failed',
@@ -83,28 +82,6 @@ export function createQuitFlow(host: Host): void {
 
   async function choose(page: PageWindow, question: Question): Promise<string | undefined> {
     return question.buttons[await dialogs.showMessageBox(page, { ...question, cancelId: 0 })];
-  }
-
-  /** The page's answer, or undefined when it is silent for too long. The clock stands still while the user is in one of our dialogs. */
-  function ask(page: PageWindow, question: YesNoQuestion, answerChannel: YesNoAnswer, limitMs: number): Promise<boolean | undefined> {
-    return new Promise(resolve => {
-      let left = limitMs;
-      const clock = setInterval(() => {
-        if (!dialogs.isAnyOpen) left -= tickMs;
-        if (left > 0) return;
-        log.info(`[Main Process] No answer to ${question} in time.`);
-        finish(undefined);
-      }, tickMs);
-      const stopListening = host.bridge.listen(answerChannel, (from, answer) => {
-        if (from.kind === 'project') finish(answer === true);
-      });
-      function finish(answer: boolean | undefined): void {
-        clearInterval(clock);
-        stopListening();
-        resolve(answer);
-      }
-      page.send(question);
-    });
   }
 }
 
@@ -148,6 +125,3 @@ const confirmQuit: Question = {
   buttons: ['Cancel', 'Quit'],
   defaultId: 0,
 };
-
-type YesNoQuestion = Extract<EventChannel, 'check-dirty-state' | 'save-before-quit'>;
-type YesNoAnswer = Extract<SendChannel, 'dirty-state-response' | 'save-before-quit-complete'>;

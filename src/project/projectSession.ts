@@ -4,6 +4,7 @@ import { notify } from '../lib/notify';
 import { projectToData } from '../lib/projectFile/projectData';
 import type { Project } from '../types/openProject';
 import type { ProjectStore } from './projectStore';
+import { keepUnsavedWork } from './unsavedWork';
 
 const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
 
@@ -34,6 +35,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   /** Saves run one after the other: each writes the project as it is when its turn comes. */
   let lastSave: Promise<boolean> = Promise.resolve(true);
   let backedUp: Project | undefined;
+  let unsavedWork: ReturnType<typeof keepUnsavedWork> | undefined;
   /** What is on its way into the project, and would be lost if that were left now. */
   const arrivals = new Set<() => Promise<void>>();
   /** Where the user goes once the questions about this project are answered. A later wish takes the place of the one that waits. */
@@ -181,10 +183,22 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     hostBridge().sendProjectStateResponse?.(isNew ? projectToData(store.project, { includeProofing: true }) : null);
   }
 
-  /** Answers the host for as long as the editor is open. */
+  /** Keeps unsaved changes for the day on which the program can't go on. Answers whether that worked. */
+  async function keepWork(): Promise<boolean> {
+    store.finishGestures();
+    return (await unsavedWork?.keepNow()) ?? false;
+  }
+
+  /** Answers the host for as long as the editor is open. Whoever leaves it gives up what isn't saved. */
   function attach(): () => void {
     const host = hostBridge();
+    unsavedWork = keepUnsavedWork(store, () => currentFilePath);
     const detach = [
+      unsavedWork.giveUp,
+      host.onKeepUnsavedWork?.(async () => {
+        await keepWork();
+        host.sendUnsavedWorkKept?.();
+      }),
       host.onCheckDirtyState?.(async () => {
         await finishArrivals();
         store.finishGestures();
@@ -207,7 +221,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     get filePath() {
       return currentFilePath;
     },
-    save, saveAs, startNewProject, openAnotherProject, openProject, attach, beforeLeaving,
+    save, saveAs, startNewProject, openAnotherProject, openProject, attach, beforeLeaving, keepWork,
   };
 }
 

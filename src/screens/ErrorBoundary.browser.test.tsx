@@ -19,7 +19,7 @@ test.each([
   const logged: unknown[] = [];
   globalThis.kestroliaHost = { log: { warn: async () => undefined, error: async (...values) => void logged.push(...values) } };
   const screen = await render(
-    <ErrorBoundary backUp={async () => kept}>
+    <ErrorBoundary keepWork={async () => kept}>
       <Broken />
     </ErrorBoundary>,
   );

@@ -6,7 +6,7 @@ import { ErrorScreen } from './ErrorScreen';
 
 interface ErrorBoundaryProps {
   /** Keeps the open project as it stands; answers whether that worked. */
-  backUp: () => Promise<boolean>;
+  keepWork: () => Promise<boolean>;
   children: ReactNode;
 }
 
@@ -40,7 +40,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: Fai
     console.error('[ErrorBoundary] Caught error:', error);
     console.error('[ErrorBoundary] Component stack:', componentStack);
     void hostBridge().log?.error('Error boundary caught an error:', error.message, `\nStack: ${error.stack}`, `\nComponent stack: ${componentStack}`);
-    const isBackedUp = await this.props.backUp().catch(() => false);
+    const isBackedUp = await this.props.keepWork().catch(() => false);
     this.setState(({ failure }) => (failure ? { failure: { ...failure, componentStack: componentStack ?? '', isBackedUp } } : null));
   }
 

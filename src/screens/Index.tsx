@@ -15,7 +15,7 @@ requestIdleCallback(() => void loadEditor()); // while the user looks at the sta
 export function Index({ projectWindow }: { projectWindow: ProjectWindow }) {
   const view = useStore(projectWindow.state);
   return (
-    <ErrorBoundary key={view.name} backUp={projectWindow.backUp}>
+    <ErrorBoundary key={view.name} keepWork={projectWindow.keepWork}>
       <Suspense fallback={<LoadingView />}>
         <View projectWindow={projectWindow} />
       </Suspense>

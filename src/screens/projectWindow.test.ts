@@ -123,7 +123,7 @@ test('a file opened by the system replaces unsaved work only after a question', 
   await vi.waitFor(() => expect(book().store.project.imageGap).toBe(11));
 });
 
-test('a reload reads the file again, or the backup that holds later work', async () => {
+test('a reload reads the file again, or has what was not saved', async () => {
   const files = { '/a.ks': fileWith(8) };
   const first = openWindow(files);
   await first.page.open('/a.ks');
@@ -132,7 +132,9 @@ test('a reload reads the file again, or the backup that holds later work', async
   await vi.waitFor(() => expect(saved.book().store.project.imageGap).toBe(10));
   expect(saved.book().store.isUnsaved).toBe(false);
 
-  const crashed = openWindow(files, { loadNewerBackup: async () => ({ data: fileWith(12), savedAt: 1 }) }, first.storage);
+  const loadProject: HostBridge['loadProject'] = async (filePath, isAfterReload) =>
+    ({ success: true, data: fileWith(isAfterReload ? 12 : 10), filePath, projectDirectoryPath: '/', unsavedSince: 1 });
+  const crashed = openWindow(files, { loadProject }, first.storage);
   await vi.waitFor(() => expect(crashed.book().store.project.imageGap).toBe(12));
   expect([crashed.book().store.isUnsaved, crashed.book().session.filePath]).toEqual([true, '/a.ks']);
 });

@@ -3,7 +3,7 @@ import { messageOf } from '../lib/errors';
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
 import { prepareLoadedProject, type PreparedProject } from '../lib/projectFile/prepareLoadedProject';
-import { newProject, projectToData } from '../lib/projectFile/projectData';
+import { newProject } from '../lib/projectFile/projectData';
 import { createProjectSession, type ProjectSession } from '../project/projectSession';
 import { createProjectStore, type ProjectStore } from '../project/projectStore';
 import type { BookSize } from '../types/book';
@@ -27,6 +27,9 @@ const sessionKey = 'projectState';
 
 /** Long enough to read why a project can't be opened. */
 const errorMs = 6000;
+
+/** By then a project that the program was started with is being opened. */
+const rescueAfterMs = 1000;
 
 /** Which of its four views the project window shows, and the ways from one to the next. */
 export function createProjectWindow(storage: Storage) {
@@ -133,19 +136,25 @@ export function createProjectWindow(storage: Storage) {
       return show(settled);
     }
     const { store, session } = edit(read.project, read.filePath);
-    if (read.backupTime) store.adjust(project => ({ ...project }), { unsaved: true });
-    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.backupTime), { durationMs: 10_000 });
-    else if (read.backupTime && !afterReload) notify('warning', cutOffReport(read.backupTime), { durationMs: 15_000 });
+    if (read.unsavedSince) store.adjust(project => ({ ...project }), { unsaved: true });
+    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince), { durationMs: 10_000 });
+    else if (read.unsavedSince && !afterReload) notify('info', 'Your changes are back. Save the project to keep them.', { durationMs: 10_000 });
     if (read.dropped > 0) notify('warning', damageReport(read.dropped), { durationMs: 10_000 });
     if (read.isStub) await session.save();
   }
 
-  /** Keeps the project as it stands, unsaved changes included, beside its file. Answers whether that worked. */
-  async function backUp(): Promise<boolean> {
+  /** Keeps what isn't saved before the page is loaded again. Answers whether that worked. */
+  async function keepWork(): Promise<boolean> {
     const view = state.getState();
-    if (view.name !== 'editor') return false;
-    const answer = await hostBridge().backUpProject?.(projectToData(view.book.store.project, { includeProofing: true }));
-    return answer?.success ?? false;
+    return view.name === 'editor' && (await view.book.session.keepWork());
+  }
+
+  /** Once the user sees where they are: the project that they have just opened may be the one that was missing. */
+  async function rescueLostWork(): Promise<void> {
+    if (state.getState().name === 'loading') return void setTimeout(rescueLostWork, rescueAfterMs);
+    const answer = await hostBridge().rescueLostWork?.();
+    if (answer?.success) await open(answer.filePath);
+    else if (answer?.error) notify('error', answer.error, { durationMs: errorMs });
   }
 
   /** Shows the first view: after a reload the project that was open, read from its file. Answers what stops listening to the host. */
@@ -153,6 +162,7 @@ export function createProjectWindow(storage: Storage) {
     const remembered = readRemembered(storage);
     if (remembered) void load(remembered.projectFilePath, undefined, remembered);
     else showStart();
+    setTimeout(rescueLostWork, rescueAfterMs);
 
     const host = hostBridge();
     const stop = [
@@ -172,25 +182,21 @@ export function createProjectWindow(storage: Storage) {
     else console.warn('[Index] Received file-opened event with non-.ks file:', path);
   }
 
-  return { state, start, showStart, showSetup, createProject, openByDialog, open, backUp };
+  return { state, start, showStart, showSetup, createProject, openByDialog, open, keepWork };
 }
 
-/** `backupTime` is set when the project comes from a backup, in milliseconds since 1970. */
-type ReadProject = Result<PreparedProject & { filePath: string; backupTime?: number }>;
+/** `unsavedSince` is set when the project holds changes that its file lacks, in milliseconds since 1970. */
+type ReadProject = Result<PreparedProject & { filePath: string; unsavedSince?: number }>;
 
-/** After a reload of the page, a backup that holds later work than the file takes its place. */
-async function readProject(path: string, proofId: string | number | undefined, isReload: boolean): Promise<ReadProject> {
+async function readProject(path: string, proofId: string | number | undefined, isAfterReload: boolean): Promise<ReadProject> {
   const host = hostBridge();
   if (!host.loadProject) return fail('Error: Project loading functionality is unavailable.');
   try {
-    const newer = isReload ? await host.loadNewerBackup?.(path) : undefined;
-    const backup = prepareLoadedProject(newer?.data);
-    if (newer && backup.success) return { ...backup, filePath: path, backupTime: newer.savedAt };
-    const answer = await host.loadProject(path);
+    const answer = await host.loadProject(path, isAfterReload);
     if (!answer.success) return fail(`Error loading project: ${answer.message || 'Unknown error loading project data'}`);
     const prepared = prepareLoadedProject(answer.data, proofId);
     if (!prepared.success) return prepared;
-    return { ...prepared, filePath: answer.filePath, ...(answer.backupTime && { backupTime: answer.backupTime }) };
+    return { ...prepared, filePath: answer.filePath, ...(answer.unsavedSince && { unsavedSince: answer.unsavedSince }) };
   } catch (cause) {
     console.error('Error during project loading:', cause);
     return fail(unexpected(cause));
@@ -213,14 +219,9 @@ function readRemembered(storage: Storage): Remembered | undefined {
   }
 }
 
-function recoveryReport(backupTime: number | undefined): string {
-  const state = backupTime ? `at ${new Date(backupTime).toLocaleTimeString(undefined, { timeStyle: 'short' })}` : 'when it was last saved';
+function recoveryReport(unsavedSince: number | undefined): string {
+  const state = unsavedSince ? `at ${new Date(unsavedSince).toLocaleTimeString(undefined, { timeStyle: 'short' })}` : 'when it was last saved';
   return `Kestrolia Designer had to open its window again. Your project is as it was ${state}.`;
-}
-
-function cutOffReport(backupTime: number): string {
-  const time = new Date(backupTime).toLocaleString(undefined, { dateStyle: 'medium', timeStyle: 'short' });
-  return `Last time, Kestrolia Designer ended before all your changes were saved. They are back, as of ${time}. Save the project to keep them.`;
 }
 
 function damageReport(dropped: number): string {

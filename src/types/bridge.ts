@@ -73,12 +73,16 @@ export const bridgeRequests = {
   // project files
   createNewProjectFile: request('dialog:create-new-project-file', 1, shape<(projectName: string) => files.CreateProjectAnswer>()),
   openProjectFile: request('dialog:open-project-file', 0, shape<() => files.PickProjectAnswer>()),
-  loadProject: request('dialog:loadProject', 1, shape<(filePath: string) => files.LoadProjectAnswer>()),
+  loadProject: request('dialog:loadProject', 2, shape<(filePath: string, isAfterReload?: boolean) => files.LoadProjectAnswer>()),
   projectSaveFile: request('project:saveFile', 2, shape<(data: ProjectData, filePath: string) => files.SaveProjectAnswer>()),
   saveProjectAs: request('dialog:saveProjectAs', 1, shape<(data: ProjectData) => files.SaveProjectAsAnswer>()),
   duplicateProjectForSize: request('dialog:duplicateProjectForSize', 1, shape<(copy: files.ProjectCopy) => files.SaveProjectAsAnswer>()),
-  backUpProject: request('project:back-up', 1, shape<(data: ProjectData) => files.SaveProjectAnswer>()),
-  loadNewerBackup: request('project:load-newer-backup', 1, shape<(filePath: string) => files.NewerBackup | null>()),
+  /** The project as it stands, as the text of a project file, for the day on which the program or the machine dies. */
+  keepUnsavedWork: request('project:keep-unsaved-work', 2, shape<(filePath: string, project: Uint8Array) => Result>()),
+  /** It was given up. A save forgets it by itself. */
+  forgetUnsavedWork: request('project:forget-unsaved-work', 0, shape<() => void>()),
+  /** Asks whether to go on with unsaved work whose project is gone, and answers the new project that holds it. */
+  rescueLostWork: request('project:rescue-lost-work', 0, shape<() => files.PickProjectAnswer>()),
   getRecentProjects: request('projects:getRecent', 0, shape<() => files.RecentProject[]>()),
 
   // photos and their derived files
@@ -179,6 +183,7 @@ export const bridgeEvents = {
   onWindowFrameState: event('window:frame-state', shape<shell.WindowFrameState>()),
   onCheckDirtyState: event('check-dirty-state', shape<void>()),
   onSaveBeforeQuit: event('save-before-quit', shape<void>()),
+  onKeepUnsavedWork: event('keep-unsaved-work', shape<void>()),
   onBackupStateRequest: event('request-project-state-for-backup', shape<void>()),
 
   onShowDialog: event('desktop:show-dialog', shape<desktop.DesktopDialog>()),
@@ -225,6 +230,7 @@ export const bridgeSends = {
   sendDialogAnswer: send('desktop:dialog-answer', shape<desktop.DialogAnswer>()),
   sendDirtyStateResponse: send('dirty-state-response', shape<boolean>()),
   sendSaveBeforeQuitComplete: send('save-before-quit-complete', shape<boolean>()),
+  sendUnsavedWorkKept: send('unsaved-work-kept', shape<void>()),
   relayLibraryState: send('library:relay-state', shape<library.LibraryState>()),
   sendLibraryAction: send('library:action', shape<library.LibraryAction>()),
   libraryDragStart: send('library:drag-start', shape<library.LibraryDragSession>()),

@@ -17,8 +17,8 @@ export type LoadProjectAnswer =
       data: unknown;
       filePath: string;
       projectDirectoryPath: string;
-      /** Set when the data holds later work than the file: the program was cut off before that was saved. Milliseconds since 1970. */
-      backupTime?: number;
+      /** Set when the data holds work that the file lacks, because the program died before it was saved. Milliseconds since 1970. */
+      unsavedSince?: number;
     }
   | { success: false; error: true; message: string };
 export type SaveProjectAnswer = { success: true; filePath: string } | (Failure & { needsSaveAs?: true });
@@ -28,13 +28,6 @@ export type SaveProjectAsAnswer = PickProjectAnswer;
 export interface ProjectCopy {
   projectData: ProjectData;
   projectName: string;
-}
-
-/** The newest backup of a project that holds later work than the project file itself. */
-export interface NewerBackup {
-  data: unknown;
-  /** Milliseconds since 1970. */
-  savedAt: number;
 }
 
 export interface ImportOptions {

@@ -1,0 +1,97 @@
+import { cpSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { onTestFinished, expect, test } from 'vitest';
+import { createFakeHost, type FakeHost } from '../../test/fakeHost';
+import type { ProjectData } from '../../src/types/project';
+import { projectView } from '../menu/projectView';
+import { createProjectFiles } from './projectFiles';
+
+function project(backgroundColor: string): ProjectData {
+  const texts = { title: '', ratio: '', bleed: '', safetyMargin: '', vendor: '' };
+  const aspectRatio = { ...texts, id: 'x', dimensions: '12 × 8', widthPt: 864, heightPt: 576, dpi: 300 };
+  return { version: 6, aspectRatio, spreads: [], images: [], backgroundColor };
+}
+
+const text = (backgroundColor: string) => new TextEncoder().encode(JSON.stringify(project(backgroundColor)));
+const keptIn = ({ folders }: FakeHost) => join(folders.userData, 'unsaved work');
+
+/** The program is started anew with what an earlier run left behind. */
+function startAfter(earlier: FakeHost): FakeHost {
+  const host = createFakeHost();
+  cpSync(earlier.folders.userData, host.folders.userData, { recursive: true });
+  onTestFinished(createProjectFiles(host));
+  projectView.current = 'start';
+  return host;
+}
+
+/** A project was opened in its editor, changed and kept. */
+async function work() {
+  const host = createFakeHost();
+  const stop = createProjectFiles(host);
+  mkdirSync(join(host.folder, 'A'));
+  const file = join(host.folder, 'A', 'A.ks');
+  writeFileSync(file, JSON.stringify(project('saved')));
+  await host.request('dialog:loadProject', file);
+  projectView.current = 'editor';
+  expect(await host.request('project:keep-unsaved-work', file, text('unsaved'))).toEqual({ success: true });
+  return { host, file, stop };
+}
+
+type Work = Awaited<ReturnType<typeof work>>;
+
+const cases: { after: string; meanwhile?: (work: Work) => string | void | Promise<string | void>; choice?: string; opened: string }[] = [
+  { after: 'the program was killed', choice: 'Open With My Changes', opened: 'unsaved' },
+  { after: 'the program was killed, but is not wanted', choice: 'Open Without Them', opened: 'saved' },
+  { after: 'the user logged off', choice: 'Open With My Changes', opened: 'unsaved', async meanwhile({ host, stop }) {
+    host.onEvent = () => host.receive('unsaved-work-kept', undefined);
+    await host.keepWork();
+    await stop();
+  } },
+  { after: 'the project was moved and renamed', choice: 'Open With My Changes', opened: 'unsaved', meanwhile({ host, file }) {
+    renameSync(file, join(host.folder, 'A', 'B.ks'));
+    renameSync(join(host.folder, 'A'), join(host.folder, 'B'));
+    return join(host.folder, 'B', 'B.ks');
+  } },
+  { after: 'the project was saved elsewhere', choice: 'Open With My Changes', opened: 'unsaved', meanwhile: ({ file }) => writeFileSync(file, JSON.stringify(project('saved elsewhere'))) },
+  { after: 'the project file was damaged', choice: 'Open With My Changes', opened: 'unsaved', meanwhile: ({ file }) => truncateSync(file, 100) },
+  { after: 'it was damaged itself', opened: 'saved', meanwhile: ({ host }) => truncateSync(join(keptIn(host), readdirSync(keptIn(host))[0] ?? ''), 300) },
+  { after: 'the user quit without saving', opened: 'saved', meanwhile: ({ stop }) => stop() },
+  { after: 'the user saved', opened: 'saved later', meanwhile: ({ host, file }) => host.request('project:saveFile', project('saved later'), file).then(() => undefined) },
+];
+
+test.each(cases)('unsaved work after $after', async ({ meanwhile, choice, opened }) => {
+  const before = await work();
+  const file = (await meanwhile?.(before)) ?? before.file;
+  const host = startAfter(before.host);
+  host.choices = choice ? [choice] : [];
+  const answer = await host.request('dialog:loadProject', file);
+  expect(answer).toMatchObject({ success: true, data: project(opened), filePath: file });
+  expect(host.choices).toEqual([]);
+});
+
+test('refused work is offered until the project is saved, whatever is kept meanwhile', async () => {
+  const { host, file } = await work();
+  const second = startAfter(host);
+  second.choices = ['Open Without Them'];
+  await second.request('dialog:loadProject', file);
+  await second.request('project:keep-unsaved-work', file, text('another try'));
+  await second.request('project:forget-unsaved-work');
+
+  const third = startAfter(second);
+  third.choices = ['Open With My Changes'];
+  expect(await third.request('dialog:loadProject', file)).toMatchObject({ data: project('unsaved') });
+  await third.request('project:saveFile', project('saved'), file);
+  expect(readdirSync(keptIn(third))).toEqual([]);
+});
+
+test('work whose project is gone becomes a new project', async () => {
+  const { host, file } = await work();
+  rmSync(join(file, '..'), { recursive: true });
+  const later = startAfter(host);
+  later.preferences.set('lastProjectParentPath', later.folder);
+  later.choices = ['Open as New Project'];
+  const newFile = join(later.folder, 'A (recovered)', 'A (recovered).ks');
+  expect(await later.request('project:rescue-lost-work')).toEqual({ success: true, filePath: newFile });
+  expect(JSON.parse(readFileSync(newFile, 'utf8'))).toEqual(project('unsaved'));
+  expect(readdirSync(keptIn(later))).toEqual([]);
+});

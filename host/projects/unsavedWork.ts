@@ -1,0 +1,111 @@
+import { join } from 'node:path';
+import { fail } from '../../src/types/results';
+import { askPage } from '../bridge/askPage';
+import type { Host, PageWindow } from '../context';
+import { fileErrorText } from '../files/fileErrorText';
+import { jsonInPieces } from '../files/jsonInPieces';
+import { projectView } from '../menu/projectView';
+import { exists, nameOf } from './projectPaths';
+import { createUnsavedWorkFiles, type FoundWork } from './unsavedWorkFiles';
+
+const pageAnswerMs = 8000;
+const canceled = { success: false, canceled: true } as const;
+
+interface Needs {
+  /** The projects that a page may write to. */
+  ownFiles: ReadonlySet<string>;
+  writeNewProject(parent: string, name: string, content: Iterable<string>): Promise<string>;
+}
+
+/** Keeps what the user hasn't saved while they work, and offers it when the program or the machine had died. */
+export function createUnsavedWork(host: Host, { ownFiles, writeNewProject }: Needs) {
+  const { bridge, dialogs, folders, lifecycle, log, preferences, windows } = host;
+  const files = createUnsavedWorkFiles(host);
+  let isCutOff = false;
+  let isLostWorkOffered = false;
+
+  bridge.handle('project:keep-unsaved-work', async (_page, projectFile, project) => {
+    if (!ownFiles.has(projectFile) || !(project instanceof Uint8Array)) return fail('No active file path.');
+    try {
+      await files.keep(projectFile, project);
+      return { success: true };
+    } catch (cause) {
+      log.warn('[Unsaved Work] Not kept:', cause);
+      return fail(fileErrorText(cause));
+    }
+  });
+
+  bridge.handle('project:forget-unsaved-work', files.forget);
+
+  /** What the editor goes on with, if the user wants to. After a reload of the page nobody is asked: it is the same work. */
+  async function choose(owner: PageWindow | undefined, projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
+    const work = await files.find(projectFile);
+    if (!work || (isAfterReload && !work.isProjectChanged)) return work;
+    const choice = await dialogs.showMessageBox(owner, {
+      type: 'question',
+      title: 'Unsaved Changes',
+      message: `Kestrolia Designer ended before your last changes to "${nameOf(projectFile)}" were saved.`,
+      detail: work.isProjectChanged
+        ? `They were kept on ${timeText(work.keptAt)}. But the project has been saved since, perhaps on another computer. If you go on with your changes and save, they replace that version.`
+        : `They were kept on ${timeText(work.keptAt)}. If you open the project without them, you can come back to them as long as you don't save it.`,
+      buttons: ['Open With My Changes', 'Open Without Them'],
+      defaultId: work.isProjectChanged ? 1 : 0,
+      cancelId: 1,
+    });
+    return choice === 0 ? work : undefined;
+  }
+
+  /** Changes whose project is gone are offered once, whatever is opened, and become a project of their own. */
+  bridge.handle('project:rescue-lost-work', async page => {
+    const work = isLostWorkOffered ? undefined : await files.findLost();
+    isLostWorkOffered = true;
+    if (!work) return canceled;
+    const name = nameOf(work.projectFile);
+    const choice = await dialogs.showMessageBox(page, {
+      type: 'question',
+      title: 'Unsaved Changes',
+      message: `Kestrolia Designer ended before your last changes to "${name}" were saved, and the project isn't in its place any more.`,
+      detail: `They were kept on ${timeText(work.keptAt)}. If you have moved the project, or its disk isn't connected, open it from where it is to get them back. Or go on with a new project that holds them.`,
+      buttons: ['Not Now', 'Delete Them', 'Open as New Project'],
+      defaultId: 2,
+      cancelId: 0,
+    });
+    if (choice === 0) return canceled;
+    try {
+      const filePath = choice === 2 ? await writeRescued(name, work.data) : undefined;
+      await files.remove(work);
+      return filePath ? { success: true, filePath } : canceled;
+    } catch (cause) {
+      log.warn('[Unsaved Work] Not rescued:', cause);
+      return fail(`The new project can't be written. Your changes are still kept. ${fileErrorText(cause)}`);
+    }
+  });
+
+  async function writeRescued(name: string, data: object): Promise<string> {
+    const parent = preferences.get('lastProjectParentPath') ?? folders.documents;
+    let newName = `${name} (recovered)`;
+    for (let number = 2; await exists(join(parent, newName)); number++) newName = `${name} (recovered ${number})`;
+    return writeNewProject(parent, newName, jsonInPieces(data));
+  }
+
+  lifecycle.onQuitUnasked(async () => {
+    isCutOff = true;
+    const page = windows.getMainWindow();
+    if (page?.isOpen && projectView.current === 'editor') await askPage(host, page, 'keep-unsaved-work', 'unsaved-work-kept', pageAnswerMs);
+  });
+
+  return {
+    choose,
+    goOnWith: files.goOnWith,
+    forget: files.forget,
+    forgetAll: files.forgetAll,
+    /** The program ends. Unless the system wanted that, the user was asked, and gave up what isn't saved. */
+    async stop(): Promise<void> {
+      if (projectView.current === 'editor' && !isCutOff) await files.forget();
+    },
+  };
+}
+
+function timeText(time: number): string {
+  return new Date(time).toLocaleString('en-US', { dateStyle: 'medium', timeStyle: 'short' });
+}

@@ -1,0 +1,134 @@
+import { randomUUID } from 'node:crypto';
+import { mkdir, readdir, rm, stat } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
+import { isFiniteNumber, isRecord } from '../../src/lib/records';
+import type { Host } from '../context';
+import { writeFileSafely } from '../files/writeFileSafely';
+import { exists } from './projectPaths';
+import { readProjectFile } from './readProjectFile';
+
+/** Some disks keep times in steps of two seconds, which shows only when they are connected again. */
+const timeStepMs = 2000;
+
+/** What tells a version of a project file from others, wherever it is moved and whatever the clock says. */
+interface FileMark {
+  size: number;
+  mtimeMs: number;
+}
+
+/** What stands before the project's own data. */
+interface Origin {
+  /** The project file that lacks this work. */
+  projectFile: string;
+  /** That file as it was when the work on it began. */
+  mark: FileMark | null;
+  keptAt: number;
+}
+
+export interface UnsavedWork extends Origin {
+  path: string;
+  data: object;
+}
+
+export interface FoundWork extends UnsavedWork {
+  /** Somebody has saved the project since, on another computer perhaps. */
+  isProjectChanged: boolean;
+}
+
+/**
+ * The open project as it stands in the editor, as long as it isn't saved: in a file with the program's own, which is there
+ * when the project's disk isn't. What a dead program leaves here is offered to the user. Saving the project removes it.
+ */
+export function createUnsavedWorkFiles(host: Host) {
+  const folder = join(host.folders.userData, 'unsaved work');
+  /** What the editor works on now. Each opening of a project has a file of its own, so that work which was refused stays. */
+  let current: (Omit<Origin, 'keptAt'> & { path: string }) | undefined;
+  let lastTask: Promise<unknown> = Promise.resolve();
+
+  /** One after the other: what is forgotten must not come back by a write that began before. */
+  function inTurn<Answer>(task: () => Promise<Answer>): Promise<Answer> {
+    const answer = lastTask.then(task);
+    lastTask = answer.catch(() => undefined);
+    return answer;
+  }
+
+  async function keep(projectFile: string, project: Uint8Array): Promise<void> {
+    if (current?.projectFile !== projectFile) current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: await markOf(projectFile) };
+    const { path, mark } = current;
+    const origin = JSON.stringify({ projectFile, mark, keptAt: Date.now() } satisfies Origin);
+    await mkdir(folder, { recursive: true });
+    await writeFileSafely(path, Buffer.concat([Buffer.from(`{"unsavedWork":${origin},`), project.subarray(1)]));
+  }
+
+  /** Gives up what the editor has kept. */
+  async function forget(): Promise<void> {
+    if (current) await rm(current.path, { force: true });
+    current = undefined;
+  }
+
+  /** The project's file holds all there is. */
+  async function forgetAll(projectFile: string): Promise<void> {
+    if (current?.projectFile === projectFile) await forget();
+    for (const work of await list(dirname(projectFile))) if (work.projectFile === projectFile) await rm(work.path, { force: true });
+  }
+
+  /** The last work that this project file lacks, which may have been moved or renamed since. */
+  async function find(projectFile: string): Promise<FoundWork | undefined> {
+    const works = await list(dirname(projectFile));
+    const mark = works.length > 0 ? await markOf(projectFile) : null;
+    for (const work of works) {
+      const isSame = isSameMark(work.mark, mark);
+      if (work.projectFile !== projectFile && (!isSame || (await exists(work.projectFile)))) continue;
+      return { ...work, projectFile, mark, isProjectChanged: !isSame && work.mark !== null && mark !== null };
+    }
+    return undefined;
+  }
+
+  /** Work on a project that isn't where it was. */
+  async function findLost(): Promise<UnsavedWork | undefined> {
+    for (const work of await list()) if (!(await exists(work.projectFile))) return work;
+    return undefined;
+  }
+
+  /** Newest first. Damaged ones are left out. */
+  async function list(projectFolder?: string): Promise<UnsavedWork[]> {
+    const names = (await readdir(folder).catch(() => [])).filter(name => name.endsWith('.ks'));
+    const works = await Promise.all(names.map(async name => {
+      const path = join(folder, name);
+      const read = await readProjectFile(host, path, projectFolder);
+      const { unsavedWork: origin, ...data } = read.success && isRecord(read.data) ? read.data : {};
+      if (isOrigin(origin) && prepareLoadedProject(data).success) return { ...origin, path, data };
+      host.log.warn('[Unsaved Work] Not readable:', path);
+      return [];
+    }));
+    return works.flat().sort((a, b) => b.keptAt - a.keptAt);
+  }
+
+  return {
+    keep: (projectFile: string, project: Uint8Array) => inTurn(() => keep(projectFile, project)),
+    forget: () => inTurn(forget),
+    forgetAll: (projectFile: string) => inTurn(() => forgetAll(projectFile)),
+    find: (projectFile: string) => inTurn(() => find(projectFile)),
+    findLost: () => inTurn(findLost),
+    remove: (work: UnsavedWork) => inTurn(() => rm(work.path, { force: true })),
+    /** A project is opened: the editor goes on with this work, or begins anew and leaves alone what there is. */
+    goOnWith(work: UnsavedWork | undefined): void {
+      current = work && { path: work.path, projectFile: work.projectFile, mark: work.mark };
+    },
+  };
+}
+
+async function markOf(file: string): Promise<FileMark | null> {
+  return stat(file).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);
+}
+
+function isSameMark(a: FileMark | null, b: FileMark | null): boolean {
+  return a !== null && b !== null && a.size === b.size && Math.abs(a.mtimeMs - b.mtimeMs) <= timeStepMs;
+}
+
+function isOrigin(value: unknown): value is Origin {
+  if (!isRecord(value)) return false;
+  const { projectFile, mark, keptAt } = value;
+  return typeof projectFile === 'string' && isFiniteNumber(keptAt) && (mark === null || (isRecord(mark) && [mark.size, mark.mtimeMs].every(isFiniteNumber)));
+}

@@ -1,0 +1,42 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { openBook } from '../../test/book';
+import { onNotice } from '../lib/notify';
+import { keepUnsavedWork } from './unsavedWork';
+
+const notices: string[] = [];
+onNotice(({ text }) => notices.push(text));
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  globalThis.kestroliaHost = undefined;
+});
+
+test('work is kept while changes go on, after the last one, and a full disk is told once', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('requestIdleCallback', (task: () => void) => task());
+  const kept: unknown[] = [];
+  let isDiskFull = false;
+  globalThis.kestroliaHost = {
+    async keepUnsavedWork(_file, project) {
+      kept.push((JSON.parse(new TextDecoder().decode(project)) as { imageGap: number }).imageGap);
+      return isDiskFull ? { success: false, error: 'The disk is full.' } : { success: true };
+    },
+  };
+  const store = openBook([]);
+  keepUnsavedWork(store, () => '/a.ks');
+  const changeFor = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      store.change('Gap', project => ({ ...project, imageGap: project.imageGap + 1 }));
+      await vi.advanceTimersByTimeAsync(1000);
+    }
+  };
+  const first = store.project.imageGap;
+  await changeFor(12);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(kept).toEqual([first + 10, first + 12]);
+
+  isDiskFull = true;
+  await changeFor(30);
+  expect([kept.length, notices.length]).toEqual([5, 1]);
+});
