@@ -20,7 +20,7 @@ export function TemplateEditorLayer({ projectWindow }: { projectWindow: ProjectW
   }, [isOpen, store]);
   if (!isOpen) return null;
   return (
-    <ErrorBoundary backUp={projectWindow.backUp}>
+    <ErrorBoundary keepWork={projectWindow.keepWork}>
       <Suspense>
         <TemplateEditorScreen pageTemplateInfo={pageTemplateInfo} onClose={closeTemplateEditor} />
       </Suspense>
