@@ -14,13 +14,14 @@ interface Line {
 
 interface Look extends Line {
   fill: string;
+  hasHandles?: boolean;
 }
 
 /** By what is done with a placeholder; the first that holds counts. */
 const looks = {
-  dragged: { fill: '#dbeafe', color: '#3b82f6', width: 2 },
-  selected: { fill: '#fef3c7', color: '#f59e0b', width: 2 },
-  hovered: { fill: '#f3f4f6', color: '#6b7280' },
+  dragged: { fill: '#dbeafe', color: '#3b82f6', width: 2, hasHandles: true },
+  selected: { fill: '#fef3c7', color: '#f59e0b', width: 2, hasHandles: true },
+  hovered: { fill: '#f3f4f6', color: '#6b7280', hasHandles: true },
   inGroup: { fill: '#eef2ff', color: groupColor, width: 2 },
   plain: { fill: '#f9fafb', color: '#d1d5db' },
 } satisfies Record<string, Look>;
@@ -35,6 +36,12 @@ export function drawTemplateCanvas(sheet: TemplateSheet): void {
   const { selectedIndex, hoveredIndex, guides } = editor.state.getState();
   const { draggedIndices, marquee } = dragState.getState();
   const selected = getSelectedIndices(editor);
+  const lookOf = (index: number): Look => {
+    if (draggedIndices.includes(index)) return looks.dragged;
+    if (index === selectedIndex) return looks.selected;
+    if (index === hoveredIndex) return looks.hovered;
+    return selected.includes(index) ? looks.inGroup : looks.plain;
+  };
   const font = getComputedStyle(canvas).fontFamily;
 
   fill(context, spread, '#ffffff');
@@ -44,17 +51,20 @@ export function drawTemplateCanvas(sheet: TemplateSheet): void {
     drawVertical(context, spread, 0.5, { color: '#9ca3af', width: 2 });
   }
 
-  editor.displayedPlaceholders().forEach((placeholder, index) => {
-    const box = templateToCanvas(transform, placeholder);
-    const [isDragged, isSelected, isHovered] = [draggedIndices.includes(index), index === selectedIndex, index === hoveredIndex];
-    const look = looks[isDragged ? 'dragged' : isSelected ? 'selected' : isHovered ? 'hovered' : selected.includes(index) ? 'inGroup' : 'plain'];
+  const placeholders = editor.displayedPlaceholders().map((placeholder, index) => ({ id: placeholder.id, box: templateToCanvas(transform, placeholder), look: lookOf(index) }));
+  for (const { id, box, look } of placeholders) {
     fill(context, box, look.fill);
     outline(context, box, look);
     context.fillStyle = '#374151';
     context.font = `${Math.max(12, Math.min(box.width / 8, box.height / 2))}px ${font}`;
-    context.fillText(placeholder.id.replace('img', ''), box.left + box.width / 2, box.top + box.height / 2);
-    if ((isDragged || isSelected || isHovered) && selected.length < 2) drawHandles(context, box, '#3b82f6');
-  });
+    context.fillText(id.replace('img', ''), box.left + box.width / 2, box.top + box.height / 2);
+  }
+  drawVertical(context, spread, 0.5, { color: '#d1d5db', dash: [2, 2] });
+  outline(context, spread, { color: '#9ca3af', width: 2 });
+
+  for (const { box, look } of placeholders) {
+    if (look.hasHandles && selected.length < 2) drawHandles(context, box, '#3b82f6');
+  }
 
   const bounds = getSelectionBounds(editor);
   if (bounds) {
@@ -68,8 +78,6 @@ export function drawTemplateCanvas(sheet: TemplateSheet): void {
     outline(context, box, { color: groupColor, dash: [4, 2] });
   }
   drawGuides(context, area, guides);
-  drawVertical(context, spread, 0.5, { color: '#d1d5db', dash: [2, 2] });
-  outline(context, spread, { color: '#9ca3af', width: 2 });
 }
 
 /** Fits the canvas to the pixels of its place on the screen and empties it. Null while it has no place. */
