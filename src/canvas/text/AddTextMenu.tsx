@@ -5,6 +5,7 @@ import { addText } from '../../project/changes/texts';
 import { useProjectStore } from '../../project/useProject';
 import { IconButton } from '../../ui/IconButton';
 import { Menu } from '../../ui/Menu';
+import { readableColor } from './readableColor';
 
 const labels: Readonly<Record<TextPreset, string>> = { heading: 'Add a heading', subheading: 'Add a subheading', body: 'Add body text' };
 
@@ -22,7 +23,7 @@ export function AddTextMenu() {
       onOpenChange={isOpen => isOpen && kinds.forEach(kind => void loadFontFamily(textPresets[kind].fontFamily))}
       items={kinds.map(kind => ({
         label: <span style={{ fontFamily: `"${textPresets[kind].fontFamily}"` }}>{labels[kind]}</span>,
-        onSelect: () => void addText(store, kind),
+        onSelect: () => void addText(store, kind, (text, spreadId) => readableColor(store.project, spreadId, text)),
       }))}
     />
   );

@@ -1,7 +1,7 @@
 import { frontMiddle } from '../../lib/cover/coverGeometry';
 import { notify } from '../../lib/notify';
 import { loadOverlayFontFaces } from '../../lib/text/fontFaces';
-import { computeAutoWidthPercent } from '../../lib/text/textLayout';
+import { computeAutoWidthPercent, layoutTextOverlay } from '../../lib/text/textLayout';
 import { newTextOverlay, type TextPreset } from '../../lib/text/textPresets';
 import { restyleRunsForElement } from '../../lib/text/textRuns';
 import { timeId } from '../../lib/timeId';
@@ -55,13 +55,32 @@ export function fitted({ bookSize }: Project, text: TextOverlay): TextOverlay {
   return { ...text, style: { ...text.style, width: computeAutoWidthPercent(text, 2 * bookSize.widthPt, bookSize.heightPt) } };
 }
 
-/** A new text in the middle of the current spread, or of the cover's front, selected. */
-export async function addText(store: ProjectStore, preset: TextPreset): Promise<void> {
+/**
+ * A new text in the middle of the current spread, or of the cover's front, selected. Where others stand already, it comes below them.
+ * `colorFor` tells what colour can be read in its place.
+ */
+export async function addText(store: ProjectStore, preset: TextPreset, colorFor?: (text: TextOverlay, spreadId: string) => Promise<string>): Promise<void> {
   const spreadId = store.currentSpreadId;
   const isOnCover = findCover(store.project)?.id === spreadId;
   const text = newTextOverlay(preset, isOnCover ? 100 * frontMiddle(shapeOfCover(store.project)) : undefined);
   await loadOverlayFontFaces([text]);
-  append(store, 'Add text', spreadId, fitted(store.project, text));
+  const placed = belowOthers(store.project, spreadId, fitted(store.project, text));
+  const color = (await colorFor?.(placed, spreadId)) ?? placed.style.color;
+  append(store, 'Add text', spreadId, { ...placed, style: { ...placed.style, color } });
+}
+
+function belowOthers({ bookSize, spreads }: Project, spreadId: string, text: TextOverlay): TextOverlay {
+  const layOut = (one: TextOverlay) => layoutTextOverlay(one, 2 * bookSize.widthPt, bookSize.heightPt);
+  const { centerXPt, centerYPt, blockWidthPt, blockHeightPt } = layOut(text);
+  const others = spreads.find(({ id }) => id === spreadId)?.texts?.map(layOut) ?? [];
+  let yPt = centerYPt;
+  for (const other of others.sort((a, b) => a.centerYPt - b.centerYPt)) {
+    const nearestPt = (blockHeightPt + other.blockHeightPt) / 2;
+    const isInTheWay = Math.abs(other.centerXPt - centerXPt) < (blockWidthPt + other.blockWidthPt) / 2 && Math.abs(other.centerYPt - yPt) < nearestPt;
+    if (isInTheWay) yPt = other.centerYPt + nearestPt;
+  }
+  const lowestPt = bookSize.heightPt - blockHeightPt / 2;
+  return yPt === centerYPt ? text : { ...text, style: { ...text.style, y: (100 * Math.min(yPt, lowestPt)) / bookSize.heightPt } };
 }
 
 export function deleteText(store: ProjectStore, at: TextRef): void {

@@ -1,0 +1,73 @@
+import { readColor } from '../../lib/drawing/readColor';
+import { pictureAddress } from '../../lib/pictureAddress';
+import type { Layer, PhotoPicture } from '../../spread/picture';
+import { spreadPicture } from '../../spread/spreadPicture';
+import type { Project } from '../../types/openProject';
+import type { TextOverlay } from '../../types/text';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+const [darkText, lightText] = ['#1A1A1A', '#FFFFFF'];
+
+/** On anything darker (0..255), white can be read more easily. */
+const darkGround = 118;
+
+/** Places along a text at which its ground is looked at. */
+const places = [0.1, 0.3, 0.5, 0.7, 0.9];
+
+/** Near black for a text, or white where that could hardly be read. */
+export async function readableColor(project: Project, spreadId: string, { style }: TextOverlay): Promise<string> {
+  const spread = project.spreads.find(({ id }) => id === spreadId);
+  if (!spread) return darkText;
+  const { layers, widthPt, heightPt } = spreadPicture(project, spread);
+  const y = (style.y / 100) * heightPt;
+  const found = await Promise.all(places.map(place => brightnessAt(layers, { x: ((style.x + (place - 0.5) * style.width) / 100) * widthPt, y })));
+  return found.reduce((sum, one) => sum + one, 0) / found.length < darkGround ? lightText : darkText;
+}
+
+/** Of what lies on top there, texts aside: 0 to 255. */
+async function brightnessAt(layers: readonly Layer[], at: Point): Promise<number> {
+  for (const layer of layers.toReversed()) {
+    const brightness = await brightnessOf(layer, at);
+    if (brightness !== undefined) return brightness;
+  }
+  return 255;
+}
+
+async function brightnessOf(layer: Layer, at: Point): Promise<number | undefined> {
+  if (layer.kind === 'paper') return ofColor(layer.color);
+  if (layer.kind === 'material') return ofColor(layer.texture.kind === 'custom' ? layer.texture.underlayColor : layer.texture.color);
+  if (layer.kind !== 'frame' && layer.kind !== 'background') return undefined;
+  const { rect } = layer.outline;
+  const [x, y] = [at.x - rect.left, at.y - rect.top];
+  if (x < 0 || y < 0 || x > rect.width || y > rect.height) return undefined;
+  return (layer.photo && (await ofPhoto(layer.photo, { x, y }))) ?? ofColor(layer.fill?.color);
+}
+
+function ofColor(color: string | undefined): number | undefined {
+  const read = color === undefined ? undefined : readColor(color);
+  return read && ofChannels(read.r, read.g, read.b);
+}
+
+function ofChannels(r: number, g: number, b: number): number {
+  return 0.299 * r + 0.587 * g + 0.114 * b;
+}
+
+/** Nothing beside the photo, or when it can't be read. */
+async function ofPhoto({ file, rect, opacity }: PhotoPicture, at: Point): Promise<number | undefined> {
+  const [x, y] = [(at.x - rect.left) / rect.width, (at.y - rect.top) / rect.height];
+  if (x < 0 || y < 0 || x >= 1 || y >= 1) return undefined;
+  const image = Object.assign(new Image(), { src: pictureAddress(file.thumbnailUrl || file.previewUrl || '') });
+  const isThere = await image.decode().then(() => true, () => false);
+  if (!isThere) return undefined;
+  // the sixth part around the place, as one pixel
+  const [width, height] = [image.naturalWidth / 6, image.naturalHeight / 6];
+  const pen = new OffscreenCanvas(1, 1).getContext('2d')!;
+  pen.imageSmoothingQuality = 'high';
+  pen.drawImage(image, x * image.naturalWidth - width / 2, y * image.naturalHeight - height / 2, width, height, 0, 0, 1, 1);
+  const [r = 0, g = 0, b = 0] = pen.getImageData(0, 0, 1, 1).data;
+  return 255 - opacity * (255 - ofChannels(r, g, b)); // what shows through is mostly paper
+}
