@@ -13,11 +13,14 @@ const disk: Record<string, FolderEntry[]> = {
   '/home/anna/Photos': [file('IMG_10.jpg'), file('IMG_2.jpg'), file('IMG_9.jpg'), file('list.txt')],
 };
 
+const places = [{ name: 'Home', path: '/home/anna' }, { name: 'Pictures', path: '/home/anna/Photos' }];
+
 const answers: DialogAnswer[] = [];
 const commands: string[] = [];
 let ask: (dialog: DesktopDialog) => void;
 
 beforeEach(async () => {
+  localStorage.clear();
   answers.length = 0;
   commands.length = 0;
   globalThis.kestroliaHost = {
@@ -41,7 +44,7 @@ beforeEach(async () => {
       const at = path ?? '/home/anna';
       const entries = disk[at];
       if (!entries) return { success: false, error: `"${at}" can't be found.` };
-      return { success: true, listing: { path: at, parent: at.slice(0, at.lastIndexOf('/')) || null, entries, places: [{ name: 'Home', path: '/home/anna' }] } };
+      return { success: true, listing: { path: at, parent: at.slice(0, at.lastIndexOf('/')) || null, entries, places } };
     },
   };
   await render(
@@ -135,4 +138,15 @@ test('a menu key acts once, is kept from the browser, and leaves Undo to the tex
   canvas.addEventListener('keydown', event => event.preventDefault(), { once: true });
   hit(canvas, 's'); // the page has taken it
   expect(commands).toEqual(['save', 'save', 'undo']);
+});
+
+test('photos are looked for among the pictures, and an export after them goes where the last one went', async () => {
+  const folderName = () => page().querySelector('[aria-label=Path]')?.textContent;
+  localStorage.setItem('kestrolia-last-picker-folder', '/home/anna/Books');
+  ask({ id: 1, kind: 'open', options: { filters: [{ name: 'Images', extensions: ['jpg'] }], properties: ['openFile'] } });
+  await expect.poll(options).toEqual(['IMG_2.jpg', 'IMG_9.jpg', 'IMG_10.jpg']);
+  await press('I{Enter}');
+  await answered();
+  ask({ id: 2, kind: 'save', options: { defaultPath: 'Jones.pdf' } });
+  await expect.poll(folderName).toContain('Books');
 });

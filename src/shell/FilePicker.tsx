@@ -27,6 +27,8 @@ const placeIcons: Record<string, typeof Folder> = { Home: House, Documents: File
 
 /** Where something was chosen last: pickers that aren't about a certain place begin there. */
 const lastFolderKey = 'kestrolia-last-picker-folder';
+/** The same for photos. They lie elsewhere than projects and exported books. */
+const lastPhotoFolderKey = 'kestrolia-last-photo-folder';
 
 /** Chooses files or folders to open, or the place and name of a file to save. */
 export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
@@ -34,6 +36,8 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   const isSaving = dialog.kind === 'save';
   const properties = (dialog.kind === 'open' && dialog.options.properties) || [];
   const wantsFolder = properties.includes('openDirectory');
+  const takesPhotos = !isSaving && !wantsFolder && options.filters?.[0]?.name === 'Images';
+  const folderKey = takesPhotos ? lastPhotoFolderKey : lastFolderKey;
   const canCreateFolder = isSaving || wantsFolder || properties.includes('createDirectory');
 
   const folder = useFolder();
@@ -53,7 +57,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   const chosen = entries.filter(entry => selected.has(entry.name));
 
   useEffect(() => {
-    void folder.start(options.defaultPath, localStorage.getItem(lastFolderKey) ?? undefined).then(found => {
+    void folder.start(options.defaultPath, localStorage.getItem(folderKey), takesPhotos ? 'Pictures' : undefined).then(found => {
       if (!found) return;
       if (isSaving) {
         flushSync(() => setFileName(found.name)); // only text that is there can be selected
@@ -67,7 +71,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   }, []);
 
   function onAnswer(paths: string[]) {
-    if (paths.length > 0 && listing) localStorage.setItem(lastFolderKey, listing.path);
+    if (paths.length > 0 && listing) localStorage.setItem(folderKey, listing.path);
     answer(paths);
   }
 

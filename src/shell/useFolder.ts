@@ -51,12 +51,12 @@ export function useFolder() {
 
   /**
    * Begins in the folder that the path names, or in the nearest one above it that is there. Answers the name left over.
-   * A name without a folder is for `lastFolder`.
+   * A name without a folder is for `lastFolder`; before there is one, for a place such as "Pictures" or the home folder.
    */
-  async function start(path = '', lastFolder = ''): Promise<{ listing: FolderListing; name: string } | undefined> {
+  async function start(path = '', lastFolder: string | null = null, firstPlace?: string): Promise<{ listing: FolderListing; name: string } | undefined> {
     const found = await read<{ listing: FolderListing; name: string }>(async () => {
       const hasFolder = isWholePath(path);
-      let folder = hasFolder ? path : lastFolder;
+      let folder = hasFolder ? path : (lastFolder ?? '');
       let name = hasFolder ? '' : path;
       while (folder) {
         const answer = await listFolder(folder);
@@ -65,8 +65,11 @@ export function useFolder() {
         if (hasFolder) name ||= above.name;
         folder = above.folder === folder ? '' : above.folder;
       }
-      const answer = await listFolder(null);
-      return answer.success ? { success: true, found: { listing: answer.listing, name } } : answer;
+      const home = await listFolder(null);
+      if (!home.success) return home;
+      const place = home.listing.places.find(({ name: placeName }) => placeName === firstPlace);
+      const first = place && (await listFolder(place.path));
+      return { success: true, found: { listing: first?.success ? first.listing : home.listing, name } };
     });
     if (found) show(found.listing);
     return found;
