@@ -5,6 +5,7 @@ import { startUpdateNotices } from './help/updateNotices';
 import { notify, onNotice } from './lib/notify';
 import { App } from './screens/App';
 import { cancelTab } from './screens/cancelTab';
+import { listenForEarlyDrops } from './screens/earlyDrops';
 import { logUncaughtFailures } from './screens/logUncaughtFailures';
 import { createProjectWindow } from './screens/projectWindow';
 import { startDevTools } from './settings/devTools';
@@ -34,5 +35,6 @@ function showProject(): void {
   startUpdateNotices();
   const projectWindow = createProjectWindow(sessionStorage);
   projectWindow.start();
+  listenForEarlyDrops(projectWindow);
   root.render(<App projectWindow={projectWindow} />);
 }
