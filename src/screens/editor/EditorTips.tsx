@@ -27,7 +27,7 @@ const trayTitles: Record<TrayName, string> = { photos: 'Photo Library', spreads:
 export function EditorTips({ store, trays }: { store: ProjectStore; trays: TraysStore }) {
   const [tip, setTip] = useState<Tip | null>(null);
   const isOn = useUserSetting('showOnboardingTooltips');
-  const isCovered = useEditorView(view => view.isPhotoLibraryFullscreen);
+  const isCovered = useEditorView(view => view.isPhotoLibraryFullscreen || view.importProgress !== null);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
