@@ -125,6 +125,7 @@ export function ExportDialog({ projectName, onClose, onLocateFiles, isLocatingFi
             <RunStatus state="running" text={progress?.message || 'Preparing...'} count={progress && `${progress.current} of ${progress.total}`} value={100 * (progress?.share ?? 0)} />
           )}
           {problem && <RunStatus state="failed" text={problem} value={0} />}
+          {!isReady && !isRunning && !problem && <p className="mr-auto self-center text-sm text-muted">{whatIsOpen(checks.missingFiles)}</p>}
           <Button onClick={() => void close()}>Cancel</Button>
           <Button variant="primary" disabled={isRunning || !isReady || !range || bleedTotalIn === undefined} className="min-w-38" onClick={proceed}>
             <Download className={clsx(isRunning && 'animate-pulse')} /> {isRunning ? 'Exporting...' : 'Proceed to Export'}
@@ -234,6 +235,10 @@ export function ExportDialog({ projectName, onClose, onLocateFiles, isLocatingFi
       </div>
     </Dialog>
   );
+}
+
+function whatIsOpen(missingFiles: number): string {
+  return missingFiles > 0 ? 'Locate the missing image files to export.' : 'Resolve or ignore the warnings above to export.';
 }
 
 const noCover = { value: 'none', label: 'Do not export cover', note: 'Only the internal spreads of the book will be exported.' } as const;
