@@ -1,4 +1,5 @@
 import { clsx } from 'clsx';
+import { useState } from 'react';
 import { LogoMark } from '../../ui/Logo';
 import { useProofingState } from '../proofing';
 import { messageFor, messageLook, withClientName } from './message';
@@ -13,6 +14,7 @@ interface EmailPreviewProps {
 /** The client's e-mail in the studio's own colours; it looks the same in both themes. */
 export function EmailPreview({ subject, body, clientName }: EmailPreviewProps) {
   const logoUrl = useProofingState(state => state.logoUrl);
+  const [unreadableLogo, setUnreadableLogo] = useState('');
   const brand = useProofingState(state => state.brandColors);
   const footer = brand?.footerColor || '#F3F0EC';
   return (
@@ -30,7 +32,9 @@ export function EmailPreview({ subject, body, clientName }: EmailPreviewProps) {
         onAuxClick={event => event.preventDefault()}
       >
         <div className="mx-auto max-w-150 overflow-hidden rounded-lg bg-white text-[15px] leading-6 shadow-sm">
-          <div className="px-8 pt-8">{logoUrl ? <img src={logoUrl} alt="Studio Logo" className="max-h-11" /> : <ProductLogo />}</div>
+          <div className="px-8 pt-8">
+            {logoUrl && logoUrl !== unreadableLogo ? <img src={logoUrl} alt="Studio Logo" className="max-h-11" onError={() => setUnreadableLogo(logoUrl)} /> : <ProductLogo />}
+          </div>
           <div className={clsx(messageLook, 'px-8 pt-6 break-words')} dangerouslySetInnerHTML={{ __html: messageFor(body, clientName) }} />
           <div className="px-8 py-7">
             <span className="inline-block rounded-md px-6 py-3 font-semibold text-white" style={{ background: brand?.buttonColor || '#1C1A18' }}>
