@@ -118,7 +118,7 @@ export function choosePageTemplate(
 }
 
 /** The photos on one page, in the spread's order. */
-export function placedOnPage(project: Project, spread: Spread, side: PageSide): readonly Placement[] {
+export function placedOnPage(project: Pick<Project, 'images'>, spread: Spread, side: PageSide): readonly Placement[] {
   const slots = new Map(slotsOf(spread).map(slot => [slot.id, slot]));
   return placedOn(project, spread).filter(({ placeholderId }) => {
     const slot = slots.get(placeholderId);

@@ -14,8 +14,7 @@ import type { LayoutCount, LayoutFilters } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { maxTemplateSize, slotsOf } from '../spreadLayouts';
 import { placedOnPage } from './layOutPages';
-import type { Book } from './spreadRecords';
-import { fitTemplates, justifiedPageTemplates, justifiedTemplates, pageFitTemplates } from './suggestLayouts';
+import { fitTemplates, type LayoutBook, justifiedPageTemplates, justifiedTemplates, pageFitTemplates } from './suggestLayouts';
 
 export interface LayoutList {
   templates: readonly SpreadTemplate[];
@@ -31,7 +30,7 @@ export interface LayoutSources {
 }
 
 /** The layouts to choose from for a spread, as the templates tray shows them. */
-export function listLayouts(book: Book, spread: Spread, filters: LayoutFilters, { favorites, own }: LayoutSources): LayoutList {
+export function listLayouts(book: LayoutBook, spread: Spread, filters: LayoutFilters, { favorites, own }: LayoutSources): LayoutList {
   const { tab, favoritesOnly, ownFor } = filters;
   const { dimension } = bookShape(book.project);
   const photoCount = photosOf(book, spread, tab);
@@ -80,7 +79,7 @@ export function listCurrentLayouts({ project, view }: ProjectStore, spread: Spre
 }
 
 /** The filters with a count that the user chose. */
-export function withCount(book: Book, spread: Spread, filters: LayoutFilters, count: LayoutCount): LayoutFilters {
+export function withCount(book: LayoutBook, spread: Spread, filters: LayoutFilters, count: LayoutCount): LayoutFilters {
   return { ...filters, count: { count, spreadId: spread.id, photoCount: photosOf(book, spread, filters.tab) } };
 }
 
@@ -88,7 +87,7 @@ function chosenCount({ count: choice }: LayoutFilters, spread: Spread, photoCoun
   return choice?.spreadId === spread.id && choice.photoCount === photoCount ? choice.count : null;
 }
 
-function photosOf({ project }: Book, spread: Spread, tab: LayoutFilters['tab']): number {
+function photosOf({ project }: LayoutBook, spread: Spread, tab: LayoutFilters['tab']): number {
   return (tab === 'spread' ? placedOn(project, spread) : placedOnPage(project, spread, tab)).length;
 }
 

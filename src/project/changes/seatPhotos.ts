@@ -30,7 +30,7 @@ export function stayingGuest(book: Book, placement: Placement, { keepsCrop = fal
   return [{ photo, transform, style: copyPlacementStyle(placement) }];
 }
 
-export function photosOf(project: Project, placements: readonly Placement[]): ImageFile[] {
+export function photosOf(project: Pick<Project, 'images'>, placements: readonly Placement[]): ImageFile[] {
   return placements.flatMap(placement => photoOf(project, placement) ?? []);
 }
 

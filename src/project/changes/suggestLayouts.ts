@@ -13,10 +13,14 @@ import type { PageSide, SpreadTemplate } from '../../types/templates';
 import { bookShape, placedOn } from '../derived';
 import { placedOnPage } from './layOutPages';
 import { photosOf, sizedPhotos } from './seatPhotos';
-import type { Book } from './spreadRecords';
+
+/** What of a book its layouts depend on. */
+export interface LayoutBook {
+  readonly project: Pick<Project, 'images' | 'bookSize' | 'imageGap'>;
+}
 
 /** Layouts for the photos that lie on a spread, best first; none while the user wants the full library. */
-export function fitTemplates({ project }: Book, spread: Spread): readonly SpreadTemplate[] {
+export function fitTemplates({ project }: LayoutBook, spread: Spread): readonly SpreadTemplate[] {
   const policy = userSetting('layoutFitPolicy');
   if (policy === 'off') return none;
   return suggest('spread fit', project, placedOn(project, spread), photos => {
@@ -30,7 +34,7 @@ export function fitTemplates({ project }: Book, spread: Spread): readonly Spread
 }
 
 /** Layouts made for the photos that lie on a spread, where no built-in one is the same. */
-export function justifiedTemplates({ project }: Book, spread: Spread): readonly SpreadTemplate[] {
+export function justifiedTemplates({ project }: LayoutBook, spread: Spread): readonly SpreadTemplate[] {
   return suggest('spread justified', project, placedOn(project, spread), photos => {
     const { dimension, spreadAspect, gaps } = bookShape(project);
     const offered = offeredTemplates(dimension).filter(({ images }) => images.length === photos.length);
@@ -41,7 +45,7 @@ export function justifiedTemplates({ project }: Book, spread: Spread): readonly 
 }
 
 /** The same two for the photos on one page, in fractions of the page. */
-export function pageFitTemplates({ project }: Book, spread: Spread, side: PageSide): readonly SpreadTemplate[] {
+export function pageFitTemplates({ project }: LayoutBook, spread: Spread, side: PageSide): readonly SpreadTemplate[] {
   const policy = userSetting('layoutFitPolicy');
   if (policy === 'off') return none;
   const justified = !spread.gutterGapRemoved;
@@ -53,7 +57,7 @@ export function pageFitTemplates({ project }: Book, spread: Spread, side: PageSi
   });
 }
 
-export function justifiedPageTemplates({ project }: Book, spread: Spread, side: PageSide): readonly SpreadTemplate[] {
+export function justifiedPageTemplates({ project }: LayoutBook, spread: Spread, side: PageSide): readonly SpreadTemplate[] {
   if (spread.gutterGapRemoved) return none;
   return suggest(`${side} justified`, project, placedOnPage(project, spread, side), photos => {
     const { page } = bookShape(project);
@@ -69,7 +73,7 @@ const knownLists = 12;
 
 function suggest(
   kind: string,
-  project: Project,
+  project: LayoutBook['project'],
   placements: readonly Placement[],
   make: (photos: ReturnType<typeof sizedPhotos>) => readonly SpreadTemplate[],
 ): readonly SpreadTemplate[] {

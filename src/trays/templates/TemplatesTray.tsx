@@ -1,10 +1,12 @@
 import { LayoutTemplate, Star } from 'lucide-react';
-import { useDeferredValue, useEffect, useMemo, useState } from 'react';
+import { memo, useDeferredValue, useEffect, useMemo, useState } from 'react';
+import { useShallow } from 'zustand/react/shallow';
 import { listLayouts } from '../../project/changes/listLayouts';
 import { findSpread } from '../../project/changes/spreadRecords';
+import type { LayoutBook } from '../../project/changes/suggestLayouts';
 import { useCustomTemplates } from '../../project/customTemplates';
 import { type LayoutFilters, useEditorView, usualLayouts } from '../../project/editorView';
-import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
+import { useProjectState, useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import type { Spread } from '../../types/spreads';
 import { EmptyState } from '../../ui/EmptyState';
@@ -15,9 +17,14 @@ import { LayoutGrid } from './LayoutGrid';
 /** Every layout that suits the current spread or one of its pages: shown under the pointer, applied by a click, an arrow key or a drag. */
 export function TemplatesTray() {
   const { view } = useProjectStore();
-  const current = useProjectState(({ project, currentSpreadId }) => findSpread(project, currentSpreadId));
-  const settled = useDeferredValue(current);
-  const spread = settled?.id === current?.id ? current : settled; // the next spread comes on screen before layouts are ranked for it
+  const current = useProjectState(
+    useShallow(({ project, currentSpreadId }) => {
+      const { images, bookSize, imageGap } = project;
+      return { spread: findSpread(project, currentSpreadId), images, bookSize, imageGap };
+    }),
+  );
+  const project = useDeferredValue(current); // a change comes on screen before the layouts that suit it
+  const { spread } = project;
   useEffect(() => () => view.setState({ layoutFilters: usualLayouts, preview: null, isTemplateHovered: false }), [view]);
   if (!spread) return null;
   return (
@@ -32,7 +39,7 @@ export function TemplatesTray() {
           Drop one image onto the front cover, then press E to open the Cover Editor. Spine width, material, rounded corners, and the cutout effect all live in its toolbar.
         </EmptyState>
       ) : (
-        <Layouts spread={spread} />
+        <Layouts spread={spread} project={project} />
       )}
     </div>
   );
@@ -40,8 +47,11 @@ export function TemplatesTray() {
 
 const sizeKey = 'templateThumbnailSize';
 
-function Layouts({ spread }: { spread: Spread }) {
-  const project = useProject(now => now);
+interface LayoutsProps extends LayoutBook {
+  spread: Spread;
+}
+
+const Layouts = memo(function Layouts({ spread, project }: LayoutsProps) {
   const filters = useEditorView(view => view.layoutFilters);
   const policy = useUserSetting('layoutFitPolicy');
   const favorites = useUserSetting('favoriteTemplates');
@@ -64,7 +74,7 @@ function Layouts({ spread }: { spread: Spread }) {
         <NoLayouts filters={filters} count={list.count} />
       ) : (
         <>
-          <LayoutGrid spread={spread} list={list} columns={size <= 0.8 ? 3 : size <= 1 ? 2 : 1} />
+          <LayoutGrid spread={spread} project={project} list={list} columns={size <= 0.8 ? 3 : size <= 1 ? 2 : 1} />
           {/* after a drag of the slider the arrow keys step through layouts again */}
           <div
             className="shrink-0 border-t border-line px-3 py-1.5 in-data-has-comments:hidden"
@@ -76,7 +86,7 @@ function Layouts({ spread }: { spread: Spread }) {
       )}
     </>
   );
-}
+});
 
 function NoLayouts({ filters: { favoritesOnly, ownFor }, count }: { filters: LayoutFilters; count: number | 'all' }) {
   const what = ownFor ? 'custom templates' : favoritesOnly ? 'favorites' : 'templates';

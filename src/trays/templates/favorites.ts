@@ -5,7 +5,10 @@ import { notify } from '../../lib/notify';
 import type { BookShape } from '../../project/derived';
 import type { LayoutFilters } from '../../project/editorView';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
-import type { SpreadTemplate } from '../../types/templates';
+import type { BookDimension, SpreadTemplate } from '../../types/templates';
+
+/** Favorites belong to the books of one shape. */
+export const bookKinds = { horizontal: 'landscape', vertical: 'portrait', square: 'square' } satisfies Record<BookDimension, string>;
 
 /** What a star stores. A layout that was made for photos is stored itself, and found again by its look. */
 export function favoriteId({ id, images }: SpreadTemplate, tab: LayoutFilters['tab'], { dimension, gaps }: BookShape, favorites: readonly string[]): string {
