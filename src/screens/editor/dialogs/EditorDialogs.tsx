@@ -23,7 +23,8 @@ export function EditorDialogs({ editor, projectName }: { editor: Editor; project
   const dialog = useEditorView(view => view.dialog);
   const question = useEditorView(view => view.questions[0]);
   const [isLocatingFiles, setLocatingFiles] = useState(false);
-  const close = (): void => store.view.setState({ dialog: null });
+  /** Work that ends after its dialog was closed leaves the next one open. */
+  const close = (): void => store.view.setState(now => (now.dialog === dialog ? { dialog: null } : now));
 
   async function locateFiles() {
     await findMissingPhotos(store, { quiet: true });
