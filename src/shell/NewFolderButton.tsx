@@ -4,12 +4,14 @@ import { hostBridge } from '../lib/hostBridge';
 import { Button } from '../ui/Button';
 import { Popover } from '../ui/Popover';
 import { TextField } from '../ui/TextField';
+import { useBusy } from '../ui/useBusy';
 
 /** Asks for a name and creates the folder. */
 export function NewFolderButton({ parent, onCreated }: { parent: string; onCreated: (path: string) => void }) {
   const [isOpen, setOpen] = useState(false);
   const [name, setName] = useState('');
   const [error, setError] = useState<string>();
+  const [isCreating, run] = useBusy();
 
   function onOpenChange(open: boolean) {
     setOpen(open);
@@ -17,8 +19,12 @@ export function NewFolderButton({ parent, onCreated }: { parent: string; onCreat
     setError(undefined);
   }
 
-  async function create(event: FormEvent) {
+  function onSubmit(event: FormEvent) {
     event.preventDefault();
+    void run(create);
+  }
+
+  async function create() {
     const answer = await hostBridge().createFolder?.(parent, name.trim());
     if (answer?.success === false) setError(answer.error);
     else if (answer) {
@@ -39,9 +45,9 @@ export function NewFolderButton({ parent, onCreated }: { parent: string; onCreat
         </Button>
       }
     >
-      <form onSubmit={event => void create(event)} className="flex items-start gap-2">
+      <form onSubmit={onSubmit} className="flex items-start gap-2">
         <TextField aria-label="Name of the new folder" placeholder="Name" value={name} onValueChange={setName} error={error} className="flex-1" />
-        <Button type="submit" variant="primary" disabled={!name.trim()}>
+        <Button type="submit" variant="primary" disabled={!name.trim() || isCreating}>
           Create
         </Button>
       </form>

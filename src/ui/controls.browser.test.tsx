@@ -4,6 +4,7 @@ import { render } from 'vitest-browser-react';
 import { AlertDialog } from './AlertDialog';
 import { ContextMenu } from './ContextMenu';
 import { NumberField } from './NumberField';
+import { useBusy } from './useBusy';
 
 test.each([
   { keys: '7,5{Enter}', expected: 7.5 },
@@ -56,4 +57,20 @@ test('a second right click moves the menu, and its items are those of the new pl
   await expect.element(screen.getByRole('menuitem')).toHaveTextContent('Remove first');
   await screen.getByText('second').click({ button: 'right', position: { x: 2, y: 2 } });
   await expect.element(screen.getByRole('menuitem')).toHaveTextContent('Remove second');
+});
+
+test('a button pressed twice starts its work once, and can be pressed again after a failure', async () => {
+  const failures: (() => void)[] = [];
+  function Save() {
+    const [isBusy, run] = useBusy();
+    const save = () => new Promise((_resolve, reject) => failures.push(() => reject(new Error('The disk is full'))));
+    return <button onClick={() => run(save).catch(() => undefined)}>{isBusy ? 'Saving...' : 'Save'}</button>;
+  }
+  const screen = await render(<Save />);
+  await screen.getByRole('button').dblClick();
+  await expect.element(screen.getByText('Saving...')).toBeVisible();
+  expect(failures).toHaveLength(1);
+  failures[0]!();
+  await screen.getByText('Save', { exact: true }).click();
+  expect(failures).toHaveLength(2);
 });

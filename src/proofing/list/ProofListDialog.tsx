@@ -14,6 +14,7 @@ import { IconButton } from '../../ui/IconButton';
 import { Menu } from '../../ui/Menu';
 import { RoomyButton } from '../../ui/RoomyButton';
 import { Tag } from '../../ui/Tag';
+import { useBusy } from '../../ui/useBusy';
 import { useProofing, useProofingState } from '../proofing';
 import { dateText, ProofStatus } from '../ProofStatus';
 import { linkedProofOf } from '../sending/sending';
@@ -32,7 +33,7 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
   const [isLoading, setLoading] = useState(true);
   const [chosenId, setChosenId] = useState<number>();
   const [relinked, setRelinked] = useState<ProofSummary>();
-  const [isOpening, setOpening] = useState(false);
+  const [isOpening, run] = useBusy();
   const chosen = proofs?.find(({ id }) => id === chosenId);
 
   function show({ error }: { error?: string | undefined }): void {
@@ -48,9 +49,7 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
   useReloadAfterSignIn(problem, load);
 
   async function openProject(proof: ProofSummary): Promise<void> {
-    setOpening(true);
-    const path = await findProofProject(proof).catch((cause: unknown) => console.error('Failed to open project:', cause));
-    setOpening(false);
+    const path = await findProofProject(proof);
     if (!path) return;
     onClose();
     await proofing.session.openProject(path, proof.id);
@@ -58,7 +57,7 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
 
   const actions: ProofActions = {
     isOpening,
-    onOpenProject: proof => void openProject(proof),
+    onOpenProject: proof => void run(() => openProject(proof)),
     onView: ({ proofing_url }) => {
       if (links && isProofAddress(proofing_url, links.proofingSiteDomain)) void hostBridge().openExternalUrl?.(proofing_url);
     },

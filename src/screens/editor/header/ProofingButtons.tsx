@@ -1,6 +1,5 @@
 import { clsx } from 'clsx';
 import { ListChecks, MessageSquareText, Send } from 'lucide-react';
-import { useState } from 'react';
 import { useProject } from '../../../project/useProject';
 import { useProofingState } from '../../../proofing/proofing';
 import { linkedProofStatus } from '../../../proofing/ProofStatus';
@@ -10,6 +9,7 @@ import { IconButton } from '../../../ui/IconButton';
 import { Spinner } from '../../../ui/Spinner';
 import { type StatusColour, statusDots } from '../../../ui/StatusText';
 import { Tooltip } from '../../../ui/Tooltip';
+import { useBusy } from '../../../ui/useBusy';
 import { commands, type Editor } from '../commands';
 
 const meanings: Record<StatusColour, string> = { red: 'Client waiting on you', yellow: 'Waiting on client', green: 'Client approved' };
@@ -20,14 +20,8 @@ export function ProofingButtons({ editor }: { editor: Editor }) {
   const areCommentsShown = useProofingState(state => state.areCommentsShown);
   const proofId = useProject(linkedProofOf);
   const status = useProofingState(state => linkedProofStatus(state, proofId));
-  const [isStarting, setStarting] = useState(false);
+  const [isStarting, run] = useBusy();
   if (!isEnabled) return null;
-
-  async function start(): Promise<void> {
-    setStarting(true);
-    await commands.startProofing.run(editor);
-    setStarting(false);
-  }
 
   const { showProofs, startProofing, toggleComments } = commands;
   return (
@@ -42,7 +36,7 @@ export function ProofingButtons({ editor }: { editor: Editor }) {
         {status && <span data-proof-status={status} className={clsx('absolute top-0.5 right-0.5 size-2 rounded-full ring-2 ring-panel', statusDots[status])} />}
       </IconButton>
       <Tooltip text={startProofing.label}>
-        <Button className="ml-1" disabled={isStarting} onClick={() => void start()}>
+        <Button className="ml-1" disabled={isStarting} onClick={() => void run(() => startProofing.run(editor))}>
           {isStarting ? <Spinner /> : <Send />} Proof
         </Button>
       </Tooltip>
