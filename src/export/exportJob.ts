@@ -46,5 +46,3 @@ export interface ExportOutcome {
   /** Photos and backgrounds that couldn't be read, by the spread's position; 0 is the cover. */
   missing: readonly { position: number; photos: number }[];
 }
-
-export type WorkerMessage = { kind: 'progress'; progress: WorkerProgress } | { kind: 'done'; outcome: ExportOutcome } | { kind: 'failed'; reason: string };

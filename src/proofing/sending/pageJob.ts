@@ -32,8 +32,6 @@ export interface MissingPhoto {
   name: string;
 }
 
-export type PageWorkerMessage = { kind: 'progress'; current: number } | { kind: 'done'; pages: PagesDone } | { kind: 'failed'; reason: string };
-
 /** "spread-007-L.jpg" */
 export function pageNames({ number }: Pick<JobSpread, 'number'>): [left: string, right: string] {
   const spread = `spread-${String(number).padStart(3, '0')}`;

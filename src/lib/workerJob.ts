@@ -1,0 +1,54 @@
+import { messageOf } from './errors';
+
+/** What a worker tells of its job. */
+type WorkerMessage<Progress, Outcome> = { kind: 'progress'; progress: Progress } | { kind: 'done'; outcome: Outcome } | { kind: 'failed'; reason: string };
+
+interface Run<Progress> {
+  /** `part`: the index of the job. */
+  onProgress(progress: Progress, part: number): void;
+  /** Ends all workers at once, whatever they are doing. */
+  signal: AbortSignal;
+}
+
+/** Shares a list out like playing cards, so that no part is left with all the heavy items. */
+export function dealOut<Item>(items: readonly Item[], parts: number): Item[][] {
+  return Array.from({ length: parts }, (_, part) => items.filter((_item, index) => index % parts === part));
+}
+
+/** Gives each job a worker of its own; one that fails takes the others with it. Undefined when the signal ended them. */
+export async function runInWorkers<Progress, Outcome>(jobs: readonly unknown[], startWorker: () => Worker, { onProgress, signal }: Run<Progress>): Promise<Outcome[] | undefined> {
+  if (signal.aborted) return undefined;
+  const workers = jobs.map(startWorker);
+  const ended = new Promise<undefined>(resolve => signal.addEventListener('abort', () => resolve(undefined), { once: true }));
+  try {
+    const outcomes = jobs.map((job, part) => outcomeOf<Progress, Outcome>(workers[part]!, job, progress => onProgress(progress, part)));
+    return await Promise.race([Promise.all(outcomes), ended]);
+  } finally {
+    for (const worker of workers) worker.terminate();
+  }
+}
+
+function outcomeOf<Progress, Outcome>(worker: Worker, job: unknown, onProgress: (progress: Progress) => void): Promise<Outcome> {
+  return new Promise((resolve, reject) => {
+    worker.addEventListener('error', ({ message }) => reject(new Error(message || 'The drawing of the pages has stopped.')));
+    worker.addEventListener('message', ({ data }: MessageEvent<WorkerMessage<Progress, Outcome>>) => {
+      if (data.kind === 'progress') onProgress(data.progress);
+      else if (data.kind === 'done') resolve(data.outcome);
+      else reject(new Error(data.reason));
+    });
+    worker.postMessage(job);
+  });
+}
+
+/** In the worker: does the job that comes, and tells how it ends. */
+export function takeJob<Job, Progress, Outcome>(work: (job: Job, report: (progress: Progress) => void) => Promise<Outcome>): void {
+  const send = (message: WorkerMessage<Progress, Outcome>): void => postMessage(message);
+  addEventListener('message', async ({ data: job }: MessageEvent<Job>) => {
+    try {
+      send({ kind: 'done', outcome: await work(job, progress => send({ kind: 'progress', progress })) });
+    } catch (cause) {
+      console.error('[Worker]', cause);
+      send({ kind: 'failed', reason: messageOf(cause) });
+    }
+  });
+}
