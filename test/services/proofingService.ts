@@ -141,6 +141,7 @@ export async function startProofingService(): Promise<ProofingServer> {
       return response.end(JSON.stringify(result));
     });
   });
+  https.keepAliveTimeout = 0; // a busy machine may hold up the test for longer than a connection would wait
   await new Promise<void>(listening => https.listen(0, '127.0.0.1', listening));
 
   const server: ProofingServer = {

@@ -108,12 +108,16 @@ export async function startUserPool(users: Record<string, PoolUser>): Promise<Us
       }
     });
   });
+  http.keepAliveTimeout = 0; // a busy machine may hold up the test for longer than a connection would wait
   await new Promise<void>(listening => http.listen(0, '127.0.0.1', listening));
   const server: UserPoolServer = {
     settings: { userPoolId: `local_${pool}`, clientId: 'designer', userPoolEndpoint: `http://127.0.0.1:${(http.address() as AddressInfo).port}/` },
     asked: [],
     tokenSeconds: 3600,
-    close: () => http.close(),
+    close() {
+      http.close();
+      http.closeAllConnections();
+    },
   };
   return server;
 }
