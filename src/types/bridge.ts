@@ -88,7 +88,7 @@ export const bridgeRequests = {
   // photos and their derived files
   openImageDialog: request('dialog:openImage', 1, shape<(options?: files.ImportOptions) => files.ImportedPhoto[]>()),
   processDroppedFiles: request('dialog:processDroppedFiles', 2, shape<(filePaths: string[], options?: files.ImportOptions) => files.ImportedPhoto[] | null>()),
-  regenerateThumbnails: request('image:regenerate-thumbnails', 2, shape<(path: string, options?: { forceThumbnail?: boolean }) => files.RegeneratedPhoto | null>()),
+  regenerateThumbnails: request('image:regenerate-thumbnails', 2, shape<(path: string, options?: files.RegenerateOptions) => files.RegeneratedPhoto | null>()),
   generateBackgroundPreview: request('image:generate-background-preview', 2, shape<(path: string, options?: { forceRegenerate?: boolean }) => Result<{ previewUrl: string }>>()),
   getImageDataUrl: request('image:get-data-url', 1, shape<(path: string) => Result<{ dataUrl: string; filename: string }>>()),
   getExifData: request('image:get-exif-data', 1, shape<(path: string) => Result<{ exifData: files.ExifInfo }>>()),

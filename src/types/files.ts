@@ -52,6 +52,13 @@ export interface LeftOutPhoto {
   error: string;
 }
 
+export interface RegenerateOptions {
+  /** Also when the present one looks good. */
+  forceThumbnail?: boolean;
+  /** For many photos at a time: the preview, which takes longer, is made when the photo lies on a spread. */
+  thumbnailOnly?: boolean;
+}
+
 /** A photo whose thumbnail and preview were asked for, as its file is now. */
 export interface RegeneratedPhoto {
   originalPath: string;

@@ -19,7 +19,7 @@ const madeVersions = new WeakMap<ProjectStore, Set<string>>();
  */
 export async function switchToVersion(store: ProjectStore, photoId: string, path: string, step: object): Promise<boolean> {
   const made = await hostBridge()
-    .regenerateThumbnails?.(path)
+    .regenerateThumbnails?.(path, { thumbnailOnly: true })
     .catch((cause: unknown) => console.error('[EditedPhotos]', path, cause));
   if (!made || !photosById(store.project).has(photoId)) return false;
   store.change(
@@ -44,7 +44,7 @@ function withVersion({ faceData, ...photo }: ImageFile, made: RegeneratedPhoto):
     sourceName: photo.sourceName ?? (fileName(photo.originalPath) || photo.name),
     name: made.name || photo.name,
     thumbnailUrl: made.thumbnailUrl,
-    previewUrl: made.previewUrl ?? photo.previewUrl ?? null,
+    previewUrl: made.previewUrl,
     dateModified: made.dateModified,
   };
 }

@@ -117,3 +117,15 @@ test('new photos that were waiting join the project when the user wants them, an
   await returnFolder.finish();
   expect(paths(store)).toHaveLength(2);
 });
+
+test('one notice tells of all the files that could not be taken in', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { arrive } = returningHost();
+  Object.assign(globalThis.kestroliaHost!, { importReturnedImage: async () => ({ success: false, error: 'The disk is full.' }) } satisfies Partial<HostBridge>);
+  onTestFinished(followReturnFolder(openBook([])).stop);
+  await vi.advanceTimersByTimeAsync(0);
+  for (let number = 1; number <= 9; number++) arrive(`${number}.jpg`);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(notices).toEqual([expect.stringMatching(/^9 photos .* and 6 more\. The disk is full\.$/)]);
+});

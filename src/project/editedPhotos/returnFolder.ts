@@ -13,6 +13,7 @@ import { editNoticeMs, fileName, switchToVersion } from './editVersions';
 
 /** An export brings its files one after the other; they are announced together when none has come for so long. */
 const restMs = 1500;
+const maxListed = 3;
 /** While the user is asked whether to leave the project, files wait in the Return Folder. This is how often we look whether he has stayed. */
 const stayedMs = 3000;
 const long = { durationMs: editNoticeMs };
@@ -23,11 +24,12 @@ interface Batch {
   versioned: string[];
   ambiguous: string[];
   selfOwned: string[];
+  failures: { name: string; error: string; sentence: string }[];
   /** New photos, by their paths in the project's folder. */
   imports: string[];
 }
 
-const emptyBatch = (): Batch => ({ updated: [], versioned: [], ambiguous: [], selfOwned: [], imports: [] });
+const emptyBatch = (): Batch => ({ updated: [], versioned: [], ambiguous: [], selfOwned: [], failures: [], imports: [] });
 
 /**
  * Takes in what editors export into the Return Folder: a file with the name of a photo updates that photo, any other one
@@ -39,7 +41,7 @@ export function followReturnFolder(store: ProjectStore) {
   let batch = emptyBatch();
   let timer: ReturnType<typeof setTimeout> | undefined;
   /** A few files at a time; those of one name in one lane, so that they don't meet at the same photo. */
-  const lanes: Promise<unknown>[] = Array.from({ length: 4 }, () => Promise.resolve());
+  const lanes: Promise<unknown>[] = Array.from({ length: 8 }, () => Promise.resolve());
   let lastAnnouncement: Promise<unknown> = Promise.resolve();
   /** By path: files that were there when the project was opened, until the user has said what becomes of them. */
   const waiting = new Map<string, ReturnFolderEvent>();
@@ -74,19 +76,23 @@ export function followReturnFolder(store: ProjectStore) {
     if ((await host.getNonDestructiveEditing?.()) === false) {
       const applied = (await host.applyReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
       if (applied.success) batch.updated.push(basename);
-      else notify('error', `Could not update ${basename}: ${applied.error || 'unknown error'}`, long);
+      else fails(basename, applied.error, error => `Could not update ${basename}: ${error}`);
       return;
     }
     const made = (await host.versionReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
-    if (!made.success) notify('error', `Could not save ${basename} as a new version: ${made.error || 'unknown error'}`, long);
+    if (!made.success) fails(basename, made.error, error => `Could not save ${basename} as a new version: ${error}`);
     else if (await switchToVersion(store, photo.id, made.newPath, batch)) batch.versioned.push(basename);
-    else notify('error', `${basename} was saved to Edited Images but could not be read, so the book still uses the previous version.`, long);
+    else fails(basename, 'They could not be read.', () => `${basename} was saved to Edited Images but could not be read, so the book still uses the previous version.`);
   }
 
   async function bringIn({ path, basename }: ReturnFolderEvent): Promise<void> {
     const moved = (await host.importReturnedImage?.(path)) ?? fail('');
     if (moved.success) batch.imports.push(moved.newPath);
-    else notify('error', `Could not import ${basename}: ${moved.error || 'unknown error'}`, long);
+    else fails(basename, moved.error, error => `Could not import ${basename}: ${error}`);
+  }
+
+  function fails(name: string, error: string, say: (error: string) => string): void {
+    batch.failures.push({ name, error, sentence: say(error || 'unknown error') });
   }
 
   function announce(): Promise<unknown> {
@@ -179,7 +185,7 @@ async function isWanted(store: ProjectStore, [first, ...others]: readonly Return
   return answer === 'yes';
 }
 
-function report({ updated, versioned, ambiguous, selfOwned }: Omit<Batch, 'imports'>): void {
+function report({ updated, versioned, ambiguous, selfOwned, failures }: Omit<Batch, 'imports'>): void {
   const photos = (names: readonly string[]): string => (names.length === 1 ? names[0]! : `${names.length} photos`);
   if (updated.length > 0) {
     const replaced = updated.length === 1 ? 'the original file was replaced' : 'the original files were replaced';
@@ -194,9 +200,13 @@ function report({ updated, versioned, ambiguous, selfOwned }: Omit<Batch, 'impor
     const advice = 'Choose a folder that does not hold your project originals.';
     notify('warning', `The Return Folder contains this project's own photos - skipped: ${listed(selfOwned)}. ${advice}`, long);
   }
+  if (failures.length > maxListed) {
+    const names = failures.map(({ name }) => name);
+    notify('error', `${names.length} photos of the Return Folder could not be taken in: ${listed(names)}. ${failures[0]!.error}`, long);
+  } else {
+    for (const { sentence } of failures) notify('error', sentence, long);
+  }
 }
-
-const maxListed = 3;
 
 function listed(names: readonly string[]): string {
   const more = names.length - maxListed;
