@@ -35,6 +35,19 @@ export function isSame(a: unknown, b: unknown): boolean {
   return [...new Set([...Object.keys(a), ...Object.keys(b)])].every(key => isSame(inA[key], inB[key]));
 }
 
+/** The list with `change` made to each of its records; the same list when that changes none. */
+export function changeEach<Value>(list: readonly Value[], change: (value: Value) => Value): readonly Value[] {
+  const changed = list.map(change);
+  return changed.every((value, index) => value === list[index]) ? list : changed;
+}
+
+/** What `change` makes of a record, worked out once: records that versions of a project share stay shared. */
+export function once<Value extends object>(known: WeakMap<Value, Value>, value: Value, change: (value: Value) => Value): Value {
+  let changed = known.get(value);
+  if (!changed) known.set(value, (changed = change(value)));
+  return changed;
+}
+
 export function clamp(value: number, min: number, max: number): number {
   return Math.min(max, Math.max(min, value));
 }

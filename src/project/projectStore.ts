@@ -111,11 +111,12 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     state.setState({ project: after, ...(unsaved && { revision: before.revision + 1 }) });
   }
 
-  /** What is true of the world and not of the book, such as where a photo's file lies, holds in every undo step too. */
-  function adjustEverywhere(update: (project: Project) => Project): void {
-    const { project, undoSteps, redoSteps, revision } = state.getState();
+  /** The same in every undo step too, for what no undo may take back: where a photo's file lies, and what is seen on it. */
+  function adjustEverywhere(update: (project: Project) => Project, { unsaved = false } = {}): void {
+    const { undoSteps, redoSteps } = state.getState();
     const inStep = (step: UndoStep): UndoStep => ({ ...step, project: update(step.project) });
-    state.setState({ project: update(project), undoSteps: undoSteps.map(inStep), redoSteps: redoSteps.map(inStep), revision: revision + 1 });
+    state.setState({ undoSteps: undoSteps.map(inStep), redoSteps: redoSteps.map(inStep) });
+    adjust(update, { unsaved });
   }
 
   /** For what is stored when the user's hand rests. Answers what stops listening. */

@@ -34,6 +34,17 @@ test('subjects move into sight where nobody has cropped, and the project stays s
   expect([await detection.detectImage('c'), store.view.getState().detectionProgress]).toEqual([null, null]);
 });
 
+test('undo leaves the subjects of the other photos in sight, however old the step is', async () => {
+  const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd']);
+  placePhoto(store, { spreadId: 'one', placeholderId: 'img1' }, 'd');
+  store.markSaved(store.state.getState().revision);
+  createSubjectDetection({ store, isOn: true, detectFaces: async () => at(0.2) });
+  await vi.runAllTimersAsync();
+  expect(store.isUnsaved).toBe(false);
+  store.undo();
+  expect(crops()).toEqual([0.2, 0.2, 0.2]);
+});
+
 test('the subject of a photo that is placed comes into sight before the whole library was looked through', async () => {
   const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
   const detectFaces = vi.fn((address: string) => (address.endsWith('e') ? Promise.resolve(at(0.7)) : new Promise<FaceData>(() => {})));

@@ -1,8 +1,8 @@
 import { pictureAddress } from '../lib/pictureAddress';
-import type { Project } from '../types/openProject';
+import { changeEach, once } from '../lib/records';
 import type { FaceData, ImageFile } from '../types/photos';
-import type { Placement } from '../types/spreads';
-import { findSpread } from './changes/spreadRecords';
+import type { Placement, Spread } from '../types/spreads';
+import { changeSpreads, findSpread } from './changes/spreadRecords';
 import { photosById } from './derived';
 import type { ProjectStore } from './projectStore';
 
@@ -48,7 +48,7 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
   function storeFound(): void {
     const results = found;
     found = new Map();
-    if (results.size > 0) store.adjust(project => withSubjects(project, results));
+    if (results.size > 0) keepSubjects(store, results);
   }
 
   async function detectMissing(isFirst: boolean): Promise<void> {
@@ -75,7 +75,7 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     const photo = isOn ? photosById(store.project).get(photoId) : undefined;
     if (!photo || photo.faceData !== undefined || !pictureOf(photo)) return photo?.faceData;
     const faceData = await detect(photo).catch(reportFailure);
-    if (faceData !== undefined) store.adjust(project => withSubjects(project, new Map([[photoId, faceData]])));
+    if (faceData !== undefined) keepSubjects(store, new Map([[photoId, faceData]]));
     return faceData;
   }
 
@@ -129,21 +129,22 @@ function pictureOf({ previewUrl, thumbnailUrl }: ImageFile): string | undefined 
   return previewUrl || thumbnailUrl || undefined;
 }
 
-/** Keeps what was found with the photos, and puts their subjects in the middle of frames whose crop nobody has touched. */
-function withSubjects(project: Project, found: ReadonlyMap<string, FaceData | null>): Project {
-  const centred = (placement: Placement): Placement => {
+/** Keeps what was found with the photos, and puts their subjects in the middle of frames whose crop nobody has touched. No undo takes that back. */
+function keepSubjects(store: ProjectStore, found: ReadonlyMap<string, FaceData | null>): void {
+  const known = new WeakMap<Spread, Spread>();
+  store.adjust(project => ({ ...project, images: project.images.map(photo => (found.has(photo.id) ? { ...photo, faceData: found.get(photo.id) ?? null } : photo)) }));
+  store.adjustEverywhere(project => changeSpreads(project, spread => once(known, spread, centred)));
+
+  function centred(spread: Spread): Spread {
+    const images = changeEach(spread.images, centredPhoto);
+    return images === spread.images ? spread : { ...spread, images };
+  }
+
+  function centredPhoto(placement: Placement): Placement {
     const { transform, imageId = '' } = placement;
     const faceData = found.get(imageId);
     const isUntouched = transform?.scale === 1 && transform.focalX === 0.5 && transform.focalY === 0.5;
     if (!faceData || !isUntouched || (faceData.focalX === 0.5 && faceData.focalY === 0.5)) return placement;
     return { ...placement, transform: { ...transform, focalX: faceData.focalX, focalY: faceData.focalY } };
-  };
-  return {
-    ...project,
-    images: project.images.map(photo => (found.has(photo.id) ? { ...photo, faceData: found.get(photo.id) ?? null } : photo)),
-    spreads: project.spreads.map(spread => {
-      const images = spread.images.map(centred);
-      return images.every((placement, index) => placement === spread.images[index]) ? spread : { ...spread, images };
-    }),
-  };
+  }
 }

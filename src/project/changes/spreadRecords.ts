@@ -1,3 +1,4 @@
+import { changeEach } from '../../lib/records';
 import { blankSpread } from '../../lib/spreads/spreads';
 import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
@@ -29,8 +30,7 @@ export function findSpread(project: Project, spreadId: string): Spread | undefin
 
 /** The project with the frames of photos that have left the library empty. */
 export function withoutGonePhotos(project: Project): Project {
-  const spreads = project.spreads.map(spread => withoutOrphans(project, spread));
-  return spreads.every((spread, index) => spread === project.spreads[index]) ? project : { ...project, spreads };
+  return changeSpreads(project, spread => withoutOrphans(project, spread));
 }
 
 function withoutOrphans(project: Project, stored: Spread): Spread {
@@ -49,6 +49,12 @@ function isOrphan(project: Project, placement: Placement): boolean {
 /** The frame without its photo. Its fill, border and corners stay. */
 export function emptied({ imageId: _photo, transform: _crop, ...frame }: Placement): Placement {
   return { ...frame, transform: { scale: 1, focalX: 0.5, focalY: 0.5, rotation: 0 } };
+}
+
+/** The project with `change` made to each of its spreads; the same project when that changes none. */
+export function changeSpreads(project: Project, change: (spread: Spread) => Spread): Project {
+  const spreads = changeEach(project.spreads, change);
+  return spreads === project.spreads ? project : { ...project, spreads };
 }
 
 /** The project with this spread in place of the one with its id. */

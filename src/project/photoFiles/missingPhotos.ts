@@ -91,7 +91,7 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
     try {
       const answers = await updateFilePaths(photos.map(({ originalPath }) => originalPath), folder);
       found = new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
-      if (answers.length > 0) store.adjustEverywhere(followMovedFiles(found));
+      if (answers.length > 0) store.adjustEverywhere(followMovedFiles(found), { unsaved: true });
       if (found.size === 0) {
         notify('info', 'No matching images were found in the selected folder. Try selecting a different folder.', { durationMs: 5000 });
         return false;
@@ -126,7 +126,7 @@ export function relinkPhoto(store: ProjectStore, oldPath: string, newPath: strin
         return refuse("Couldn't find this image in your project. It may have been removed.");
       }
       const made = await host.regenerateThumbnails?.(accepted).catch(() => null);
-      store.adjustEverywhere(followMovedFiles(new Map([[oldPath, made ? factsOf(made) : { originalPath: accepted }]])));
+      store.adjustEverywhere(followMovedFiles(new Map([[oldPath, made ? factsOf(made) : { originalPath: accepted }]])), { unsaved: true });
       store.view.setState(({ missingPhotos }) => ({ missingPhotos: missingPhotos.filter(photo => photo.originalPath !== oldPath) }));
       notify('success', 'Image found! Your project has been updated.', { id: 'image-found' });
       return true;

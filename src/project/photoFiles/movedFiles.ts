@@ -1,3 +1,4 @@
+import { once } from '../../lib/records';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Spread, SpreadBackgroundData } from '../../types/spreads';
@@ -52,10 +53,4 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
     const file = found.get(plain);
     return file ? scheme + file.originalPath : path;
   }
-}
-
-function once<Value extends object>(known: WeakMap<Value, Value>, value: Value, change: (value: Value) => Value): Value {
-  let changed = known.get(value);
-  if (!changed) known.set(value, (changed = change(value)));
-  return changed;
 }
