@@ -1,6 +1,6 @@
 import { isSameCrop } from '../lib/photoInFrame';
 import { withCrop } from '../project/changes/placements';
-import { findSpread, type PlaceholderRef } from '../project/changes/spreadRecords';
+import { findPlacement, type PlaceholderRef } from '../project/changes/spreadRecords';
 import { createDraft } from '../project/draft';
 import type { ProjectStore } from '../project/projectStore';
 import type { Project } from '../types/openProject';
@@ -34,10 +34,6 @@ export function createCropDraft(store: ProjectStore) {
 }
 
 function apply(project: Project, { at, final }: CropDraft): Project {
-  const stored = storedCrop({ project }, at);
+  const stored = findPlacement(project, at)?.transform;
   return stored && !isSameCrop(stored, final) ? withCrop(project, at, final) : project;
-}
-
-export function storedCrop({ project }: Pick<ProjectStore, 'project'>, { spreadId, placeholderId }: PlaceholderRef): ImageTransform | undefined {
-  return findSpread(project, spreadId)?.images.find(placement => placement.placeholderId === placeholderId)?.transform;
 }

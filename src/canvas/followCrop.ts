@@ -1,4 +1,4 @@
-import { findSpread, type PlaceholderRef } from '../project/changes/spreadRecords';
+import { findPlacement, findSpread, type PlaceholderRef } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import { framePlaces } from '../project/spreadLayouts';
 import type { FrameLayer } from '../spread/picture';
@@ -23,9 +23,9 @@ export function followCrop({ store, draft }: GestureSurface, at: PlaceholderRef,
   });
 }
 
-function frameOf(project: Project, { spreadId, placeholderId }: PlaceholderRef, crop: ImageTransform | undefined): FrameLayer | undefined {
-  const spread = findSpread(project, spreadId);
-  const place = spread && framePlaces(project, spread).find(({ id }) => id === placeholderId);
-  const placement = spread?.images.find(candidate => candidate.placeholderId === placeholderId);
+function frameOf(project: Project, at: PlaceholderRef, crop: ImageTransform | undefined): FrameLayer | undefined {
+  const spread = findSpread(project, at.spreadId);
+  const place = spread && framePlaces(project, spread).find(({ id }) => id === at.placeholderId);
+  const placement = findPlacement(project, at);
   return place && placement && frameLayer(paperOf(project, spread), place, crop ? { ...placement, transform: crop } : placement, photoOf(project, placement));
 }

@@ -1,6 +1,6 @@
 import { isValidColorFill } from '../lib/drawing/colorFill';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
-import { findSpread } from '../project/changes/spreadRecords';
+import { currentSpread } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import type { ProjectStore } from '../project/projectStore';
 import { framePlaces } from '../project/spreadLayouts';
@@ -52,9 +52,9 @@ export function framesWithin(frames: readonly FramePlace[], area: Omit<FramePlac
     .map(({ id }) => id);
 }
 
-export function currentFrames({ project, currentSpreadId }: ProjectStore): readonly FramePlace[] {
-  const spread = project.spreads.find(({ id }) => id === currentSpreadId);
-  return spread ? framePlaces(project, spread) : [];
+export function currentFrames(store: ProjectStore): readonly FramePlace[] {
+  const spread = currentSpread(store);
+  return spread ? framePlaces(store.project, spread) : [];
 }
 
 /** What a drawn frame or "select all" may take: every placeholder while the layout is edited, else photos, and for the drawn frame colour fills too. */
@@ -63,9 +63,9 @@ export function selectableIds(store: ProjectStore, { withFills }: { withFills: b
 }
 
 /** The frames of the current spread that hold something. */
-export function filledIds({ project, currentSpreadId }: ProjectStore, { withFills }: { withFills: boolean }): string[] {
-  const placements = findSpread(project, currentSpreadId)?.images ?? [];
+export function filledIds(store: ProjectStore, { withFills }: { withFills: boolean }): string[] {
+  const placements = currentSpread(store)?.images ?? [];
   return placements
-    .filter(placement => photoOf(project, placement) || (withFills && isValidColorFill(placement.colorFill)))
+    .filter(placement => photoOf(store.project, placement) || (withFills && isValidColorFill(placement.colorFill)))
     .map(({ placeholderId }) => placeholderId);
 }

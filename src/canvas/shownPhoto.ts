@@ -1,5 +1,5 @@
 import { fitSize, isSize, wholeCrop, type Size } from '../lib/photoInFrame';
-import { findSpread, type PlaceholderRef } from '../project/changes/spreadRecords';
+import { currentSpread, findPlacement, type PlaceholderRef } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import { framePlaces } from '../project/spreadLayouts';
 import type { ImageTransform } from '../types/spreads';
@@ -19,9 +19,10 @@ export interface ShownPhoto {
 
 /** Nothing for an empty frame and for a photo whose size isn't known. */
 export function shownPhoto({ store, state }: Pick<GestureSurface, 'store' | 'state'>, placeholderId: string): ShownPhoto | undefined {
-  const { project, currentSpreadId: spreadId } = store;
-  const spread = findSpread(project, spreadId);
-  const placement = spread?.images.find(candidate => candidate.placeholderId === placeholderId);
+  const { project } = store;
+  const at = { spreadId: store.currentSpreadId, placeholderId };
+  const spread = currentSpread(store);
+  const placement = findPlacement(project, at);
   const file = photoOf(project, placement);
   const place = spread && framePlaces(project, spread).find(({ id }) => id === placeholderId);
   if (!placement || !file || !place) return undefined;
@@ -30,5 +31,5 @@ export function shownPhoto({ store, state }: Pick<GestureSurface, 'store' | 'sta
   const photo = { width: file.naturalWidth ?? 0, height: file.naturalHeight ?? 0 };
   if (!isSize(photo) || !isSize(frame)) return undefined;
   const crop = { ...placement.transform, ...wholeCrop(placement.transform) };
-  return { at: { spreadId, placeholderId }, crop, frame, photo, base: fitSize(photo, frame, crop.fit) };
+  return { at, crop, frame, photo, base: fitSize(photo, frame, crop.fit) };
 }

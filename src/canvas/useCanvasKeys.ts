@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { isSomethingOpen, isTyping } from '../lib/keyTargets';
-import { findSpread } from '../project/changes/spreadRecords';
+import { findPlacement } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import { isKeyFor } from '../project/partUnderPointer';
 import { chooseFrames, chosenFrames, leaveMode, nothingSelected } from '../project/surfaceMode';
@@ -29,8 +29,8 @@ function lookClosely({ state, store, preview }: Canvas, { shiftKey, repeat }: Ke
     return true;
   }
   const { hoveredPlaceholder } = chosenFrames(store.view.getState());
-  const placement = findSpread(store.project, store.currentSpreadId)?.images.find(({ placeholderId }) => placeholderId === hoveredPlaceholder?.placeholderId);
-  const photo = photoOf(store.project, placement);
+  const { project, currentSpreadId: spreadId } = store;
+  const photo = hoveredPlaceholder ? photoOf(project, findPlacement(project, { spreadId, ...hoveredPlaceholder })) : undefined;
   if (photo && !repeat) void preview.show(photo);
   return photo !== undefined;
 }

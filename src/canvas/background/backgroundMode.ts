@@ -1,6 +1,6 @@
 import { notify } from '../../lib/notify';
 import { applyBackgroundToAll, clearAllBackgrounds, removeSpreadBackground, setSpreadBackground } from '../../project/changes/backgrounds';
-import { findSpread } from '../../project/changes/spreadRecords';
+import { currentSpread, findSpread } from '../../project/changes/spreadRecords';
 import type { ProjectStore } from '../../project/projectStore';
 import { enterMode, leaveMode } from '../../project/surfaceMode';
 import type { ImageFile } from '../../types/photos';
@@ -8,7 +8,7 @@ import type { ImageFile } from '../../types/photos';
 /** The photo behind the current spread is moved, zoomed and replaced. */
 export function toggleBackgroundEditing(store: ProjectStore): void {
   if (isEditingBackground(store)) leaveMode(store.view, () => notify('info', 'Exited background editing mode.'));
-  else if (findSpread(store.project, store.currentSpreadId)?.isCover) notify('info', "The cover doesn't use a spread background - adjust its look in the cover settings.");
+  else if (currentSpread(store)?.isCover) notify('info', "The cover doesn't use a spread background - adjust its look in the cover settings.");
   else enterMode(store.view, { name: 'background', showsPhotos: true }, () => notify('info', 'Background editing mode activated.'));
 }
 

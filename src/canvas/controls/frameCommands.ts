@@ -2,7 +2,7 @@ import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { justifiedLayoutUnavailableText } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
 import { resetTransform, withoutColorFill } from '../../lib/spreads/spreads';
-import { findSpread } from '../../project/changes/spreadRecords';
+import { currentSpread } from '../../project/changes/spreadRecords';
 import { firstFill, frameOf, isGapFixed, styleFrames } from '../../project/changes/frameStyle';
 import type { ProjectStore } from '../../project/projectStore';
 import type { Project } from '../../types/openProject';
@@ -38,7 +38,7 @@ export function changeBorder(store: ProjectStore, placeholderId: string, change:
 
 /** The frames give up the image gap around them, or all take it back. */
 export function toggleImageGap({ store }: Pick<Canvas, 'store'>, placeholderIds: readonly string[]): void {
-  const spread = findSpread(store.project, store.currentSpreadId);
+  const spread = currentSpread(store);
   if (!spread) return;
   if (isGapFixed(spread, placeholderIds)) return notify('info', justifiedLayoutUnavailableText);
   const noImageGap = !placeholderIds.some(id => frameOf(spread, id).noImageGap);
@@ -84,7 +84,7 @@ const roundestPt = 72;
 /** On the cover all frames share one radius. */
 export function setCornerRadius(store: ProjectStore, placeholderIds: readonly string[], radiusPt: number, step?: unknown): void {
   const cornerRadiusPt = radiusPt <= 2 ? 0 : Math.min(roundestPt, radiusPt);
-  const spread = findSpread(store.project, store.currentSpreadId);
+  const spread = currentSpread(store);
   if (!spread) return;
   if (!spread.isCover) {
     styleFrames(

@@ -2,7 +2,7 @@ import { notify } from '../../lib/notify';
 import { isGrayscale, resetTransform } from '../../lib/spreads/spreads';
 import { updateSpread, updateSpreadImages, withPlacements } from '../../project/changes/placements';
 import { removePhotos, type RemoveMode } from '../../project/changes/removePhotos';
-import { findSpread } from '../../project/changes/spreadRecords';
+import { currentSpread, findPlacement } from '../../project/changes/spreadRecords';
 import { photoOf } from '../../project/derived';
 import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import type { Placement } from '../../types/spreads';
@@ -29,12 +29,13 @@ function setCrop(canvas: Canvas, placeholderId: string, change: Partial<Placemen
 }
 
 export function toggleGrayscale({ store }: Canvas, placeholderId: string): void {
-  const spread = findSpread(store.project, store.currentSpreadId);
-  const placement = spread?.images.find(candidate => candidate.placeholderId === placeholderId);
+  const at = { spreadId: store.currentSpreadId, placeholderId };
+  const spread = currentSpread(store);
+  const placement = findPlacement(store.project, at);
   if (!spread || !placement) return;
   if (spread.allImagesGrayscale) return notify('info', 'Spread is set to B&W. Disable spread B&W to toggle individual images.');
   const grayscale = !isGrayscale(spread, placement);
-  updateSpreadImages(store, { spreadId: spread.id, placeholderId }, { ...placement, grayscale });
+  updateSpreadImages(store, at, { ...placement, grayscale });
   notify('info', grayscale ? 'Image set to B&W' : 'Image restored to color');
 }
 
@@ -50,7 +51,7 @@ export function flipHorizontally({ store }: Canvas, placeholderIds: readonly str
 
 /** The placements among the given frames that hold a photo. */
 export function withPhotos({ store }: Pick<Canvas, 'store'>, placeholderIds: readonly string[]): Placement[] {
-  const images = findSpread(store.project, store.currentSpreadId)?.images ?? [];
+  const images = currentSpread(store)?.images ?? [];
   return placeholderIds.flatMap(id => images.find(placement => placement.placeholderId === id && photoOf(store.project, placement)) ?? []);
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, type DragEvent, type RefObject } from 'react';
 import { dragCarries, isLibraryDragOfKind, isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../lib/dragData';
-import { findSpread } from '../../project/changes/spreadRecords';
+import { currentSpread } from '../../project/changes/spreadRecords';
 import { applyDroppedTemplate } from '../../project/changes/dropTemplate';
 import { photosById } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
@@ -40,7 +40,7 @@ export function useSurfaceDrops({ store, hover }: Canvas, spread: RefObject<HTML
   }, []);
 
   function offersFor(event: DragEvent) {
-    const current = findSpread(store.project, store.currentSpreadId);
+    const current = currentSpread(store);
     const drag = dragOver(event);
     if (!current || !drag) return undefined;
     const { left, top, width, height } = spread.current!.getBoundingClientRect();

@@ -7,7 +7,7 @@ import { notify } from '../../lib/notify';
 import { clamp } from '../../lib/records';
 import { maxPlaceholders } from '../../lib/templates/overlaps';
 import { deletePlaceholders, editLayout, layoutToEdit, withEditedLayout } from '../../project/changes/editLayout';
-import { findSpread, putSpread } from '../../project/changes/spreadRecords';
+import { currentSpread, putSpread } from '../../project/changes/spreadRecords';
 import { bookShape } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, okButton } from '../../project/questions';
@@ -30,9 +30,9 @@ export function withSelection(store: ProjectStore, id: string): readonly string[
   return selected.includes(id) ? selected : [id];
 }
 
-export function currentLayout({ project, currentSpreadId }: ProjectStore): Layout {
-  const spread = findSpread(project, currentSpreadId);
-  return spread ? layoutToEdit(project, spread) : [];
+export function currentLayout(store: ProjectStore): Layout {
+  const spread = currentSpread(store);
+  return spread ? layoutToEdit(store.project, spread) : [];
 }
 
 function edit(store: ProjectStore, label: string, change: (layout: Layout) => Layout): boolean {
@@ -173,7 +173,7 @@ export function nudgeSelected(store: ProjectStore, xPt: number, yPt: number): bo
   const dy = clamp(yPt / heightPt, -y, 1 - y - height);
   const moved = withSlots(layout, moving.map(slot => ({ ...slot, x: slot.x + dx, y: slot.y + dy })));
   if (dx !== 0 || dy !== 0) {
-    store.slide('Move placeholders', project => putSpread(project, withEditedLayout(findSpread(project, store.currentSpreadId)!, moved)));
+    store.slide('Move placeholders', project => putSpread(project, withEditedLayout(currentSpread(store)!, moved)));
   }
   return true;
 }

@@ -1,7 +1,7 @@
 import { notify } from '../../lib/notify';
 import { findOverlappingPlaceholders } from '../../lib/templates/overlaps';
 import { isFreeOfOverlaps } from '../../project/changes/saveAsTemplate';
-import { findSpread } from '../../project/changes/spreadRecords';
+import { currentSpread } from '../../project/changes/spreadRecords';
 import type { EditorViewStore } from '../../project/editorView';
 import type { LayoutTools } from '../../project/layoutTools';
 import type { ProjectStore } from '../../project/projectStore';
@@ -12,7 +12,7 @@ import type { PlaceholderRect } from '../../types/templates';
 /** The template editor, or the cover editor: the placeholders of the current spread are moved and resized by hand. */
 export function enterLayoutEditing(store: ProjectStore, then?: () => void): void {
   if (isEditingLayout(store)) return;
-  const isCover = findSpread(store.project, store.currentSpreadId)?.isCover === true;
+  const isCover = currentSpread(store)?.isCover === true;
   if (isCover) return enterMode(store.view, { name: 'cover', ...nothingChosen }, then);
   enterMode(store.view, { name: 'layout', ...nothingChosen, mayLeave: () => isFreeOfOverlaps(store, ownLayout(store)) }, then);
 }
@@ -48,8 +48,8 @@ export function warnOfOverlaps(store: ProjectStore): void {
 }
 
 /** On the cover placeholders may overlap. */
-function ownLayout({ project, currentSpreadId }: ProjectStore): readonly PlaceholderRect[] {
-  const { isCover = false, layout = [] } = findSpread(project, currentSpreadId) ?? {};
+function ownLayout(store: ProjectStore): readonly PlaceholderRect[] {
+  const { isCover = false, layout = [] } = currentSpread(store) ?? {};
   return isCover ? [] : layout;
 }
 

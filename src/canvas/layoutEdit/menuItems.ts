@@ -3,7 +3,7 @@ import { type AspectLabel, aspectPresets } from '../../lib/layoutEdit/aspectPres
 import { findCover } from '../../project/changes/cover';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
 import { saveAsTemplate, whyNotSaved } from '../../project/changes/saveAsTemplate';
-import { findSpread } from '../../project/changes/spreadRecords';
+import { currentSpread } from '../../project/changes/spreadRecords';
 import type { ProjectStore } from '../../project/projectStore';
 import type { MenuCommand, MenuEntry } from '../../ui/Menu';
 import type { Canvas } from '../canvas';
@@ -15,7 +15,7 @@ import { leaveLayoutEditing } from './layoutMode';
 /** The menu of a placeholder, or of the spread around them. New placeholders come to where it was opened. */
 export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEntry[] {
   const { store } = canvas;
-  const spread = findSpread(store.project, store.currentSpreadId);
+  const spread = currentSpread(store);
   if (findCover(store.project)?.id === store.currentSpreadId) return coverMenuItems(store, id);
   const isGapRemoved = spread?.gutterGapRemoved === true;
   const leave: MenuEntry = { label: 'Leave Template Editor', shortcut: 'E', onSelect: () => leaveLayoutEditing(store) };

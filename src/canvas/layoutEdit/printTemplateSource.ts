@@ -1,5 +1,5 @@
 import { dimensionToClassification } from '../../lib/templates/classification';
-import { findSpread } from '../../project/changes/spreadRecords';
+import { currentSpread } from '../../project/changes/spreadRecords';
 import { bookShape } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import { slotsOf, templateMap } from '../../project/spreadLayouts';
@@ -9,11 +9,11 @@ const line = (sign: string): string => sign.repeat(40);
 const round = (value: number): number => Number(value.toFixed(5));
 
 /** For developers, who take a layout drawn in the program into its catalogue: prints it to the console as it is written there. */
-export function printTemplateSource({ project, currentSpreadId }: ProjectStore): void {
-  const spread = findSpread(project, currentSpreadId);
+export function printTemplateSource(store: ProjectStore): void {
+  const spread = currentSpread(store);
   if (!areDevToolsEnabled() || !spread) return;
   const template = templateMap.get(spread.templateId);
-  const classification = template?.classification ?? [dimensionToClassification(bookShape(project).dimension)];
+  const classification = template?.classification ?? [dimensionToClassification(bookShape(store.project).dimension)];
   const name = template?.name ?? 'Custom Page-Swapped Template';
   const images = slotsOf(spread).map(({ id, x, y, width, height }) => ({ id, x: round(x), y: round(y), width: round(width), height: round(height) }));
   const source = JSON.stringify({ id: `${spread.templateId}-custom`, name: `${name}-custom`, images, classification }, null, 2);

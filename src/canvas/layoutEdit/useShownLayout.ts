@@ -1,6 +1,6 @@
 import { useStore } from 'zustand';
 import { layoutToEdit } from '../../project/changes/editLayout';
-import { findSpread } from '../../project/changes/spreadRecords';
+import { currentSpread } from '../../project/changes/spreadRecords';
 import { useEditorView } from '../../project/editorView';
 import { framePlaces } from '../../project/spreadLayouts';
 import { chosenFrames } from '../../project/surfaceMode';
@@ -13,7 +13,7 @@ export function useShownLayout() {
   const { layoutDraft } = useCanvas();
   const draft = useStore(layoutDraft.state, state => state.draft);
   const project = useProjectState(state => state.project);
-  const stored = useProjectState(state => findSpread(state.project, state.currentSpreadId));
+  const stored = useProjectState(currentSpread);
   const drafted = draft && draft.spreadId === stored?.id ? draft : null;
   const spread = drafted ? layoutDraft.drafted(drafted) : stored;
   const slots: readonly PlaceholderRect[] = drafted?.layout ?? (stored ? layoutToEdit(project, stored) : []);

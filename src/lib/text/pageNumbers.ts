@@ -1,7 +1,7 @@
 import type { PageSide } from '../../types/templates';
 import type { Spread } from '../../types/spreads';
 import type { PageNumberingSettings, TextOverlay, TextStyle } from '../../types/text';
-import { clamp, isSame } from '../records';
+import { changeEach, clamp, isSame } from '../records';
 import { defaultPageNumberingSettings } from './pageNumbering';
 import { defaultLineHeight } from './textOverlays';
 
@@ -135,7 +135,7 @@ export function syncAutoPageNumbers(
   const known = new Set(before.map(({ id }) => id));
   const templates = sides.map(side => numberOf(side, before) ?? numberOf(side, spreads));
   let index = 0;
-  const numbered = spreads.map(spread => {
+  return changeEach(spreads, spread => {
     if (spread.isCover) return withTexts(spread, (spread.texts ?? []).filter(text => !text.autoPageNumber));
     const place = index++;
     const labelOf = (side: PageSide): string => formatPageNumber(pageNumberForSide(place, side), settings);
@@ -151,7 +151,6 @@ export function syncAutoPageNumbers(
     );
     return withTexts(spread, [...texts, ...added]);
   });
-  return numbered.every((spread, i) => spread === spreads[i]) ? spreads : numbered;
 }
 
 function numberOf(side: PageSide, spreads: readonly Spread[]): TextOverlay | undefined {

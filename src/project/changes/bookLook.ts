@@ -3,6 +3,7 @@ import type { Project } from '../../types/openProject';
 import type { Placement } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
+import { changeSpreads } from './spreadRecords';
 
 /** How all spreads look, with the names of the undo steps. The image gap is `changeImageGap`. */
 const lookLabels = {
@@ -23,14 +24,13 @@ export function changeBookLook<Field extends BookLookField>(store: ProjectStore,
 
 /** Gives spreads a background colour of their own; without a colour they take the book's again. Answers whether anything changed. */
 export function colorSpreads(store: ProjectStore, spreadIds: readonly string[], color?: string): boolean {
-  return store.slide('Background color', project => {
-    const spreads = project.spreads.map(spread => {
+  return store.slide('Background color', project =>
+    changeSpreads(project, spread => {
       if (!spreadIds.includes(spread.id) || spread.isCover || spread.backgroundColor === color) return spread;
       const { backgroundColor: _before, ...rest } = spread;
       return color === undefined ? rest : { ...rest, backgroundColor: color };
-    });
-    return spreads.every((spread, index) => spread === project.spreads[index]) ? project : { ...project, spreads };
-  });
+    }),
+  );
 }
 
 /** Makes a colour that of the book; no spread keeps one of its own. */
@@ -72,11 +72,8 @@ function clearFromFrames(store: ProjectStore, label: string, field: 'individualB
     const { [field]: own, ...rest } = placement;
     return own === undefined ? placement : rest;
   };
-  store.change(label, project => {
-    const spreads = project.spreads.map(spread =>
-      spread.images.some(placement => placement[field] !== undefined) ? { ...spread, images: spread.images.map(cleared) } : spread,
-    );
-    return spreads.every((spread, index) => spread === project.spreads[index]) ? project : { ...project, spreads };
-  });
+  store.change(label, project =>
+    changeSpreads(project, spread => (spread.images.some(placement => placement[field] !== undefined) ? { ...spread, images: spread.images.map(cleared) } : spread)),
+  );
   notify('success', notice);
 }

@@ -14,7 +14,7 @@ import type { ProjectStore } from '../projectStore';
 import { ask, bold } from '../questions';
 import { whenModeAllows } from '../surfaceMode';
 import { newPhotoTransform } from './crops';
-import { newSpread, type PlaceholderRef } from './spreadRecords';
+import { findPlacement, newSpread, type PlaceholderRef } from './spreadRecords';
 import { selectAlone } from './spreadList';
 
 export function findCover({ spreads }: Pick<Project, 'spreads'>): Spread | undefined {
@@ -87,7 +87,7 @@ export function placeOnCover(store: ProjectStore, photos: readonly ImageFile[], 
   if (photos.length > 1) {
     notify('info', 'The cover holds a single image - only the first was placed.', { id: 'cover-single-image', durationMs: 4000 });
   }
-  const source = from && store.project.spreads.find(({ id }) => id === from.spreadId)?.images.find(({ placeholderId }) => placeholderId === from.placeholderId);
+  const source = from && findPlacement(store.project, from);
   store.change('Place photo on cover', project => withCover(project, withPhoto(project, cover, photo, source)));
   tellOnce(store, 'userSetting_coverEditHelpNoticeDismissed', 'Editing Your Cover', [
     `Your image is placed on the front cover. To move, resize, or crop it, enter ${bold('Cover Editor')} mode by pressing ${bold('E')} or clicking the ${bold('Cover Editor')} button above the canvas.`,

@@ -1,13 +1,14 @@
 import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
+import { changeEach } from '../../lib/records';
 import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/pageTemplates';
 import type { ColorFill, Placement, Spread } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
 import { emptyFrameTransform } from './crops';
 import { updateSpread, withPlacements } from './placements';
 import { slotsOf } from '../spreadLayouts';
-import { findSpread } from './spreadRecords';
+import { currentSpread } from './spreadRecords';
 
 /** The colour that a frame is filled with first. */
 export const firstFill: ColorFill = { type: 'solid', color: '#C9962B' };
@@ -26,8 +27,8 @@ export function styleFrames(
   const update = (project: ProjectStore['project']) =>
     updateSpread(project, store.currentSpreadId, spread => {
       const frames = placeholderIds.map(id => frameOf(spread, id));
-      const styled = frames.map(style);
-      return styled.every((frame, index) => frame === frames[index]) ? spread : withPlacements(spread, styled);
+      const styled = changeEach(frames, style);
+      return styled === frames ? spread : withPlacements(spread, styled);
     });
   return step === undefined ? store.slide(label, update) : store.change(label, update, { step });
 }
@@ -49,7 +50,7 @@ export function isGapFixed(spread: Spread, placeholderIds: readonly string[]): b
 
 /** Shows all photos of the current spread in black and white, or each as it was. */
 export function toggleSpreadGrayscale(store: ProjectStore): void {
-  const isOn = !findSpread(store.project, store.currentSpreadId)?.allImagesGrayscale;
+  const isOn = !currentSpread(store)?.allImagesGrayscale;
   store.change('Black and white', project => updateSpread(project, store.currentSpreadId, spread => ({ ...spread, allImagesGrayscale: isOn })));
   notify('info', isOn ? 'All spread images converted to B&W' : 'All spread images restored to color');
 }

@@ -7,7 +7,7 @@ import { photoOf, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf } from '../spreadLayouts';
 import { type InitialFit, newPhotoTransform } from './crops';
-import { emptied, findSpread, type PlaceholderRef } from './spreadRecords';
+import { emptied, findPlacement, type PlaceholderRef } from './spreadRecords';
 
 /** What a frame holds, without its id. The frame loses the style fields that are left out, except its fill and corners. */
 export type PlacementContent = Omit<Placement, 'placeholderId'>;
@@ -84,7 +84,7 @@ export function placePhoto(
 
 /** Two photos of a spread change places. Each takes its border and corners along; the fills stay with the frames. */
 export function swapPhotos(store: ProjectStore, spreadId: string, placeholderId: string, otherId: string): void {
-  const [one, other] = placementsOf(store.project, spreadId, placeholderId, otherId);
+  const [one, other] = [placeholderId, otherId].map(id => findPlacement(store.project, { spreadId, placeholderId: id }));
   if (!one || !other) return;
   store.change('Swap photos', project =>
     updateSpread(project, spreadId, spread => withPlacements(spread, [moved(store, other, one), moved(store, one, other)])),
@@ -94,7 +94,7 @@ export function swapPhotos(store: ProjectStore, spreadId: string, placeholderId:
 
 /** A photo moves to another frame of its spread, in place of what that holds. Its old frame stays empty. */
 export function movePhoto(store: ProjectStore, spreadId: string, placeholderId: string, targetId: string): void {
-  const [source, target] = placementsOf(store.project, spreadId, placeholderId, targetId);
+  const [source, target] = [placeholderId, targetId].map(id => findPlacement(store.project, { spreadId, placeholderId: id }));
   if (!source?.imageId || placeholderId === targetId) return;
   store.change('Move photo', project =>
     updateSpread(project, spreadId, spread =>
@@ -133,11 +133,6 @@ export function withPlacements(spread: Spread, placements: readonly Placement[])
     return replacement ?? placement;
   });
   return { ...spread, images: [...images, ...byId.values()] };
-}
-
-function placementsOf(project: Project, spreadId: string, ...placeholderIds: string[]): (Placement | undefined)[] {
-  const images = findSpread(project, spreadId)?.images ?? [];
-  return placeholderIds.map(id => images.find(({ placeholderId }) => placeholderId === id));
 }
 
 export function updateSpread(project: Project, spreadId: string, update: (spread: Spread) => Spread): Project {

@@ -11,7 +11,7 @@ import { bookShape } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton, isDialogOpen, okButton } from '../questions';
 import { layoutToEdit } from './editLayout';
-import { findSpread, putSpread } from './spreadRecords';
+import { currentSpread, findSpread, putSpread } from './spreadRecords';
 
 type Layout = readonly PlaceholderRect[];
 
@@ -37,7 +37,7 @@ export function whyNotSaved(layout: Layout, part: 'spread' | PageSide): string |
 
 /** Keeps the layout of the current spread, or of one of its pages, for other spreads and books. Answers whether it was saved. */
 export async function saveAsTemplate(store: ProjectStore, part: 'spread' | PageSide): Promise<boolean> {
-  const spread = findSpread(store.project, store.currentSpreadId);
+  const spread = currentSpread(store);
   if (!spread) return false;
   const layout = layoutToEdit(store.project, spread);
   const saved = part === 'spread' ? layout : layoutPages(layout)[part];

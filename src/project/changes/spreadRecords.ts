@@ -28,6 +28,16 @@ export function findSpread(project: Project, spreadId: string): Spread | undefin
   return stored && withoutOrphans(project, stored);
 }
 
+/** The spread on screen. */
+export function currentSpread({ project, currentSpreadId }: { project: Project; currentSpreadId: string }): Spread | undefined {
+  return findSpread(project, currentSpreadId);
+}
+
+/** What a frame holds; nothing when it was never touched. */
+export function findPlacement(project: Project, { spreadId, placeholderId }: PlaceholderRef): Placement | undefined {
+  return findSpread(project, spreadId)?.images.find(placement => placement.placeholderId === placeholderId);
+}
+
 /** The project with the frames of photos that have left the library empty. */
 export function withoutGonePhotos(project: Project): Project {
   return changeSpreads(project, spread => withoutOrphans(project, spread));

@@ -4,7 +4,7 @@ import type { ProjectStore } from '../projectStore';
 import { placedOn } from '../derived';
 import { chooseSpreadTemplate } from './applyTemplate';
 import { listCurrentLayouts, positionOf, withCount } from './listLayouts';
-import { findSpread } from './spreadRecords';
+import { currentSpread } from './spreadRecords';
 
 /**
  * Gives the current spread the next or previous layout of those that the templates tray lists for spreads. One after
@@ -12,7 +12,7 @@ import { findSpread } from './spreadRecords';
  */
 export function stepLayout(store: ProjectStore, direction: 'next' | 'previous'): void {
   const { view } = store;
-  const spread = findSpread(store.project, store.currentSpreadId);
+  const spread = currentSpread(store);
   if (!spread || spread.isCover) return;
   const { layoutFilters: before, focusedPart } = view.getState();
   const staysInList = before.tab === 'spread' && (!before.ownFor || focusedPart === 'templates');

@@ -10,7 +10,7 @@ import type { PlaceholderRect } from '../../types/templates';
 import { bookShape } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { templateMap } from '../spreadLayouts';
-import { findSpread, putSpread, withLayout } from './spreadRecords';
+import { currentSpread, putSpread, withLayout } from './spreadRecords';
 
 /**
  * Whether a spread shows its template in the proportions for which that was drawn, or stretched over the whole spread.
@@ -51,7 +51,7 @@ function fitOf(project: Project, { fitMode, templateId, templateMode, layout, gu
 }
 
 export function toggleTemplateFit(store: ProjectStore): void {
-  const spread = findSpread(store.project, store.currentSpreadId);
+  const spread = currentSpread(store);
   const fit = spread && fitOf(store.project, spread);
   if (!fit) return;
   const { fitMode, ...rest } = spread;

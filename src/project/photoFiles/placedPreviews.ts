@@ -1,5 +1,6 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
+import { changeEach } from '../../lib/records';
 import type { ImageFile } from '../../types/photos';
 import { backgroundFile, withBackgroundPreview } from '../changes/backgrounds';
 import { findSpread } from '../changes/spreadRecords';
@@ -123,8 +124,8 @@ function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>)
     return isKnown ? photo : { ...photo, previewUrl };
   };
   store.adjust(project => {
-    const images = project.images.map(update);
-    return images.every((photo, index) => photo === project.images[index]) ? project : { ...project, images };
+    const images = changeEach(project.images, update);
+    return images === project.images ? project : { ...project, images };
   });
 }
 
