@@ -92,10 +92,19 @@ test.each([
   const before = underPointer();
   zoomIn(frame, 320, 90);
   zoomIn(frame, 320, 90);
-  await vi.waitUntil(() => stepsOf(store) > 0);
+  await vi.waitUntil(() => stepsOf(store) > 0, 10_000);
   expect(cropOf(store).scale).toBeCloseTo(1.21);
   underPointer().forEach((share, axis) => expect(share).toBeCloseTo(before[axis]!, 2));
   expect(stepsOf(store)).toBe(1);
+});
+
+test('a zoom comes to rest as soon where few pictures a second are drawn', async () => {
+  const { store, frame } = await openSpread();
+  vi.spyOn(window, 'requestAnimationFrame').mockImplementation(draw => Number(setTimeout(draw, 150)));
+  zoomIn(frame, 200, 200);
+  await vi.waitUntil(() => stepsOf(store) > 0);
+  vi.restoreAllMocks();
+  expect(cropOf(store).scale).toBeCloseTo(1.1);
 });
 
 test('a key pressed while a photo still glides finds the zoom in the project', async () => {

@@ -25,14 +25,16 @@ interface Zooming {
   isHeld: boolean;
 }
 
-/** Each picture takes the zoom this much nearer to where it is going. */
-const easing = 0.2;
+/** So much of the way is left after each of these moments, however many pictures are drawn meanwhile. */
+const restShare = 0.8;
+const momentMs = 1000 / 60;
 const near = 0.001;
 
 /** Zooms a photo, in a short glide that further turns of the wheel lengthen. */
 export function createZoom(canvas: GestureSurface) {
   let zooming: Zooming | undefined;
   let pendingFrame = 0;
+  let drawnMs = 0;
 
   /** `by` is a factor; `at` a point of the frame in pixels from its top left corner. */
   function zoomBy(placeholderId: string, by: number, at: { x: number; y: number }): void {
@@ -69,13 +71,17 @@ export function createZoom(canvas: GestureSurface) {
     };
     zooming = next;
     next.gesture.show(crop, cropAt(next, target));
-    pendingFrame ||= requestAnimationFrame(glide);
+    if (pendingFrame) return;
+    drawnMs = performance.now();
+    pendingFrame = requestAnimationFrame(glide);
   }
 
   function glide(): void {
     pendingFrame = 0;
     if (!zooming) return;
-    zooming.scale += (zooming.target - zooming.scale) * easing;
+    const nowMs = performance.now();
+    zooming.scale = zooming.target - (zooming.target - zooming.scale) * restShare ** ((nowMs - drawnMs) / momentMs);
+    drawnMs = nowMs;
     const isThere = Math.abs(zooming.target - zooming.scale) < near;
     const final = cropAt(zooming, zooming.target);
     const isOn = zooming.gesture.show(isThere ? final : cropAt(zooming, zooming.scale), final);
