@@ -8,6 +8,7 @@ import type { ImageTransform } from '../types/spreads';
 
 interface CropDraft {
   at: PlaceholderRef;
+  photoId: string | undefined;
   /** How the photo looks now. */
   crop: ImageTransform;
   /** How it will look when it has come to rest: this is stored. */
@@ -27,13 +28,15 @@ export function createCropDraft(store: ProjectStore) {
 
   function begin(at: PlaceholderRef): CropGesture {
     const { show, end } = draft.begin();
-    return { show: (crop, final = crop) => show({ at, crop, final }), end };
+    const photoId = findPlacement(store.project, at)?.imageId;
+    return { show: (crop, final = crop) => show({ at, photoId, crop, final }), end };
   }
 
   return { ...draft, begin };
 }
 
-function apply(project: Project, { at, final }: CropDraft): Project {
-  const stored = findPlacement(project, at)?.transform;
-  return stored && !isSameCrop(stored, final) ? withCrop(project, at, final) : project;
+/** Another photo may have come into the frame meanwhile. */
+function apply(project: Project, { at, photoId, final }: CropDraft): Project {
+  const { imageId, transform } = findPlacement(project, at) ?? {};
+  return transform && imageId === photoId && !isSameCrop(transform, final) ? withCrop(project, at, final) : project;
 }

@@ -15,10 +15,10 @@ export function ExposureTrack({ placement, heightPx }: { placement: Placement; h
   function startDrag(press: PointerEvent<HTMLElement>): void {
     press.preventDefault();
     const { top, height } = press.currentTarget.parentElement!.getBoundingClientRect();
-    document.documentElement.style.cursor = 'ns-resize';
     followPointer(
       ({ clientY }) => setExposure(canvas, placeholderId, maxExposure * (1 - 2 * clamp((clientY - top) / height, 0, 1))),
-      () => (document.documentElement.style.cursor = ''),
+      () => undefined,
+      'ns-resize',
     );
   }
 

@@ -46,13 +46,11 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
     }
 
     function end(): void {
-      document.documentElement.style.cursor = '';
       setHint(undefined);
       turning!.end();
     }
 
-    document.documentElement.style.cursor = 'ns-resize';
-    const gesture = followPointer(follow, end);
+    const gesture = followPointer(follow, end, 'ns-resize');
     const { signal } = gesture;
     for (const type of ['keydown', 'keyup'] as const) addEventListener(type, onKey, { signal });
     document.documentElement.addEventListener('pointerleave', () => gesture.abort(), { signal });

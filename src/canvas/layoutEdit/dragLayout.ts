@@ -25,10 +25,15 @@ export function startMove(canvas: Canvas, press: Press, grabbedId: string): void
   const { selectedPlaceholderIds: selected } = chosenFrames(canvas.store.view.getState());
   const ids = selected.length > 1 && selected.includes(grabbedId) ? selected : [grabbedId];
   const mayOverlap = isEditingLayout(canvas.store);
-  startDrag(canvas, press, drag => {
-    const moved = moveSlots(drag, ids, grabbedId);
-    return mayOverlap || !coversOthers(moved.layout, ids) ? moved : null;
-  });
+  startDrag(
+    canvas,
+    press,
+    drag => {
+      const moved = moveSlots(drag, ids, grabbedId);
+      return mayOverlap || !coversOthers(moved.layout, ids) ? moved : null;
+    },
+    'grabbing',
+  );
 }
 
 export function startResize(canvas: Canvas, press: Press, ids: readonly string[], handle: Side | Corner): void {
@@ -41,7 +46,7 @@ export function startSeamDrag(canvas: Canvas, press: Press, seams: readonly Shar
 }
 
 /** `follow` says what becomes of the layout at the press; null: it stays as it was a moment ago. */
-function startDrag({ store, state, layoutDraft }: Canvas, press: Press, follow: (drag: Drag) => Dragged | null): void {
+function startDrag({ store, state, layoutDraft }: Canvas, press: Press, follow: (drag: Drag) => Dragged | null, cursor?: string): void {
   const { project, currentSpreadId: spreadId } = store;
   const spread = findSpread(project, spreadId);
   if (!spread) return;
@@ -81,6 +86,7 @@ function startDrag({ store, state, layoutDraft }: Canvas, press: Press, follow: 
       printTemplateSource(store);
       warnOfOverlaps(store);
     },
+    cursor,
   );
   for (const type of ['keydown', 'keyup'] as const) addEventListener(type, onShift, { signal: pointer.signal });
 }

@@ -1,6 +1,7 @@
 import { finishedLayout } from '../../lib/layoutEdit/finishedLayout';
 import type { SnapGuides } from '../../lib/layoutEdit/snapGuides';
-import { withEditedLayout } from '../../project/changes/editLayout';
+import { isSame } from '../../lib/records';
+import { layoutToEdit, withEditedLayout } from '../../project/changes/editLayout';
 import { findSpread, type PlaceholderRef, putSpread } from '../../project/changes/spreadRecords';
 import { createDraft } from '../../project/draft';
 import type { ProjectStore } from '../../project/projectStore';
@@ -81,7 +82,7 @@ function createDraftedSpread(store: ProjectStore) {
 function apply(project: Project, { spreadId, before, layout, isExact }: LayoutDraft): Project {
   const spread = findSpread(project, spreadId);
   const finished = spread && finishedLayout(before, layout, isExact);
-  if (!finished) return project;
+  if (!finished || !isSame(layoutToEdit(project, spread), before)) return project; // photos that came in meanwhile have brought another layout
   settledLayouts.add(finished);
   return putSpread(project, withEditedLayout(spread, finished));
 }

@@ -54,6 +54,7 @@ test('a placeholder is moved in one step, drawn on its way, and a mere click tid
   dragFrom(frame('c'), 60, -40);
   expect(frame('c').getBoundingClientRect().left).toBeCloseTo(before + 60, 0);
   expect(steps()).toBe(0);
+  expect(getComputedStyle(document.elementFromPoint(5, 5)!).cursor).toBe('grabbing');
   letGo();
   expect(layout()['c']).toEqual({ x: 0.65, y: 0.45, width: 0.17, height: 0.25 });
   dragFrom(frame('b'), 1, 1);
