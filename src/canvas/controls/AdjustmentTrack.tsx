@@ -1,5 +1,6 @@
 import { clsx } from 'clsx';
-import type { PointerEvent, ReactNode } from 'react';
+import { type PointerEvent, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
 
 interface AdjustmentTrackProps {
   label: string;
@@ -11,11 +12,14 @@ interface AdjustmentTrackProps {
   isNeutral: boolean;
   heightPx: number;
   onPress: (press: PointerEvent<HTMLElement>) => void;
+  /** An arrow key was pressed, or is held. */
+  onStep: (direction: 1 | -1) => void;
   children?: ReactNode;
 }
 
 /** A vertical track above its button. */
-export function AdjustmentTrack({ label, value, max, marks, isNeutral, heightPx, onPress, children }: AdjustmentTrackProps) {
+export function AdjustmentTrack({ label, value, max, marks, isNeutral, heightPx, onPress, onStep, children }: AdjustmentTrackProps) {
+  useArrowKeys(onStep);
   return (
     <div className="absolute bottom-full left-1/2 mb-2 w-8 -translate-x-1/2 rounded-md bg-black/70 text-xs text-white" style={{ height: heightPx }}>
       <div className="absolute inset-x-0 inset-y-3">
@@ -40,4 +44,21 @@ export function AdjustmentTrack({ label, value, max, marks, isNeutral, heightPx,
       {children}
     </div>
   );
+}
+
+const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
+
+/** As long as the track is open, arrows move it wherever the focus is, and turn no pages. */
+function useArrowKeys(onStep: AdjustmentTrackProps['onStep']): void {
+  const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
+    const direction = directions[event.key];
+    if (!direction || event.ctrlKey || event.metaKey || event.altKey || isTyping(event.target) || isSomethingOpen()) return;
+    event.preventDefault();
+    event.stopPropagation();
+    onStep(direction);
+  });
+  useEffect(() => {
+    addEventListener('keydown', onKeyDown, { capture: true });
+    return () => removeEventListener('keydown', onKeyDown, { capture: true });
+  }, []);
 }

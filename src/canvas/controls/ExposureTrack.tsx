@@ -31,6 +31,7 @@ export function ExposureTrack({ placement, heightPx }: { placement: Placement; h
       isNeutral={exposure === 0}
       heightPx={heightPx}
       onPress={startDrag}
+      onStep={direction => setExposure(canvas, placeholderId, clamp(exposure + 0.1 * direction, -maxExposure, maxExposure))}
     />
   );
 }

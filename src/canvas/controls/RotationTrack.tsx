@@ -6,7 +6,7 @@ import { clamp } from '../../lib/records';
 import type { Placement } from '../../types/spreads';
 import { followPointer } from '../../ui/followPointer';
 import { useCanvas } from '../canvas';
-import { startTurning } from '../gestures/turnPhoto';
+import { startTurning, turnByKey } from '../gestures/turnPhoto';
 import { useShownCrop } from '../useShownCrop';
 import { AdjustmentTrack } from './AdjustmentTrack';
 
@@ -65,6 +65,7 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
       isNeutral={Math.abs(degrees) <= 1}
       heightPx={heightPx}
       onPress={startDrag}
+      onStep={direction => turnByKey(canvas, placement.placeholderId, normalizeRotation(clamp(Math.round(degrees) + direction, -180, 180), false))}
     >
       <span className={clsx('absolute top-3/4 right-full mr-1 rounded-sm px-1 whitespace-nowrap', hint ? 'bg-accent' : 'bg-black/70')}>
         {hint ?? '⇧ snap 15° · ⌥ fine'}

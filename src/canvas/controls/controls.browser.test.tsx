@@ -42,6 +42,26 @@ test('exposure follows its track, and corners their handle, each in one step', a
   expect([held('a')?.cornerRadiusPt, steps()]).toEqual([expect.closeTo(36), 2]); // 1200 pixels show 1728 points
 });
 
+test('arrow keys move the track that is open, in one step as long as they are held', async () => {
+  const { store, frame, held, steps } = await openSpread();
+  await userEvent.click(frame('a'));
+  const editorKeys = vi.fn();
+  window.addEventListener('keydown', editorKeys);
+  await page.getByRole('button', { name: 'Adjust exposure' }).click();
+  await userEvent.keyboard('{ArrowUp}{ArrowLeft}{ArrowLeft}');
+  expect([held('a')?.exposure, steps()]).toEqual([-0.1, 3]);
+  await page.getByRole('button', { name: 'Adjust rotation' }).click();
+  await page.getByRole('slider', { name: 'Rotation' }).findElement();
+  for (const repeat of [false, true, true]) {
+    document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowRight', bubbles: true, repeat }));
+    await new Promise(requestAnimationFrame);
+  }
+  expect([held('a')?.transform?.rotation, steps(), editorKeys.mock.calls.length]).toEqual([3, 4, 0]);
+  window.removeEventListener('keydown', editorKeys);
+  store.undo();
+  expect(held('a')?.transform?.rotation ?? 0).toBe(0);
+});
+
 test('all that the fill editor does until Escape is one undo step', async () => {
   const { store, frame, held, steps } = await openSpread();
   frame('b').dispatchEvent(new MouseEvent('contextmenu', { bubbles: true, cancelable: true, clientX: 500, clientY: 200 }));
