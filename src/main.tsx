@@ -6,6 +6,7 @@ import { notify, onNotice } from './lib/notify';
 import { App } from './screens/App';
 import { cancelTab } from './screens/cancelTab';
 import { listenForEarlyDrops } from './screens/earlyDrops';
+import { followWrittenTemplates } from './screens/followWrittenTemplates';
 import { logUncaughtFailures } from './screens/logUncaughtFailures';
 import { createProjectWindow } from './screens/projectWindow';
 import { startDevTools } from './settings/devTools';
@@ -36,5 +37,6 @@ function showProject(): void {
   const projectWindow = createProjectWindow(sessionStorage);
   projectWindow.start();
   listenForEarlyDrops(projectWindow);
+  followWrittenTemplates(projectWindow);
   root.render(<App projectWindow={projectWindow} />);
 }

@@ -51,6 +51,12 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     await Promise.all([...arrivals].map(finish => finish()));
   }
 
+  /** Everything that the user has done, or that is on its way, is in the project then. */
+  async function settle(): Promise<void> {
+    await finishArrivals();
+    store.finishGestures();
+  }
+
   function inTurn(save: () => Promise<boolean>): Promise<boolean> {
     lastSave = lastSave.then(save, save);
     return lastSave;
@@ -200,8 +206,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         host.sendUnsavedWorkKept?.();
       }),
       host.onCheckDirtyState?.(async () => {
-        await finishArrivals();
-        store.finishGestures();
+        await settle();
         host.sendDirtyStateResponse?.(store.isUnsaved);
       }),
       host.onSaveBeforeQuit?.(async () => {
@@ -221,7 +226,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     get filePath() {
       return currentFilePath;
     },
-    save, saveAs, startNewProject, openAnotherProject, openProject, attach, beforeLeaving, keepWork,
+    save, saveAs, startNewProject, openAnotherProject, openProject, attach, beforeLeaving, settle, keepWork,
   };
 }
 

@@ -157,6 +157,29 @@ export function createProjectWindow(storage: Storage) {
     else if (answer?.error) notify('error', answer.error, { durationMs: errorMs });
   }
 
+  /** Photos or proofs are on their way; a reload would break that off. */
+  function isBusy(): boolean {
+    const view = state.getState();
+    if (view.name !== 'editor') return view.name === 'loading';
+    const { importProgress, isProofOnItsWay } = view.book.store.view.getState();
+    return importProgress !== null || isProofOnItsWay;
+  }
+
+  /** Loads the page anew. The open project comes back as it stands, unsaved changes included. */
+  async function reload(): Promise<void> {
+    const view = state.getState();
+    if (view.name === 'editor') {
+      const { store, session } = view.book;
+      await session.settle();
+      let kept: Project;
+      do {
+        kept = store.project;
+        if (!(await keepWork())) return notify('error', "The page can't load anew, because your unsaved changes couldn't be kept. Please save the project first.");
+      } while (store.project !== kept); // the user goes on working meanwhile
+    }
+    location.reload();
+  }
+
   /** Shows the first view: after a reload the project that was open, read from its file. Answers what stops listening to the host. */
   function start(): () => void {
     const remembered = readRemembered(storage);
@@ -182,7 +205,7 @@ export function createProjectWindow(storage: Storage) {
     else console.warn('[Index] Received file-opened event with non-.ks file:', path);
   }
 
-  return { state, start, showStart, showSetup, createProject, openByDialog, open, keepWork };
+  return { state, start, showStart, showSetup, createProject, openByDialog, open, keepWork, isBusy, reload };
 }
 
 /** `unsavedSince` is set when the project holds changes that its file lacks, in milliseconds since 1970. */

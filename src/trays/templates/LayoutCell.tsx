@@ -6,9 +6,11 @@ import { isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemp
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { isFavoriteLayoutId } from '../../lib/matching/favorites';
 import { getTemplateMetadata } from '../../lib/templates/metadata';
+import { useDevTools } from '../../settings/devTools';
 import type { SpreadTemplate } from '../../types/templates';
 import { Button } from '../../ui/Button';
 import { Tooltip, type TooltipProps } from '../../ui/Tooltip';
+import { PageTemplateButtons } from './DeveloperTools';
 import { toggleFavorite } from './favorites';
 import { LayoutThumbnail } from './LayoutThumbnail';
 
@@ -36,6 +38,7 @@ export const isJustified = ({ id }: SpreadTemplate): boolean => isGeneratedTempl
 export const LayoutCell = memo(function LayoutCell(props: LayoutCellProps) {
   const { template, index, aspect, isPage, isActive, onDelete, starId, isFavorite, bookKind, showsFullBleed } = props;
   const [isHovered, setHovered] = useState(false);
+  const { devToolsEnabled } = useDevTools();
   const corner = { isPage, isHovered };
   const add = isJustified(template) ? `Add this exact layout to favorites (for ${bookKind} books)` : 'Add to favorites';
   return (
@@ -50,7 +53,7 @@ export const LayoutCell = memo(function LayoutCell(props: LayoutCellProps) {
       draggable={!isJustified(template)}
       className={clsx('group flex h-full items-center justify-center p-2', isJustified(template) ? 'cursor-pointer' : 'cursor-grab')}
     >
-      <LayoutThumbnail slots={template.images} aspect={aspect} maxHeight={isPage ? 120 : 84} isActive={isActive}>
+      <LayoutThumbnail slots={template.images} aspect={aspect} maxHeight={isPage ? 120 : 84} isActive={isActive} name={devToolsEnabled ? template.name : undefined}>
         {onDelete ? (
           <CornerButton {...corner} label={isPage ? 'Delete custom page template' : 'Delete custom template'} onClick={() => onDelete(template)} className="text-muted">
             <Trash2 />
@@ -68,6 +71,7 @@ export const LayoutCell = memo(function LayoutCell(props: LayoutCellProps) {
         <div className={clsx('absolute left-0 flex items-center gap-1 text-faint [&_svg]:size-3.5', isPage ? `bottom-0 ${onPaper}` : 'top-full mt-1.5')}>
           <Marks template={template} isPage={isPage} showsFullBleed={showsFullBleed} isHovered={isHovered} />
         </div>
+        {isPage && !onDelete && <PageTemplateButtons template={template} />}
       </LayoutThumbnail>
     </div>
   );

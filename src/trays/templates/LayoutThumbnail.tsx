@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { memo, type ReactNode } from 'react';
 import type { PlaceholderRect } from '../../types/templates';
+import { Tooltip } from '../../ui/Tooltip';
 
 interface LayoutThumbnailProps {
   slots: readonly PlaceholderRect[];
@@ -9,25 +10,30 @@ interface LayoutThumbnailProps {
   /** Pixels. */
   maxHeight: number;
   isActive: boolean;
+  /** Shown under the pointer, for developers. */
+  name?: string | undefined;
   /** What lies on the thumbnail or beside it. */
   children?: ReactNode;
 }
 
 /** A layout, drawn from its slots alone, as large as there is room. */
-export const LayoutThumbnail = memo(function LayoutThumbnail({ slots, aspect, maxHeight, isActive, children }: LayoutThumbnailProps) {
+export const LayoutThumbnail = memo(function LayoutThumbnail({ slots, aspect, maxHeight, isActive, name, children }: LayoutThumbnailProps) {
+  const picture = (
+    <svg
+      viewBox="0 0 1 1"
+      preserveAspectRatio="none"
+      data-thumbnail
+      className={clsx(
+        'absolute inset-0 size-full bg-field fill-[#bdbdbd] stroke-field transition-[scale] dark:fill-[#686868]',
+        isActive ? 'scale-102 ring-2 ring-accent-text' : 'ring-1 ring-line-strong group-hover:scale-102',
+      )}
+    >
+      <path d={slots.map(outlineOf).join('')} strokeWidth={2} vectorEffect="non-scaling-stroke" />
+    </svg>
+  );
   return (
     <div className="relative" style={{ aspectRatio: aspect, width: `min(100%, ${aspect * maxHeight}px)` }}>
-      <svg
-        viewBox="0 0 1 1"
-        preserveAspectRatio="none"
-        data-thumbnail
-        className={clsx(
-          'absolute inset-0 size-full bg-field fill-[#bdbdbd] stroke-field transition-[scale] dark:fill-[#686868]',
-          isActive ? 'scale-102 ring-2 ring-accent-text' : 'ring-1 ring-line-strong group-hover:scale-102',
-        )}
-      >
-        <path d={slots.map(outlineOf).join('')} strokeWidth={2} vectorEffect="non-scaling-stroke" />
-      </svg>
+      {name ? <Tooltip text={name}>{picture}</Tooltip> : picture}
       {children}
     </div>
   );

@@ -5,12 +5,15 @@ import { listLayouts } from '../../project/changes/listLayouts';
 import { findSpread } from '../../project/changes/spreadRecords';
 import type { LayoutBook } from '../../project/changes/suggestLayouts';
 import { useCustomTemplates } from '../../project/customTemplates';
+import { bookShape } from '../../project/derived';
 import { type LayoutFilters, useEditorView, usualLayouts } from '../../project/editorView';
 import { useProjectState, useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import type { Spread } from '../../types/spreads';
 import { EmptyState } from '../../ui/EmptyState';
 import { Slider } from '../../ui/Slider';
+import { emptyQueue } from './deletePageTemplates';
+import { DeletionFooter } from './DeveloperTools';
 import { LayoutFilterBar } from './LayoutFilterBar';
 import { LayoutGrid } from './LayoutGrid';
 
@@ -26,6 +29,7 @@ export function TemplatesTray() {
   const project = useDeferredValue(current); // a change comes on screen before the layouts that suit it
   const { spread } = project;
   useEffect(() => () => view.setState({ layoutFilters: usualLayouts, preview: null, isTemplateHovered: false }), [view]);
+  useEffect(() => emptyQueue, []);
   if (!spread) return null;
   return (
     <div
@@ -75,6 +79,7 @@ const Layouts = memo(function Layouts({ spread, project }: LayoutsProps) {
       ) : (
         <>
           <LayoutGrid spread={spread} project={project} list={list} columns={size <= 0.8 ? 3 : size <= 1 ? 2 : 1} />
+          {filters.tab !== 'spread' && !filters.ownFor && <DeletionFooter dimension={bookShape(project).dimension} />}
           {/* after a drag of the slider the arrow keys step through layouts again */}
           <div
             className="shrink-0 border-t border-line px-3 py-1.5 in-data-has-comments:hidden"

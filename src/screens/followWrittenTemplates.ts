@@ -1,0 +1,26 @@
+import { isSomethingOpen } from '../lib/keyTargets';
+import { templateEditorVisit } from '../settings/templateEditorVisit';
+import { showWrittenTemplates, writtenTemplates } from '../settings/writtenTemplates';
+import type { ProjectWindow } from './projectWindow';
+
+/** After the last of several files. */
+const settleMs = 1000;
+const retryMs = 500;
+
+/**
+ * When the built-in templates have changed, the page loads anew, with the open book as it stands. It waits until nothing is
+ * open or under way that this would break off.
+ */
+export function followWrittenTemplates({ reload, isBusy }: ProjectWindow): void {
+  let settling: ReturnType<typeof setTimeout>;
+  import.meta.hot?.on('templates:written', () => {
+    clearTimeout(settling);
+    settling = setTimeout(showWrittenTemplates, settleMs);
+  });
+  writtenTemplates.subscribe(reloadInTime);
+
+  function reloadInTime(): void {
+    if (templateEditorVisit.getState().isOpen || isSomethingOpen() || isBusy()) setTimeout(reloadInTime, retryMs);
+    else void reload();
+  }
+}

@@ -1,0 +1,85 @@
+import { createStore } from 'zustand/vanilla';
+import { messageOf } from '../../lib/errors';
+import { hostBridge } from '../../lib/hostBridge';
+import { notify } from '../../lib/notify';
+import { isTemplateForDimension } from '../../lib/templates/classification';
+import { buildPageTemplateModuleSource } from '../../lib/templates/extraction/pageTemplateSources';
+import { getPageTemplateById, getPageTemplatesByCount } from '../../lib/templates/pageTemplates';
+import { showWrittenTemplates } from '../../settings/writtenTemplates';
+import type { BookDimension, PageSide, PageTemplate } from '../../types/templates';
+
+interface DeletionQueue {
+  ids: ReadonlySet<string>;
+  isDeleting: boolean;
+}
+
+const reloadMs = 1500;
+
+/** Built-in page templates that a developer wants to delete together. It lives as long as the tray. */
+export const deletionQueue = createStore<DeletionQueue>(() => ({ ids: new Set(), isDeleting: false }));
+
+export function toggleQueued({ id, name }: Pick<PageTemplate, 'id' | 'name'>): void {
+  const ids = new Set(deletionQueue.getState().ids);
+  const wasQueued = ids.delete(id);
+  if (!wasQueued) ids.add(id);
+  deletionQueue.setState({ ids });
+  notify('info', wasQueued ? `Removed from deletion queue: ${name}` : `Added to deletion queue: ${name}`);
+}
+
+export function emptyQueue(): void {
+  deletionQueue.setState({ ids: new Set() });
+}
+
+export function clearQueue(): void {
+  emptyQueue();
+  notify('info', 'Deletion queue cleared');
+}
+
+/** Writes the tables anew without the queued templates. The page then loads anew with what is left. */
+export async function deleteQueued(dimension: BookDimension): Promise<void> {
+  const { ids } = deletionQueue.getState();
+  const { writeFile } = hostBridge();
+  if (ids.size === 0) return notify('error', 'No templates queued for deletion');
+  if (!writeFile) return;
+  deletionQueue.setState({ isDeleting: true });
+  try {
+    let [deleted, failed] = [0, 0];
+    for (const { path, source, count } of tablesWithout(ids, dimension)) {
+      const answer = await writeFile(path, source);
+      if (answer.success) deleted += count;
+      else {
+        failed += count;
+        console.error(`Failed to write ${path}:`, answer.error);
+      }
+    }
+    if (deleted > 0) {
+      notify('success', `Deleted ${deleted} page template(s)`);
+      notify('info', 'Reloading to apply changes...', { durationMs: reloadMs });
+      setTimeout(showWrittenTemplates, reloadMs);
+    }
+    if (failed > 0) notify('error', `Failed to delete ${failed} template(s)`);
+  } catch (cause) {
+    console.error('Error processing deletion queue:', cause);
+    notify('error', `Error: ${messageOf(cause) || 'Unknown error'}`);
+  }
+  deletionQueue.setState({ isDeleting: false });
+}
+
+/** Each table that holds queued templates, as it reads without them. */
+function tablesWithout(ids: ReadonlySet<string>, dimension: BookDimension): { path: string; source: string; count: number }[] {
+  const tables = new Map<string, { side: PageSide; imageCount: number }>();
+  for (const template of [...ids].flatMap(id => getPageTemplateById(id) ?? [])) {
+    if (!isTemplateForDimension(template, dimension)) continue;
+    const side = template.id.endsWith('-left') ? 'left' : 'right';
+    tables.set(`${template.imageCount}-${side}`, { side, imageCount: template.imageCount });
+  }
+  return [...tables].map(([name, { side, imageCount }]) => {
+    const templates = getPageTemplatesByCount(dimension, side, imageCount);
+    const kept = templates.filter(({ id }) => !ids.has(id));
+    return {
+      path: `src/lib/templates/pages/${dimension}/${name}.ts`,
+      source: buildPageTemplateModuleSource(kept, dimension, side, imageCount),
+      count: templates.length - kept.length,
+    };
+  });
+}
