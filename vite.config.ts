@@ -3,13 +3,13 @@ import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { findBrowser } from './scripts/browser.mjs';
-import { parsedTables } from './scripts/catalogue/parsedTables.mjs';
+import { templateTables } from './scripts/catalogue/templateTables.mjs';
 
 const quietBrowser = ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
 
 /** The pages, and all tests: plain ones in Node, components in the browser, journeys through the whole program. */
 export default defineConfig({
-  plugins: [react(), tailwind(), parsedTables()],
+  plugins: [react(), tailwind(), templateTables()],
   worker: { format: 'es' },
   // imported by a worker or by tests alone, where the development server would find them late and reload the page
   optimizeDeps: { include: ['react-dom/client', 'sonner', '@tiptap/react', '@tiptap/starter-kit', ...['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`)] },

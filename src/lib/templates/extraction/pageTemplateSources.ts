@@ -67,7 +67,7 @@ export function buildPageTemplateIndexSource(result: ExtractionResult, threshold
 }
 
 /** The imports of all library files and `allPageTemplates`, which joins them in the order in which pages are offered. */
-export function buildPageTemplateListSource(result: ExtractionResult): string {
+function buildPageTemplateListSource(result: ExtractionResult): string {
   const lists = libraryLists(result).map(({ dimension, side, count }) => ({
     name: listName(dimension, side, count),
     path: `./${dimension}/${count}-${side}`,

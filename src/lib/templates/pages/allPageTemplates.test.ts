@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { allSpreadTemplates } from '../catalogue';
-import { bookDimensions, extractPageTemplates } from '../extraction/extractPageTemplates';
-import { pageSources } from '../extraction/pageSources';
+import { bookDimensions } from '../extraction/extractPageTemplates';
 import { getMaxPageTemplateSize, getPageTemplatesByCount } from '../pageTemplates';
 import { allPageTemplates } from './allPageTemplates';
 
@@ -32,8 +30,13 @@ test('a left page takes as many photos as a right one, and every number below th
   }
 });
 
-test('the page templates are those of the present spread templates', () => {
-  const result = extractPageTemplates(pageSources(allSpreadTemplates));
-  const pages = bookDimensions.flatMap(dimension => [...result[dimension].left, ...result[dimension].right]);
-  expect(allPageTemplates.map(page => page.id)).toEqual(pages.map(page => page.id));
+test.each(allPageTemplates.map(page => [page.id, page] as const))('%s is sound', (id, { images, imageCount, classification, sourceSpreadId }) => {
+  expect([`${sourceSpreadId}-left`, `${sourceSpreadId}-right`]).toContain(id);
+  expect(images.map(slot => slot.id)).toEqual(Array.from({ length: imageCount }, (_, index) => `img${index + 1}`));
+  expect(classification).toHaveLength(1);
+  for (const { x, y, width, height } of images) {
+    expect(Math.min(x, y)).toBeGreaterThanOrEqual(0);
+    expect(Math.min(width, height)).toBeGreaterThan(0);
+    expect(Math.max(x + width, y + height)).toBeLessThanOrEqual(1 + 1e-9);
+  }
 });
