@@ -1,5 +1,6 @@
 import { ImageOff } from 'lucide-react';
-import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { useLaterTries } from '../ui/useLaterTries';
 import { Recess } from './cover/CoverLayers';
 import { contentStyles } from './pageStyles';
 import type { FramePicture, PictureFile } from './picture';
@@ -36,13 +37,7 @@ export const FrameContent = memo(function FrameContent({ frame, copy, follow, is
     return follow?.(draw);
   }, [frame, follow, state]);
 
-  useEffect(() => {
-    if (state !== 'unreadable') return undefined;
-    const picture = root.current?.querySelector('img');
-    const tryAgain = (): void => picture?.setAttribute('src', picture.src);
-    addEventListener('focus', tryAgain); // whoever connects a drive again comes back from another window
-    return () => removeEventListener('focus', tryAgain);
-  }, [state]);
+  useLaterTries(root, state === 'unreadable');
 
   return (
     <div ref={root} className="pointer-events-none absolute inset-0">

@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { ImageOff, Unlink } from 'lucide-react';
-import { memo, useState, type ReactElement } from 'react';
+import { memo, useRef, useState, type ReactElement } from 'react';
 import { folderDisplayName, photoFolderName, photoSourcePath } from '../../lib/photoSorting';
 import { pictureAddress } from '../../lib/pictureAddress';
 import { useEditorView } from '../../project/editorView';
@@ -9,6 +9,7 @@ import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import { IconButton } from '../../ui/IconButton';
 import { Tooltip } from '../../ui/Tooltip';
+import { useLaterTries } from '../../ui/useLaterTries';
 import { useLibraryCommands } from './libraryCommands';
 import { spreadRemoval } from './spreadRemoval';
 
@@ -66,17 +67,24 @@ export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelecte
 });
 
 function Thumbnail({ photo, isFaded }: { photo: ImageFile; isFaded: boolean }) {
-  const [isMissing, setMissing] = useState(!photo.thumbnailUrl);
-  if (isMissing) return <ImageOff aria-label={photo.name} className="absolute inset-0 m-auto size-5 text-faint" />;
+  const place = useRef<HTMLDivElement>(null);
+  const [hasFailed, setFailed] = useState(false);
+  useLaterTries(place, hasFailed);
   return (
-    <img
-      src={pictureAddress(photo.thumbnailUrl ?? '')}
-      alt={photo.name}
-      draggable={false}
-      decoding="async"
-      onError={() => setMissing(true)}
-      className={clsx('size-full object-contain', isFaded && 'opacity-60')}
-    />
+    <div ref={place} className="size-full">
+      {photo.thumbnailUrl && (
+        <img
+          src={pictureAddress(photo.thumbnailUrl)}
+          alt={photo.name}
+          draggable={false}
+          decoding="async"
+          onLoad={() => setFailed(false)}
+          onError={() => setFailed(true)}
+          className={clsx('size-full object-contain', isFaded && 'opacity-60', hasFailed && 'invisible')}
+        />
+      )}
+      {(hasFailed || !photo.thumbnailUrl) && <ImageOff aria-label={photo.name} className="absolute inset-0 m-auto size-5 text-faint" />}
+    </div>
   );
 }
 
