@@ -4,6 +4,8 @@ import { basename } from 'node:path';
 export const FILE_READ_TIMEOUT_MS = 3000;
 /** Leaves room for a large photo on a slow computer. */
 export const DERIVATIVE_TIMEOUT_MS = 20_000;
+/** A drive that sleeps needs up to ten seconds to wake. One that is still silent then is away. */
+export const DRIVE_TIMEOUT_MS = 20_000;
 /** After so many in a row the rest lies in the cloud too, and each further try would download a photo. */
 export const MAX_CONSECUTIVE_CLOUD_TIMEOUTS = 2;
 

@@ -1,8 +1,8 @@
-import { access } from 'node:fs/promises';
 import { extname } from 'node:path';
 import type { ExternalEditorSlots } from '../../src/types/files';
 import { fail } from '../../src/types/results';
 import type { Host, Preferences } from '../context';
+import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { sanitizePath } from '../log/sanitize';
 import { extensionOf, validateImagePath } from '../paths/pathGuards';
@@ -60,8 +60,7 @@ export function registerExternalEditors(host: Host): void {
     const checked = validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
     const photo = checked.normalizedPath;
-    const isThere = await access(photo).then(() => true, () => false);
-    if (!isThere) return fail('The photo file could not be found.');
+    if (!(await exists(photo))) return fail('The photo file could not be found.');
     try {
       return { success: true, newPath: await copyAsNextVersion(photo, project.folder) };
     } catch (cause) {

@@ -1,8 +1,9 @@
 import { spawn } from 'node:child_process';
 import { constants } from 'node:fs';
-import { access, readdir } from 'node:fs/promises';
+import { readdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
+import { exists } from '../files/exists';
 
 const photoshopBundle = 'com.adobe.Photoshop';
 const editorFailed = 'Failed to launch the editor at the set location. Please verify the path.';
@@ -43,7 +44,7 @@ export async function findLatestPhotoshopWindows(env: NodeJS.ProcessEnv): Promis
 }
 
 export function canRun(program: string): Promise<boolean> {
-  return access(program, constants.X_OK).then(() => true, () => false);
+  return exists(program, constants.X_OK);
 }
 
 /** Done when the program has started, or has ended well. It outlives us. */

@@ -114,13 +114,14 @@ test('a PDF that comes in pieces has its name only when it is whole, and nothing
   expect(await host.request('file:savePdf', join(folder, 'gone/a.pdf'), new Uint8Array(1))).toEqual({ success: false, error: 'The file or its folder can no longer be found.' });
 });
 
-test('of pictures that belong together none stays when one of them cannot be written', async () => {
+test('of pictures that belong together none takes its place when one of them cannot be written', async () => {
   const host = start();
   const [left, right] = [join(host.folder, 'Cover-L.jpg'), join(host.folder, 'Cover-R.jpg')];
   const bytes = Buffer.from('half a cover');
   mkdirSync(right); // in the way of the second one
+  writeFileSync(left, 'the last export');
   expect(await host.request('file:saveFilesTogether', [{ path: left, bytes }, { path: right, bytes }])).toMatchObject({ success: false });
-  expect(existsSync(left)).toBe(false);
+  expect(readFileSync(left, 'utf8')).toBe('the last export');
   expect(await host.request('file:saveFilesTogether', [{ path: left, bytes }])).toEqual({ success: true });
-  expect(existsSync(left)).toBe(true);
+  expect(readFileSync(left, 'utf8')).toBe('half a cover');
 });

@@ -1,4 +1,4 @@
-import { access, rm } from 'node:fs/promises';
+import { access } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import sharp from 'sharp';
 import { messageOf } from '../../src/lib/errors';
@@ -6,7 +6,7 @@ import type { JpegOptions, Pixels } from '../../src/types/export';
 import { fail, type Result } from '../../src/types/results';
 import type { ColourProfiles, Host, PageWindow } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
-import { writeFileSafely } from '../files/writeFileSafely';
+import { writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
 import { createWorkQueue } from '../images/workQueue';
 import { validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
 import { jpegForPrint } from './encoding';
@@ -41,7 +41,7 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
     const refused = checked.find(result => !result.valid);
     if (refused && !refused.valid) return fail(refused.error);
     const paths = checked.flatMap(result => (result.valid ? [result.normalizedPath] : []));
-    return written(writeTogether(paths.map((path, index) => ({ path, bytes: files[index]!.bytes }))));
+    return written(writeFilesTogether(paths.map((path, index) => ({ path, content: files[index]!.bytes }))));
   });
 
   bridge.handle('file:savePdf', async (page, path, bytes, options) => {
@@ -82,19 +82,6 @@ async function encodeJpeg({ data, width, height }: Pixels, { quality, colorSpace
   const profile = colorSpace === 'adobergb' ? adobeRgb : srgb;
   if (profile.bytes) image.withIccProfile(profile.path).withDensity(dpi || 300);
   return image.jpeg({ ...jpegForPrint, quality }).toBuffer();
-}
-
-async function writeTogether(files: readonly { path: string; bytes: Uint8Array }[]): Promise<void> {
-  const done: string[] = [];
-  try {
-    for (const { path, bytes } of files) {
-      await writeFileSafely(path, bytes);
-      done.push(path);
-    }
-  } catch (cause) {
-    await Promise.all(done.map(path => rm(path, { force: true })));
-    throw cause;
-  }
 }
 
 interface GrowingFile {

@@ -14,14 +14,18 @@ const lastWrites = new Map<string, Promise<void>>();
  * or the new one, whole. Writes to one path follow each other in the order of their calls. The folder must exist.
  */
 export function writeFileSafely(path: string, content: FileContent): Promise<void> {
-  const file = resolve(path);
-  const writing = (lastWrites.get(file) ?? Promise.resolve())
-    .catch(() => undefined) // the earlier caller was told
-    .then(() => replaceFile(file, content))
+  return writeFilesTogether([{ path, content }]);
+}
+
+/** Files that belong together: none takes its place before all are written. */
+export function writeFilesTogether(files: readonly { path: string; content: FileContent }[]): Promise<void> {
+  const targets = files.map(({ path, content }) => ({ path: resolve(path), content }));
+  const writing = Promise.allSettled(targets.map(({ path }) => lastWrites.get(path))) // earlier callers were told
+    .then(() => replaceFiles(targets))
     .finally(() => {
-      if (lastWrites.get(file) === writing) lastWrites.delete(file);
+      for (const { path } of targets) if (lastWrites.get(path) === writing) lastWrites.delete(path);
     });
-  lastWrites.set(file, writing);
+  for (const { path } of targets) lastWrites.set(path, writing);
   return writing;
 }
 
@@ -44,25 +48,42 @@ export function writeFileSafelySync(path: string, content: string): void {
   }
 }
 
-async function replaceFile(path: string, content: FileContent): Promise<void> {
+async function replaceFiles(files: readonly { path: string; content: FileContent }[]): Promise<void> {
+  const written: { temporary: string; target: string }[] = [];
+  try {
+    for (const { path, content } of files) written.push(await writeBeside(path, content));
+    for (const { temporary, target } of written) await renameOver(temporary, target);
+  } catch (cause) {
+    for (const { temporary } of written) await removeTemporary(temporary);
+    throw cause;
+  }
+  for (const folder of new Set(written.map(({ target }) => dirname(target)))) await flushFolder(folder);
+}
+
+/** Writes what is to take the place of the file at this path. */
+async function writeBeside(path: string, content: FileContent): Promise<{ temporary: string; target: string }> {
   const target = await realpath(path).catch(() => path); // a link stays a link
-  const mode = await stat(target).then(old => old.mode, () => undefined);
-  if (mode !== undefined) await access(target, constants.W_OK); // a file that the user has protected isn't replaced either
+  const old = await stat(target).catch(() => undefined);
+  if (old?.isDirectory()) throw Object.assign(new Error('A folder has this name.'), { code: 'EISDIR' });
+  if (old) await access(target, constants.W_OK); // a file that the user has protected isn't replaced either
   const temporary = temporaryBeside(target);
   try {
-    const file = await open(temporary, 'w', mode ?? 0o666);
+    const file = await open(temporary, 'w', old?.mode ?? 0o666);
     try {
       await writeFile(file, content);
       await file.sync();
     } finally {
       await file.close();
     }
-    await renameOver(temporary, target);
+    return { temporary, target };
   } catch (cause) {
-    await rm(temporary, { force: true }).catch(() => undefined); // the first failure is the one to tell
+    await removeTemporary(temporary);
     throw cause;
   }
-  await flushFolder(dirname(target));
+}
+
+async function removeTemporary(path: string): Promise<void> {
+  await rm(path, { force: true }).catch(() => undefined); // the first failure is the one to tell
 }
 
 /** One name for each target, so that what a crash left behind is used up by the next write. */

@@ -1,5 +1,5 @@
 import type { Stats } from 'node:fs';
-import { access, stat } from 'node:fs/promises';
+import { stat } from 'node:fs/promises';
 import { errorCode } from '../../src/lib/errors';
 import { isFiniteNumber, isRecord, type UnknownRecord } from '../../src/lib/records';
 import type { StaleCheckAnswer } from '../../src/types/files';
@@ -7,6 +7,7 @@ import { cacheFilesOf, derivativeCacheKey } from '../caches/cacheFiles';
 import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
 import { addMark, isSameState, modificationToleranceMs, readMark } from '../caches/photoMark';
 import type { Host, OpenProject } from '../context';
+import { exists } from '../files/exists';
 import { isLabWithFourthChannel, orientedDimensions, readImageMetadata } from '../images/images';
 import { cacheUrlToPath, extensionOf, validateImagePath } from '../paths/pathGuards';
 import { keepHealMarker, readHealMarker } from './healMarker';
@@ -104,7 +105,7 @@ interface CheckedPhoto {
 async function isPictureOutdated(url: unknown, checked: CheckedPhoto): Promise<boolean> {
   const path = cacheUrlToPath(url);
   if (path === undefined) return false;
-  if (extensionOf(path) !== '.webp') return access(path).then(() => false, () => true);
+  if (extensionOf(path) !== '.webp') return !(await exists(path));
   const mark = await readMark(path);
   if (mark === undefined) return true;
   return mark === 'none' ? isEarlyPictureWrong(path, checked) : !isSameState(mark, checked.status);

@@ -7,13 +7,14 @@ import { validateProjectName } from '../../src/lib/projectFile/validateProjectNa
 import { isRecord } from '../../src/lib/records';
 import { fail, type Canceled, type Failure } from '../../src/types/results';
 import type { Dispose, Host, PageWindow } from '../context';
+import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { writeFileSafely } from '../files/writeFileSafely';
 import { extensionOf } from '../paths/pathGuards';
 import { saveHealMarker } from '../photos/healMarker';
 import { createBackups } from './backups';
-import { exists, nameOf } from './projectPaths';
+import { nameOf } from './nameOf';
 import { readProjectFile } from './readProjectFile';
 import { addRecentProject, listRecentProjects } from './recentProjects';
 import { createUnsavedWork } from './unsavedWork';

@@ -69,8 +69,10 @@ test.each(cases)('unsaved work after $after', async ({ meanwhile, choice, opened
   expect(host.choices).toEqual([]);
 });
 
-test('refused work is offered until the project is saved, whatever is kept meanwhile', async () => {
-  const { host, file } = await work();
+test('refused work is offered until the project is saved, whatever is kept meanwhile and whatever the project is called now', async () => {
+  const { host, file: oldFile } = await work();
+  const file = join(host.folder, 'A', 'B.ks');
+  renameSync(oldFile, file);
   const second = startAfter(host);
   second.choices = ['Open Without Them'];
   await second.request('dialog:loadProject', file);

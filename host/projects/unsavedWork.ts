@@ -2,10 +2,11 @@ import { join } from 'node:path';
 import { fail } from '../../src/types/results';
 import { askPage } from '../bridge/askPage';
 import type { Host, PageWindow } from '../context';
+import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { projectView } from '../menu/projectView';
-import { exists, nameOf } from './projectPaths';
+import { nameOf } from './nameOf';
 import { createUnsavedWorkFiles, type FoundWork } from './unsavedWorkFiles';
 
 const pageAnswerMs = 8000;

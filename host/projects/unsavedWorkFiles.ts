@@ -3,9 +3,10 @@ import { mkdir, readdir, rm, stat } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { isFiniteNumber, isRecord } from '../../src/lib/records';
+import { DRIVE_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
 import type { Host } from '../context';
+import { exists } from '../files/exists';
 import { writeFileSafely } from '../files/writeFileSafely';
-import { exists } from './projectPaths';
 import { readProjectFile } from './readProjectFile';
 
 /** Some disks keep times in steps of two seconds, which shows only when they are connected again. */
@@ -56,21 +57,29 @@ export function createUnsavedWorkFiles(host: Host) {
   async function keep(projectFile: string, project: Uint8Array): Promise<void> {
     if (current?.projectFile !== projectFile) current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: await markOf(projectFile) };
     const { path, mark } = current;
-    const origin = JSON.stringify({ projectFile, mark, keptAt: Date.now() } satisfies Origin);
     await mkdir(folder, { recursive: true });
-    await writeFileSafely(path, Buffer.concat([Buffer.from(`{"unsavedWork":${origin},`), project.subarray(1)]));
+    await write(path, { projectFile, mark, keptAt: Date.now() }, project);
+  }
+
+  function write(path: string, { projectFile, mark, keptAt }: Origin, project: Uint8Array): Promise<void> {
+    const origin = JSON.stringify({ projectFile, mark, keptAt });
+    return writeFileSafely(path, Buffer.concat([Buffer.from(`{"unsavedWork":${origin},`), project.subarray(1)]));
+  }
+
+  async function remove({ path }: { path: string }): Promise<void> {
+    await rm(path, { force: true }).catch((cause: unknown) => host.log.warn('[Unsaved Work] Not removed:', cause));
   }
 
   /** Gives up what the editor has kept. */
   async function forget(): Promise<void> {
-    if (current) await rm(current.path, { force: true });
+    if (current) await remove(current);
     current = undefined;
   }
 
   /** The project's file holds all there is. */
   async function forgetAll(projectFile: string): Promise<void> {
     if (current?.projectFile === projectFile) await forget();
-    for (const work of await list(dirname(projectFile))) if (work.projectFile === projectFile) await rm(work.path, { force: true });
+    for (const work of await list(dirname(projectFile))) if (work.projectFile === projectFile) await remove(work);
   }
 
   /** The last work that this project file lacks, which may have been moved or renamed since. */
@@ -79,7 +88,10 @@ export function createUnsavedWorkFiles(host: Host) {
     const mark = works.length > 0 ? await markOf(projectFile) : null;
     for (const work of works) {
       const isSame = isSameMark(work.mark, mark);
-      if (work.projectFile !== projectFile && (!isSame || (await exists(work.projectFile)))) continue;
+      if (work.projectFile !== projectFile) {
+        if (!isSame || (await exists(work.projectFile))) continue;
+        await write(work.path, { ...work, projectFile }, Buffer.from(JSON.stringify(work.data))); // found again by its new name, whatever is saved there
+      }
       return { ...work, projectFile, mark, isProjectChanged: !isSame && work.mark !== null && mark !== null };
     }
     return undefined;
@@ -111,7 +123,7 @@ export function createUnsavedWorkFiles(host: Host) {
     forgetAll: (projectFile: string) => inTurn(() => forgetAll(projectFile)),
     find: (projectFile: string) => inTurn(() => find(projectFile)),
     findLost: () => inTurn(findLost),
-    remove: (work: UnsavedWork) => inTurn(() => rm(work.path, { force: true })),
+    remove: (work: UnsavedWork) => inTurn(() => remove(work)),
     /** A project is opened: the editor goes on with this work, or begins anew and leaves alone what there is. */
     goOnWith(work: UnsavedWork | undefined): void {
       current = work && { path: work.path, projectFile: work.projectFile, mark: work.mark };
@@ -120,7 +132,7 @@ export function createUnsavedWorkFiles(host: Host) {
 }
 
 async function markOf(file: string): Promise<FileMark | null> {
-  return stat(file).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);
+  return withFileTimeout(stat(file), file, DRIVE_TIMEOUT_MS).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);
 }
 
 function isSameMark(a: FileMark | null, b: FileMark | null): boolean {

@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto';
-import { access, mkdir, readFile, stat, unlink } from 'node:fs/promises';
+import { mkdir, readFile, stat, unlink } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
 import { fail, type Result } from '../../src/types/results';
 import type { Host } from '../context';
 import { linkIntoProject } from '../editors/editVersions';
+import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { writeFileSafely } from '../files/writeFileSafely';
 import { imageErrorText, openImage, readImageMetadata } from '../images/images';
@@ -47,8 +48,7 @@ export function registerReturnedPhotos(host: Host): void {
     const checked = validateImagePath(targetPath, log);
     if (!checked.valid) return fail(checked.error);
     const [{ file }, photo] = [returned, checked.normalizedPath];
-    const isThere = await access(photo).then(() => true, () => false);
-    if (!isThere) return fail('The original file no longer exists.');
+    if (!(await exists(photo))) return fail('The original file no longer exists.');
     if ((await isSelfOwnedSource(file, photo)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
     if (formatOf(file) !== formatOf(photo)) return fail('The returned file format differs from the original.');
     try {

@@ -3,6 +3,7 @@ import { basename, dirname, isAbsolute, join, resolve } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 import type { FolderEntry, FolderListing } from '../../src/types/desktop';
 import { fail } from '../../src/types/results';
+import { DRIVE_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
 
@@ -55,10 +56,11 @@ export function registerFolderListing({ bridge, folders, platform }: Host): void
 }
 
 async function readEntries(folder: string): Promise<FolderEntry[]> {
-  const names = (await readdir(folder)).filter(name => !name.startsWith('.'));
+  const names = (await withFileTimeout(readdir(folder), folder, DRIVE_TIMEOUT_MS)).filter(name => !name.startsWith('.'));
   const entries = await Promise.all(
     names.map(async name => {
-      const found = await stat(join(folder, name)).catch(() => undefined); // a dead link, or gone meanwhile
+      const path = join(folder, name);
+      const found = await withFileTimeout(stat(path), path, DRIVE_TIMEOUT_MS).catch(() => undefined); // a dead link, gone meanwhile, or a drive that is away
       return found && { name, isFolder: found.isDirectory(), modified: found.mtimeMs, size: found.size };
     }),
   );
@@ -71,7 +73,7 @@ async function foldersIn(folder: string): Promise<{ name: string; path: string }
 }
 
 function isFolder(path: string): Promise<boolean> {
-  return stat(path).then(found => found.isDirectory(), () => false);
+  return withFileTimeout(stat(path), path).then(found => found.isDirectory(), () => false);
 }
 
 /** One segment, with nothing that Windows refuses: projects travel. */
