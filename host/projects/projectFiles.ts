@@ -37,6 +37,7 @@ export function createProjectFiles(host: Host): Dispose {
   function makeCurrent(file: string): void {
     ownFiles.add(file);
     openProject.set({ folder: dirname(file), file });
+    unsavedWork.goOnWith();
     backups.startTimer();
   }
 
@@ -148,7 +149,7 @@ export function createProjectFiles(host: Host): Dispose {
     // the page makes the same of it: it refuses what can't be opened with a sentence of its own, and stays with the project that was open
     if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);
-      unsavedWork.goOnWith(work);
+      unsavedWork.goOnWith(work); // after `makeCurrent`, which begins anew
       addRecentProject(preferences, filePath, nameOf(filePath));
     }
     const answer = { success: true, data: read.data, filePath, projectDirectoryPath: dirname(filePath) } as const;
@@ -215,8 +216,8 @@ export function createProjectFiles(host: Host): Dispose {
     } catch (cause) {
       return fail(fileErrorText(cause));
     }
-    makeCurrent(file);
     await unsavedWork.forget(); // the copy holds it
+    makeCurrent(file);
     preferences.set('lastProjectParentPath', dirname(emptyFolder));
     addRecentProject(preferences, file, nameOf(file));
 
@@ -238,8 +239,5 @@ export function createProjectFiles(host: Host): Dispose {
 
   bridge.handle('projects:getRecent', () => listRecentProjects(preferences));
 
-  return async () => {
-    backups.stop();
-    await unsavedWork.stop();
-  };
+  return backups.stop;
 }

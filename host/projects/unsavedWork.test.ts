@@ -5,6 +5,7 @@ import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { ProjectData } from '../../src/types/project';
 import { projectView } from '../menu/projectView';
 import { createProjectFiles } from './projectFiles';
+import { workAtQuit } from './unsavedWork';
 
 function project(backgroundColor: string): ProjectData {
   const texts = { title: '', ratio: '', bleed: '', safetyMargin: '', vendor: '' };
@@ -27,14 +28,14 @@ function startAfter(earlier: FakeHost): FakeHost {
 /** A project was opened in its editor, changed and kept. */
 async function work() {
   const host = createFakeHost();
-  const stop = createProjectFiles(host);
+  onTestFinished(createProjectFiles(host));
   mkdirSync(join(host.folder, 'A'));
   const file = join(host.folder, 'A', 'A.ks');
   writeFileSync(file, JSON.stringify(project('saved')));
   await host.request('dialog:loadProject', file);
   projectView.current = 'editor';
   expect(await host.request('project:keep-unsaved-work', file, text('unsaved'))).toEqual({ success: true });
-  return { host, file, stop };
+  return { host, file };
 }
 
 type Work = Awaited<ReturnType<typeof work>>;
@@ -42,11 +43,6 @@ type Work = Awaited<ReturnType<typeof work>>;
 const cases: { after: string; meanwhile?: (work: Work) => string | void | Promise<string | void>; choice?: string; opened: string }[] = [
   { after: 'the program was killed', choice: 'Open With My Changes', opened: 'unsaved' },
   { after: 'the program was killed, but is not wanted', choice: 'Open Without Them', opened: 'saved' },
-  { after: 'the user logged off', choice: 'Open With My Changes', opened: 'unsaved', async meanwhile({ host, stop }) {
-    host.onEvent = () => host.receive('unsaved-work-kept', undefined);
-    await host.keepWork();
-    await stop();
-  } },
   { after: 'the project was moved and renamed', choice: 'Open With My Changes', opened: 'unsaved', meanwhile({ host, file }) {
     renameSync(file, join(host.folder, 'A', 'B.ks'));
     renameSync(join(host.folder, 'A'), join(host.folder, 'B'));
@@ -55,7 +51,15 @@ const cases: { after: string; meanwhile?: (work: Work) => string | void | Promis
   { after: 'the project was saved elsewhere', choice: 'Open With My Changes', opened: 'unsaved', meanwhile: ({ file }) => writeFileSync(file, JSON.stringify(project('saved elsewhere'))) },
   { after: 'the project file was damaged', choice: 'Open With My Changes', opened: 'unsaved', meanwhile: ({ file }) => truncateSync(file, 100) },
   { after: 'it was damaged itself', opened: 'saved', meanwhile: ({ host }) => truncateSync(join(keptIn(host), readdirSync(keptIn(host))[0] ?? ''), 300) },
-  { after: 'the user quit without saving', opened: 'saved', meanwhile: ({ stop }) => stop() },
+  { after: 'the user quit without saving', opened: 'saved', async meanwhile({ host, file }) {
+    await workAtQuit.giveUp();
+    await host.request('project:keep-unsaved-work', file, text('from a page that closes'));
+  } },
+  { after: 'the window came back at the start screen, and another project was left', choice: 'Open With My Changes', opened: 'unsaved', async meanwhile({ host }) {
+    host.choices = [host.folder];
+    await host.request('dialog:create-new-project-file', 'Another');
+    await host.request('project:forget-unsaved-work');
+  } },
   { after: 'the user saved', opened: 'saved later', meanwhile: ({ host, file }) => host.request('project:saveFile', project('saved later'), file).then(() => undefined) },
 ];
 

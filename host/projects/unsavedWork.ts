@@ -18,17 +18,21 @@ interface Needs {
   writeNewProject(parent: string, name: string, content: Iterable<string>): Promise<string>;
 }
 
+/** What the user gives up on purpose when he quits; the quit questions call it. What could not be saved stays for the next time. */
+export const workAtQuit = { giveUp: async (): Promise<void> => undefined };
+
 /** Keeps what the user hasn't saved while they work, and offers it when the program or the machine had died. */
 export function createUnsavedWork(host: Host, { ownFiles, writeNewProject }: Needs) {
   const { bridge, dialogs, folders, lifecycle, log, preferences, windows } = host;
   const files = createUnsavedWorkFiles(host);
-  let isCutOff = false;
   let isLostWorkOffered = false;
+  /** The window is about to close, and what its page still sends is given up too. */
+  let isGivenUp = false;
 
   bridge.handle('project:keep-unsaved-work', async (_page, projectFile, project) => {
     if (!ownFiles.has(projectFile) || !(project instanceof Uint8Array)) return fail('No active file path.');
     try {
-      await files.keep(projectFile, project);
+      if (!isGivenUp) await files.keep(projectFile, project);
       return { success: true };
     } catch (cause) {
       log.warn('[Unsaved Work] Not kept:', cause);
@@ -89,21 +93,25 @@ export function createUnsavedWork(host: Host, { ownFiles, writeNewProject }: Nee
     return writeNewProject(parent, newName, jsonInPieces(data));
   }
 
+  workAtQuit.giveUp = () => {
+    isGivenUp = true;
+    return files.forget();
+  };
+
   lifecycle.onQuitUnasked(async () => {
-    isCutOff = true;
     const page = windows.getMainWindow();
     if (page?.isOpen && projectView.current === 'editor') await askPage(host, page, 'keep-unsaved-work', 'unsaved-work-kept', pageAnswerMs);
   });
 
   return {
     choose,
-    goOnWith: files.goOnWith,
+    /** A project is opened: the editor goes on with this work, or begins anew and leaves alone what there is. */
+    goOnWith(work?: FoundWork): void {
+      isGivenUp = false;
+      files.goOnWith(work);
+    },
     forget: files.forget,
     forgetAll: files.forgetAll,
-    /** The program ends. Unless the system wanted that, the user was asked, and gave up what isn't saved. */
-    async stop(): Promise<void> {
-      if (projectView.current === 'editor' && !isCutOff) await files.forget();
-    },
   };
 }
 

@@ -124,7 +124,7 @@ export function createUnsavedWorkFiles(host: Host) {
     find: (projectFile: string) => inTurn(() => find(projectFile)),
     findLost: () => inTurn(findLost),
     remove: (work: UnsavedWork) => inTurn(() => remove(work)),
-    /** A project is opened: the editor goes on with this work, or begins anew and leaves alone what there is. */
+    /** Without one, the next work that is kept gets a file of its own. */
     goOnWith(work: UnsavedWork | undefined): void {
       current = work && { path: work.path, projectFile: work.projectFile, mark: work.mark };
     },

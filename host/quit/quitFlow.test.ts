@@ -4,6 +4,7 @@ import type { ProjectView } from '../../src/types/shell';
 import { projectView } from '../menu/projectView';
 import { runningWorkers } from '../bridge/bridge';
 import { runningImports } from '../photos/photoImport';
+import { workAtQuit } from '../projects/unsavedWork';
 import { createQuitFlow } from './quitFlow';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -28,23 +29,26 @@ function open({ view = 'editor', isDirty, saves }: Page, choices: string[]) {
   return host;
 }
 
-const cases: { name: string; page: Page; what?: 'quit' | 'close'; choices: string[]; left: string[] }[] = [
+const cases: { name: string; page: Page; what?: 'quit' | 'close'; choices: string[]; left: string[]; givesUp?: true }[] = [
   { name: 'a clean project asks and quits', page: { isDirty: false }, choices: ['Quit'], left: ['quit'] },
   { name: 'a clean project stays on Cancel', page: { isDirty: false }, choices: ['Cancel'], left: [] },
   { name: 'a clean project closes without a question', page: { isDirty: false }, what: 'close', choices: [], left: ['close'] },
   { name: 'the start screen is clean at once', page: { view: 'start' }, choices: ['Quit'], left: ['quit'] },
-  { name: 'unsaved changes can be left', page: { isDirty: true }, choices: ['Quit Without Saving'], left: ['quit'] },
+  { name: 'unsaved changes can be left', page: { isDirty: true }, choices: ['Quit Without Saving'], left: ['quit'], givesUp: true },
   { name: 'unsaved changes are saved first', page: { isDirty: true, saves: true }, what: 'close', choices: ['Save & Close'], left: ['close'] },
   { name: 'a failed save asks again', page: { isDirty: true, saves: false }, choices: ['Save & Quit', 'Cancel'], left: [] },
+  { name: 'what can not be saved is kept for the next time', page: { isDirty: true, saves: false }, choices: ['Save & Quit', 'Quit Without Saving'], left: ['quit'] },
   { name: 'a busy editor counts as unsaved', page: {}, choices: ['Quit Without Saving'], left: ['quit'] },
 ];
 
-test.each(cases)('$name', async ({ page, what = 'quit', choices, left }) => {
+test.each(cases)('$name', async ({ page, what = 'quit', choices, left, givesUp = false }) => {
   const host = open(page, choices);
+  workAtQuit.giveUp = vi.fn(async () => undefined);
   host.wantsToLeave(what);
   await vi.advanceTimersByTimeAsync(2000);
   expect(host.left).toEqual(left);
   expect(host.choices).toEqual([]);
+  expect(workAtQuit.giveUp).toHaveBeenCalledTimes(givesUp ? 1 : 0);
 });
 
 test('the save may take as long as the user is in a dialog, and 10 seconds more', async () => {

@@ -3,6 +3,7 @@ import { askPage } from '../bridge/askPage';
 import { runningWorkers } from '../bridge/bridge';
 import { projectView } from '../menu/projectView';
 import { runningImports } from '../photos/photoImport';
+import { workAtQuit } from '../projects/unsavedWork';
 
 const dirtyAnswerMs = 2000;
 const saveMs = 10_000;
@@ -33,14 +34,10 @@ export function createQuitFlow(host: Host): void {
     if (!page?.isOpen) return true; // nothing to save, and no page that could ask
     if (runningImports.size > 0 && !(await mayCutOff(page, what, photosComing))) return false;
     if (runningWorkers.size > 0 && !(await mayCutOff(page, what, bookGoing))) return false;
-    if (await hasUnsavedChanges(page)) return mayLeaveUnsaved(page, what);
+    const isUnsaved = projectView.current === 'editor' && (await askPage(host, page, 'check-dirty-state', 'dirty-state-response', dirtyAnswerMs));
+    // a page that is too busy to answer may hold unsaved work
+    if (isUnsaved !== false) return mayLeaveUnsaved(page, what, { isBusy: isUnsaved === undefined });
     return what === 'close' || (await choose(page, confirmQuit)) === 'Quit';
-  }
-
-  /** Only an open editor answers. One that is too busy to answer may hold unsaved work. */
-  async function hasUnsavedChanges(page: PageWindow): Promise<boolean> {
-    if (projectView.current !== 'editor') return false;
-    return (await askPage(host, page, 'check-dirty-state', 'dirty-state-response', dirtyAnswerMs)) !== false;
   }
 
   async function mayCutOff(page: PageWindow, what: 'quit' | 'close', { title, message, wait, without }: LongWork): Promise<boolean> {
@@ -56,7 +53,7 @@ export function createQuitFlow(host: Host): void {
     return choice === leave;
   }
 
-  async function mayLeaveUnsaved(page: PageWindow, what: 'quit' | 'close'): Promise<boolean> {
+  async function mayLeaveUnsaved(page: PageWindow, what: 'quit' | 'close', { isBusy }: { isBusy: boolean }): Promise<boolean> {
     const verb = what === 'quit' ? 'Quit' : 'Close';
     const leave = `${verb} Without Saving`;
     const choice = await choose(page, {
@@ -67,6 +64,7 @@ export function createQuitFlow(host: Host): void {
       buttons: ['Cancel', leave, `Save & ${verb}`],
       defaultId: 2,
     });
+    if (choice === leave && !isBusy) await workAtQuit.giveUp();
     if (choice !== `Save & ${verb}`) return choice === leave;
     if ((await askPage(host, page, 'save-before-quit', 'save-before-quit-complete', saveMs)) === true) return true;
     const afterFailure = await choose(page, {
