@@ -29,12 +29,24 @@ export const noGuides: Guides = { x: [], y: [], symmetricX: [], marginRefX: [], 
 
 const noPlaceholders: readonly PlaceholderRect[] = [];
 
+/** The layout of a book's spread, as it was when the editor opened over it. */
+export interface SpreadLayout {
+  /** The built-in template that the spread has it from, if any. */
+  origin: SpreadTemplate | undefined;
+  /** What a new template with this layout would be called. */
+  proposal: Pick<SpreadTemplate, 'id' | 'name' | 'classification'>;
+}
+
 export interface TemplateEditorState {
   dimension: BookDimension;
   /** The built-in templates that the filters leave. */
   templates: readonly SpreadTemplate[];
   /** Which of them is viewed. */
   templateIndex: number;
+  /** The one that the editor was opened for; empty for none. */
+  startTemplateId: string;
+  /** Set while the layout of a spread is edited. */
+  spreadLayout: SpreadLayout | null;
   /** "all", or a number of photos as text. */
   imageCountFilter: string;
   classificationFilter: string;
@@ -73,6 +85,8 @@ export function createTemplateEditor(start: Partial<TemplateEditorState>): Templ
     dimension: 'square',
     templates: [],
     templateIndex: 0,
+    startTemplateId: '',
+    spreadLayout: null,
     imageCountFilter: 'all',
     classificationFilter: 'all',
     searchText: '',

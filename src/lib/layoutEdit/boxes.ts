@@ -49,3 +49,17 @@ export function withSlots(layout: readonly PlaceholderRect[], changed: readonly 
   const byId = new Map(changed.map(slot => [slot.id, slot]));
   return layout.map(slot => byId.get(slot.id) ?? slot);
 }
+
+/** From top to bottom, then from left to right; if asked, one page of the spread after the other. */
+export function readingPlace({ x, y, width }: Box, isByPage = false): number {
+  return (isByPage && x + width / 2 >= 0.5 ? 1_000_000 : 0) + 1000 * y + x;
+}
+
+/** As many decimals as templates are written with. */
+export const round8 = (value: number): number => Math.round(value * 1e8) / 1e8;
+
+/** Edges are rounded, not sizes, so that those that met still do. */
+export function withShortNumbers<B extends Box>(box: B): B {
+  const [x, y] = [round8(box.x), round8(box.y)];
+  return { ...box, x, y, width: round8(round8(box.x + box.width) - x), height: round8(round8(box.y + box.height) - y) };
+}

@@ -3,6 +3,7 @@ import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { pageSlotToSpread } from '../../lib/justified/pageFrame';
 import { rebuildGeneratedPageCells } from '../../lib/justified/rebuildPageLayout';
 import { rebuildJustifiedTemplate } from '../../lib/justified/rebuildTemplate';
+import { readingPlace } from '../../lib/layoutEdit/boxes';
 import { notify } from '../../lib/notify';
 import { sortLibraryImages } from '../../lib/photoSorting';
 import { isSize } from '../../lib/photoInFrame';
@@ -27,7 +28,7 @@ export function orderByLibrary(store: ProjectStore): void {
   const placed = placedOn(project, spread);
   if (placed.length < 2) return notify('info', 'Need at least 2 images on the spread to reorder.');
   const sorted = inLibraryOrder(store, placed);
-  const slots = slotsOf(spread).toSorted((a, b) => readingKey(a) - readingKey(b));
+  const slots = slotsOf(spread).toSorted((a, b) => readingPlace(a, true) - readingPlace(b, true));
   const isOrdered = sorted.every(({ imageId }, index) => placed.find(({ placeholderId }) => placeholderId === slots[index]?.id)?.imageId === imageId);
   if (isOrdered) return notify('info', 'Images are already in library order.');
 
@@ -56,10 +57,6 @@ function inLibraryOrder({ project }: Book, placed: readonly Placement[]): Placem
   const positions = new Map(sortLibraryImages(project.images, order).map(({ id }, index) => [id, index]));
   const positionOf = ({ imageId = '' }: Placement): number => positions.get(imageId) ?? positions.size;
   return placed.toSorted((a, b) => positionOf(a) - positionOf(b));
-}
-
-function readingKey({ x, y, width }: PlaceholderRect): number {
-  return (x + width / 2 < 0.5 ? 0 : 1_000_000) + 1000 * y + x;
 }
 
 interface Refitted {

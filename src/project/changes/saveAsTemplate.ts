@@ -1,3 +1,4 @@
+import { readingPlace } from '../../lib/layoutEdit/boxes';
 import { layoutPages } from '../../lib/layoutEdit/layoutPages';
 import { notify } from '../../lib/notify';
 import { oppositePage } from '../../lib/spreads/pageMode';
@@ -102,11 +103,6 @@ function freeName(taken: ReadonlySet<string>, name: string): string {
     const candidate = number === 1 ? name : `${name} (${number})`;
     if (!taken.has(candidate)) return candidate;
   }
-}
-
-/** From top to bottom, then from left to right; on a spread one page after the other. */
-function readingPlace({ x, y, width }: PlaceholderRect, isByPage = false): number {
-  return (isByPage && x + width / 2 >= 0.5 ? 1_000_000 : 0) + 1000 * y + x;
 }
 
 const numberedId = (index: number): string => `img${index + 1}`;

@@ -64,7 +64,7 @@ export function TemplateCanvas({ editor }: { editor: TemplateEditor }) {
 function menuItems(editor: TemplateEditor, index: number): MenuEntry[] {
   return [
     { label: '📋 Copy Dimensions', onSelect: () => copyDimensions(editor, index) },
-    editor.state.getState().copiedDimensions && { label: '📋 Paste Dimensions', onSelect: () => pasteDimensions(editor, index) },
+    editor.state.getState().copiedDimensions && { label: '📋 Paste Dimensions', onSelect: () => pasteDimensions(editor, [index]) },
     'separator',
     ...(['3:2', '2:3', '1:1'] as const).map(preset => ({
       label: aspectPresets.find(({ label }) => label === preset)?.caption,

@@ -1,4 +1,4 @@
-import { boundingBox } from '../../lib/layoutEdit/boxes';
+import { boundingBox, withShortNumbers } from '../../lib/layoutEdit/boxes';
 import type { PlaceholderRect } from '../../types/templates';
 import { type Guides, noGuides } from '../editorState';
 import { snapPlaceholder } from './snapPlaceholder';
@@ -33,11 +33,3 @@ export function movePlaceholders({ atPress, indices, movement, targets }: Drag):
 
 /** What is larger than the template begins where it does. */
 const within = (start: number, size: number): number => Math.max(0, Math.min(start, 1 - size));
-
-/** As many decimals as the catalogue writes. Edges are rounded, not sizes, so that those that met still do. */
-export function withShortNumbers(placeholder: PlaceholderRect): PlaceholderRect {
-  const [x, y] = [round8(placeholder.x), round8(placeholder.y)];
-  return { ...placeholder, x, y, width: round8(round8(placeholder.x + placeholder.width) - x), height: round8(round8(placeholder.y + placeholder.height) - y) };
-}
-
-const round8 = (value: number): number => Math.round(value * 1e8) / 1e8;

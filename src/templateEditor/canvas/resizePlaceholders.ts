@@ -1,8 +1,8 @@
-import { type Axis, type Box, boundingBox, spanOf } from '../../lib/layoutEdit/boxes';
+import { type Axis, type Box, boundingBox, spanOf, withShortNumbers } from '../../lib/layoutEdit/boxes';
 import { clamp } from '../../lib/records';
 import type { PlaceholderRect } from '../../types/templates';
 import { type Handle, minPlaceholderSize, noGuides } from '../editorState';
-import { type Drag, type Dragged, withShortNumbers } from './movePlaceholders';
+import type { Drag, Dragged } from './movePlaceholders';
 import { edgeOf, snapPlaceholder } from './snapPlaceholder';
 
 /** Scales one or more placeholders with the box around them, from what they were at the press. */

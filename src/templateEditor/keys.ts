@@ -1,0 +1,48 @@
+import type { KeyboardEvent } from 'react';
+import { isTyping } from '../lib/keyTargets';
+import type { BookDimension } from '../types/templates';
+import { copyDimensions, pasteDimensions } from './canvas/dimensions';
+import { getSelectedIndices, nothingSelected } from './canvas/selection';
+import type { TemplateEditor } from './editorState';
+import { nextClassification, stepTemplate } from './templateList';
+
+/** All keys of the editor but Escape. "Mod" is Ctrl or Cmd. */
+const keys: Readonly<Record<string, (editor: TemplateEditor) => void>> = {
+  ArrowLeft: editor => stepTemplate(editor, -1),
+  ArrowRight: editor => stepTemplate(editor, 1),
+  ArrowUp: editor => turnDimension(editor, 1),
+  ArrowDown: editor => turnDimension(editor, -1),
+  '\\': nextClassification,
+  'Mod+A': ({ state, displayedPlaceholders }) => state.setState({ multiSelection: displayedPlaceholders().map((_, index) => index) }),
+  'Mod+C': editor => copyDimensions(editor, getSelectedIndices(editor)[0] ?? -1),
+  'Mod+V': editor => pasteDimensions(editor, getSelectedIndices(editor)),
+  'Mod+Z': editor => editor.undo(),
+  'Mod+Shift+Z': editor => editor.redo(),
+  'Mod+Y': editor => editor.redo(),
+};
+
+/** For the element around the editor: what its controls have taken doesn't count, nor what is pressed in a menu over it. */
+export function pressKey(editor: TemplateEditor, event: KeyboardEvent): void {
+  const { key, target, currentTarget } = event;
+  if (event.defaultPrevented || !(target instanceof HTMLElement) || !currentTarget.contains(target)) return;
+  const isModified = event.ctrlKey || event.metaKey;
+  const name = key === '\\' ? key : [isModified && 'Mod', event.shiftKey && 'Shift', key.length === 1 ? key.toUpperCase() : key].filter(Boolean).join('+');
+  const act = keys[name];
+  if (!act || target.matches('textarea') || (isTyping(target) && name.startsWith('Mod'))) return;
+  event.preventDefault();
+  act(editor);
+}
+
+const dimensions: readonly BookDimension[] = ['square', 'horizontal', 'vertical'];
+
+function turnDimension({ state }: TemplateEditor, by: 1 | -1): void {
+  const { dimension, pageTemplateInfo } = state.getState();
+  if (!pageTemplateInfo) state.setState({ dimension: dimensions.at((dimensions.indexOf(dimension) + by) % dimensions.length)! });
+}
+
+/** Escape clears the selection. Without one, there is nothing left to do but leave. */
+export function stepBack({ state }: TemplateEditor, leave: () => void): void {
+  const { selectedIndex, multiSelection } = state.getState();
+  if (selectedIndex >= 0 || multiSelection.length > 0) state.setState(nothingSelected);
+  else leave();
+}
