@@ -51,7 +51,7 @@ export function TemplateGenerator({ onGenerate, currentTemplate }: TemplateGener
         <Slider
           label={`Left: ${leftImages}`}
           aria-label="Images on the left page"
-          readout={`Right: ${totalImages - leftImages}`}
+          readout={<span className="text-muted">Right: {totalImages - leftImages}</span>}
           value={leftImages}
           onValueChange={setLeftImages}
           min={0}
