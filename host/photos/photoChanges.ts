@@ -5,6 +5,7 @@ import { cacheFilesOf } from '../caches/cacheFiles';
 import { makeDerivative, recipes } from '../caches/derivatives';
 import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../caches/fileTimeout';
 import type { Dispose, Host } from '../context';
+import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { toSafeFileUrl } from '../paths/pathGuards';
@@ -16,6 +17,8 @@ const fileWatchers = new Map<string, FSWatcher>();
 interface RefreshOptions {
   /** The pages show the new picture without a notice and without an undo step. */
   quiet?: boolean;
+  /** The project shows its preview. Without one, a photo gets it when it lies on a spread, which most of a library never does. */
+  hasPreview?: boolean;
   /** A photo that lies in the cloud fails the call, after the pages were told. */
   rethrowCloudTimeout?: boolean;
 }
@@ -68,16 +71,15 @@ export function handleFileChange(host: Host, filePath: string, { quiet = false }
 export async function refreshImageAssets(
   { openProject, windows }: Host,
   filePath: string,
-  { quiet = false, rethrowCloudTimeout = false }: RefreshOptions = {},
+  { quiet = false, hasPreview = false, rethrowCloudTimeout = false }: RefreshOptions = {},
 ): Promise<boolean> {
   const project = openProject.current;
   const isStillOpen = (): boolean => openProject.current === project;
   const caches = project && cacheFilesOf(project.folder, filePath);
+  const preview = caches && (hasPreview || (await exists(caches.preview))) ? caches.preview : null;
   try {
-    if (caches) {
-      await makeDerivative(filePath, caches.thumbnail, recipes.thumbnail, DERIVATIVE_TIMEOUT_MS);
-      await makeDerivative(filePath, caches.preview, recipes.preview, DERIVATIVE_TIMEOUT_MS);
-    }
+    if (caches) await makeDerivative(filePath, caches.thumbnail, recipes.thumbnail, DERIVATIVE_TIMEOUT_MS);
+    if (preview) await makeDerivative(filePath, preview, recipes.preview, DERIVATIVE_TIMEOUT_MS);
   } catch (cause) {
     const error = imageErrorText(cause) || 'Failed to update image after external edit.';
     if (isStillOpen()) windows.sendToProjectWindows('app:file-update-error', { originalPath: filePath, error, quiet });
@@ -87,9 +89,9 @@ export async function refreshImageAssets(
   const facts = await readFacts(filePath);
   if (!isStillOpen()) return false;
   const thumbnailUrl = caches && toSafeFileUrl(caches.thumbnail);
-  const previewUrl = caches && toSafeFileUrl(caches.preview);
+  const previewUrl = preview && toSafeFileUrl(preview);
   windows.sendToProjectWindows('app:file-updated', { originalPath: filePath, thumbnailUrl, previewUrl, ...facts, quiet });
-  windows.sendToProjectWindows('preview-generated', { originalPath: filePath, previewUrl });
+  if (previewUrl) windows.sendToProjectWindows('preview-generated', { originalPath: filePath, previewUrl });
   return true;
 }
 

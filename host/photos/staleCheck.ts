@@ -68,7 +68,7 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
         (await isOutdated(entry.thumbnailUrl)) ||
         (await isOutdated(entry.previewUrl)) ||
         (healed !== undefined && !healed.has(key) && (await wasMadeSideways(photo, entry)));
-      if (!isStale || (await refreshImageAssets(host, photo, { quiet: true, rethrowCloudTimeout: true }))) {
+      if (!isStale || (await refreshImageAssets(host, photo, { quiet: true, hasPreview: Boolean(entry.previewUrl), rethrowCloudTimeout: true }))) {
         healed?.add(key);
         if (isStale) answer.refreshed++;
       } else {

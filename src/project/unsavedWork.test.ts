@@ -39,4 +39,7 @@ test('work is kept while changes go on, after the last one, and a full disk is t
   isDiskFull = true;
   await changeFor(30);
   expect([kept.length, notices.length]).toEqual([5, 1]);
+  isDiskFull = false;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(kept).toHaveLength(6);
 });

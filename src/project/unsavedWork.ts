@@ -15,15 +15,16 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
   let timer: ReturnType<typeof setTimeout> | undefined;
   let unkeptSince: number | undefined;
   let hasFailed = false;
+  let isGivenUp = false;
   let lastKeep = Promise.resolve(true);
   let buffer = new Uint8Array();
   const encoder = new TextEncoder();
 
-  function plan(): void {
+  function plan(pauseMs = restMs): void {
     unkeptSince ??= performance.now();
     clearTimeout(timer);
     const left = unkeptSince + longestMs - performance.now();
-    timer = setTimeout(() => requestIdleCallback(() => void keepNow(), { timeout: 1000 }), Math.min(restMs, left));
+    timer = setTimeout(() => requestIdleCallback(() => void keepNow(), { timeout: 1000 }), Math.min(pauseMs, left));
   }
 
   /** Answers whether nothing would be lost now. */
@@ -39,9 +40,11 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
     const path = filePath();
     const { project, revision } = store.state.getState();
     if (!store.isUnsaved) return true;
-    if (!host.keepUnsavedWork || path === null) return false;
-    const answer = await host.keepUnsavedWork(path, encode(projectToData(project, { includeProofing: true }))).catch(() => undefined); // the host is gone: there is nobody to tell
+    if (!host.keepUnsavedWork || path === null || isGivenUp) return false;
+    const answer = await host.keepUnsavedWork(path, encode(projectToData(project, { includeProofing: true }))).catch(() => undefined); // the connection broke, and will be there again
+    if (isGivenUp) return false;
     if (revision <= store.state.getState().savedRevision) void host.forgetUnsavedWork?.();
+    else if (!answer?.success) plan(longestMs);
     if (answer?.success === false && !hasFailed) {
       notify('warning', `Your unsaved changes can't be kept for the case of a crash. ${answer.error} Please save your project often.`, { durationMs: 15_000 });
     }
@@ -64,6 +67,7 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
   return {
     keepNow,
     giveUp(): void {
+      isGivenUp = true;
       stopFollowing();
       clearTimeout(timer);
       void hostBridge().forgetUnsavedWork?.();
