@@ -52,7 +52,7 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
     return answer?.success ?? false;
   }
 
-  /** Takes a tenth of the time that the bridge needs for records, and a tenth of what a new buffer would cost each time. */
+  /** As text, because the bridge would look through a record for bytes; in one buffer, because a new one costs more time than all the rest. */
   function encode(data: object): Uint8Array {
     const text = JSON.stringify(data);
     if (buffer.length < text.length * 3) buffer = new Uint8Array(text.length * 4); // a character has three bytes at most
