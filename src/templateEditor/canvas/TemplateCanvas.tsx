@@ -1,3 +1,4 @@
+import { Clipboard, ClipboardPaste } from 'lucide-react';
 import { useEffect, useLayoutEffect, useRef, useState, type MouseEvent } from 'react';
 import { useStore } from 'zustand';
 import { aspectPresets } from '../../lib/layoutEdit/aspectPresets';
@@ -63,8 +64,8 @@ export function TemplateCanvas({ editor }: { editor: TemplateEditor }) {
 
 function menuItems(editor: TemplateEditor, index: number): MenuEntry[] {
   return [
-    { label: '📋 Copy Dimensions', onSelect: () => copyDimensions(editor, index) },
-    editor.state.getState().copiedDimensions && { label: '📋 Paste Dimensions', onSelect: () => pasteDimensions(editor, [index]) },
+    { label: 'Copy Dimensions', icon: <Clipboard />, onSelect: () => copyDimensions(editor, index) },
+    editor.state.getState().copiedDimensions && { label: 'Paste Dimensions', icon: <ClipboardPaste />, onSelect: () => pasteDimensions(editor, [index]) },
     'separator',
     ...(['3:2', '2:3', '1:1'] as const).map(preset => ({
       label: aspectPresets.find(({ label }) => label === preset)?.caption,
