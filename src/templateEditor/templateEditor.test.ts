@@ -133,6 +133,7 @@ test.each([
   ['{', 'Invalid JSON format'],
   ['{"id":"a"}', 'Invalid template format: Must have an "images" array'],
   ['{"images":[{"id":"img1","x":0,"y":0,"width":"1","height":1}]}', 'Invalid template format: All images must have id, x, y, width, and height properties'],
+  ['{"images":[{"id":"img1","x":0,"y":0,"width":0,"height":1}]}', 'Invalid template format: All images must have id, x, y, width, and height properties'],
 ])('the text %s is not applied', (templateJsonText, complaint) => {
   const editor = startEditing(undefined, page);
   editor.state.setState({ templateJsonText });

@@ -48,7 +48,8 @@ export function browse({ state }: TemplateEditor, change: Partial<Filters & Pick
   const templates = filterTemplates(next);
   const templateIndex = change.templateIndex ?? placeIn(templates, before);
   const isOther = templates[templateIndex] !== viewedTemplate(before) || next.imageCountFilter !== before.imageCountFilter;
-  state.setState({ ...change, templates, templateIndex, ...(isOther && { modifiedPlaceholders: null, spreadLayout: null, undoSteps: [], redoSteps: [] }) });
+  const untouched = { modifiedPlaceholders: null, spreadLayout: null, undoSteps: [], redoSteps: [], hoveredIndex: -1, hoverMode: 'none' } as const;
+  state.setState({ ...change, templates, templateIndex, ...(isOther && untouched) });
 }
 
 /** The template that the editor was opened for is found again in every list that holds it. */

@@ -46,7 +46,9 @@ export function readTemplateText(text: string): Result<{ template: TypedTemplate
 }
 
 function isPlaceholder(value: unknown): value is PlaceholderRect {
-  return isRecord(value) && typeof value['id'] === 'string' && value['id'] !== '' && ['x', 'y', 'width', 'height'].every(side => isFiniteNumber(value[side]));
+  if (!isRecord(value) || typeof value['id'] !== 'string' || value['id'] === '') return false;
+  const { x, y, width, height } = value;
+  return isFiniteNumber(x) && isFiniteNumber(y) && isFiniteNumber(width) && isFiniteNumber(height) && width > 0 && height > 0;
 }
 
 /** The text as the user has it before him, or what is on the canvas while there is none. */

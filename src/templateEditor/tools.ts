@@ -1,4 +1,5 @@
 import { pageSlotToSpread } from '../lib/justified/pageFrame';
+import { withShortNumbers } from '../lib/layoutEdit/boxes';
 import { notify } from '../lib/notify';
 import { isSame } from '../lib/records';
 import type { PlaceholderRect, SpreadTemplate } from '../types/templates';
@@ -7,12 +8,12 @@ import * as tools from './placeholderTools';
 
 type Placeholders = readonly PlaceholderRect[];
 
-/** One undo step. Without placeholders there is nothing to do. */
+/** One undo step, if anything changes. Without placeholders there is nothing to do. */
 function apply(editor: TemplateEditor, tool: (placeholders: Placeholders) => Placeholders): { before: Placeholders; after: Placeholders } {
   const before = editor.displayedPlaceholders();
   if (before.length === 0) return { before, after: before };
   const after = tool(before);
-  editor.saveState();
+  if (!isSame(after, before)) editor.saveState();
   editor.edit(after);
   return { before, after };
 }
@@ -65,6 +66,6 @@ export function placeholdersOnSpread({ state, displayedPlaceholders }: TemplateE
 export function takeGenerated(editor: TemplateEditor, { images }: SpreadTemplate, isLeftKept: boolean, isRightKept: boolean): void {
   const { pageTemplateInfo } = editor.state.getState();
   editor.saveState();
-  editor.edit(pageTemplateInfo ? tools.pageOf(images, pageTemplateInfo.pageSide) : images);
+  editor.edit(pageTemplateInfo ? tools.pageOf(images, pageTemplateInfo.pageSide) : images.map(withShortNumbers));
   notify('success', isLeftKept ? 'Right page generated' : isRightKept ? 'Left page generated' : 'Template generated successfully');
 }
