@@ -30,7 +30,3 @@ export function unresolvedFrom(comments: readonly ProofComment[], spreadNumber: 
     next: neighbour(open.find(number => number > spreadNumber), open[0]),
   };
 }
-
-export function nameOf(spreadNumber: number): string {
-  return spreadNumber === 0 ? 'Cover' : `Spread ${spreadNumber}`;
-}

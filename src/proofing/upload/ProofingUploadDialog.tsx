@@ -5,6 +5,7 @@ import { openAuthDialog } from '../../account/account';
 import { signInAgainErrorPattern } from '../../account/useReloadAfterSignIn';
 import { helpTopics } from '../../help/helpArticles';
 import { HelpButton } from '../../help/HelpButton';
+import { spreadName } from '../../lib/spreads/spreadNumber';
 import { Button } from '../../ui/Button';
 import { Dialog } from '../../ui/Dialog';
 import { Notice } from '../../ui/Notice';
@@ -189,7 +190,7 @@ function MissingPhotos({ photos }: { photos: readonly MissingPhoto[] }) {
       <ul className="max-h-40 overflow-y-auto text-muted">
         {photos.map(({ number, name }, index) => (
           <li key={index} className="break-words">
-            {number === 0 ? 'Cover' : `Spread ${number}`}: {name}
+            {spreadName(number)}: {name}
           </li>
         ))}
       </ul>

@@ -4,6 +4,7 @@ import { GripVertical, Trash2 } from 'lucide-react';
 import { memo } from 'react';
 import { clamp } from '../../lib/records';
 import { isPageCompatible } from '../../lib/spreads/pageMode';
+import { spreadName } from '../../lib/spreads/spreadNumber';
 import { acrossFoldText } from '../../project/changes/layOutPages';
 import { askToDeleteSpreads } from '../../project/changes/spreadList';
 import { useEditorView } from '../../project/editorView';
@@ -19,7 +20,7 @@ import type { ThumbnailZone } from './useStripDrops';
 interface SpreadItemProps {
   spread: Spread;
   index: number;
-  /** As the user knows the spread; the cover has none. */
+  /** As the user knows the spread; 0 for the cover. */
   number: number;
   geometry: StripGeometry;
   isCurrent: boolean;
@@ -39,7 +40,7 @@ export const SpreadItem = memo(function SpreadItem({ spread, index, number, geom
   const isHovered = useEditorView(view => view.hoveredSpreadId === id);
   const { width, height } = geometry.thumbnail;
   const isMarked = selected === 'inGroup' || (selected === 'alone' && !isCurrent);
-  const name = isCover ? 'Cover' : `Spread ${number}`;
+  const name = spreadName(number);
   return (
     <div
       ref={setNodeRef}
