@@ -38,6 +38,11 @@ export function sizeFamily(size: Partial<BookSize>): BookDimension {
 
 export const sizeFamilyLabels: Readonly<Record<BookDimension, string>> = { square: 'Square', horizontal: 'Horizontal', vertical: 'Vertical' };
 
+/** As the user knows the size: by the vendor's name for it, or by its measures. */
+export function bookSizeLabel(size: BookSize, unit: LengthUnit): string {
+  return size.id.startsWith('custom-') ? customSizeLabel(size, unit) : size.title || size.dimensions;
+}
+
 /** "Custom 12″ × 8″": the numbers as typed when they were typed in the asked unit. */
 export function customSizeLabel(size: Partial<BookSize>, unit: LengthUnit): string {
   const typed = size.sizeEntry;

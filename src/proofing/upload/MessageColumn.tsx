@@ -1,8 +1,7 @@
-import { clsx } from 'clsx';
-import { ChevronRight } from 'lucide-react';
 import { useState } from 'react';
 import { useAuth } from '../../account/account';
 import { Button } from '../../ui/Button';
+import { Disclosure } from '../../ui/Disclosure';
 import { Select } from '../../ui/Select';
 import { TextField } from '../../ui/TextField';
 import { Tooltip } from '../../ui/Tooltip';
@@ -116,21 +115,13 @@ function Templates({ draft, onChange, disabled, isRevision }: MessageColumnProps
 function AboutLink() {
   const [isOpen, setOpen] = useState(false);
   return (
-    <div>
-      <button
-        type="button"
-        aria-expanded={isOpen}
-        className="focus-ring -ml-1 flex h-6 items-center gap-1 rounded-md pr-2 text-sm text-muted hover:text-ink"
-        onClick={() => setOpen(!isOpen)}
-      >
-        <ChevronRight className={clsx('size-4 transition-transform', isOpen && 'rotate-90')} /> About the "View Your Photo Book" link
-      </button>
-      {isOpen && (
-        <p className="mt-1 pl-4 text-sm text-pretty text-muted">
+    <div className="text-sm text-muted">
+      <Disclosure isOpen={isOpen} onOpenChange={setOpen} label={'About the "View Your Photo Book" link'} className="h-6 hover:text-ink">
+        <p className="mt-1 pl-4 text-pretty">
           A "View Your Photo Book" button is added below your message. This link acts as a secure login — only recipients with this link can view the proof. It's
           reusable and valid for 90 days. If expired, your client can request a new one, or you can resend from your proofing dashboard.
         </p>
-      )}
+      </Disclosure>
     </div>
   );
 }

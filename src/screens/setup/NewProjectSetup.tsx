@@ -1,15 +1,16 @@
 import { clsx } from 'clsx';
-import { ArrowLeft, ChevronRight } from 'lucide-react';
+import { ArrowLeft } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { HelpButton } from '../../help/HelpButton';
 import { helpTopics } from '../../help/helpArticles';
 import { emptyCustomSize, readCustomSize } from '../../lib/bookSizes/customSize';
 import { presetToBookSize, printVendors, vendorCatalog } from '../../lib/bookSizes/vendorCatalog';
 import { validateProjectName } from '../../lib/projectFile/validateProjectName';
-import { setUserSetting, useUserSetting } from '../../settings/userSettings';
+import { useUserSetting } from '../../settings/userSettings';
 import { ApplicationMenuButton } from '../../shell/ApplicationMenuButton';
 import type { BookSize, SizePreset } from '../../types/book';
 import { Button } from '../../ui/Button';
+import { Disclosure } from '../../ui/Disclosure';
 import { IconButton } from '../../ui/IconButton';
 import { TextField } from '../../ui/TextField';
 import { LogoMark } from '../../ui/Logo';
@@ -135,27 +136,20 @@ export function NewProjectSetup({ onComplete, onBack }: NewProjectSetupProps) {
           )}
 
           <section className="border-t border-line pt-4">
-            <button
-              type="button"
-              aria-expanded={isCustom}
-              className="focus-ring flex items-center gap-1.5 rounded-md text-left"
-              onClick={() => setIsCustom(!isCustom)}
+            <Disclosure
+              isOpen={isCustom}
+              onOpenChange={setIsCustom}
+              label={
+                <>
+                  <span className="font-semibold">Custom Format</span>
+                  <span className="text-muted">— For Vendors or Custom Projects not listed above</span>
+                </>
+              }
             >
-              <ChevronRight className={clsx('size-4 text-muted transition-transform', isCustom && 'rotate-90')} />
-              <span className="font-semibold">Custom Format</span>
-              <span className="text-muted">— For Vendors or Custom Projects not listed above</span>
-            </button>
-            {isCustom && (
               <div className="pt-4">
-                <CustomSizeForm
-                  fields={customFields}
-                  onFieldsChange={setCustomFields}
-                  reading={customSize}
-                  units={units}
-                  onUnitsChange={next => setUserSetting('units', next)}
-                />
+                <CustomSizeForm fields={customFields} onFieldsChange={setCustomFields} reading={customSize} />
               </div>
-            )}
+            </Disclosure>
           </section>
         </div>
       </main>

@@ -1,20 +1,20 @@
-import { clsx } from 'clsx';
-import { ChevronRight, CopyPlus } from 'lucide-react';
+import { CopyPlus } from 'lucide-react';
 import { useState } from 'react';
 import { CustomSizeForm } from '../../../bookSizes/CustomSizeForm';
 import { SizeTiles } from '../../../bookSizes/SizeTiles';
 import { VendorSelect } from '../../../bookSizes/VendorSelect';
 import { HelpButton } from '../../../help/HelpButton';
 import { helpTopics } from '../../../help/helpArticles';
-import { customSizeLabel } from '../../../lib/bookSizes/bookSize';
+import { bookSizeLabel } from '../../../lib/bookSizes/bookSize';
 import { emptyCustomSize, readCustomSize } from '../../../lib/bookSizes/customSize';
 import { areSpecsUpdated, presetToBookSize, vendorCatalog } from '../../../lib/bookSizes/vendorCatalog';
 import { sanitizeProjectFileName, validateProjectName } from '../../../lib/projectFile/validateProjectName';
 import { useProject } from '../../../project/useProject';
-import { setUserSetting, useUserSetting } from '../../../settings/userSettings';
-import type { BookSize, LengthUnit, SizePreset } from '../../../types/book';
+import { useUserSetting } from '../../../settings/userSettings';
+import type { BookSize, SizePreset } from '../../../types/book';
 import { Button } from '../../../ui/Button';
 import { Dialog } from '../../../ui/Dialog';
+import { Disclosure } from '../../../ui/Disclosure';
 import { FormRow } from '../../../ui/FormRow';
 import { TextField } from '../../../ui/TextField';
 
@@ -43,7 +43,7 @@ export function DuplicateForSizeDialog({ projectName, onClose, onConfirm }: Dupl
   const isCustom = custom.state === 'valid';
   const target = isCustom ? custom.size : preset && presetToBookSize(preset, vendorName);
   const isCurrent = target?.id === currentSize.id;
-  const name = typedName ?? (target ? sanitizeProjectFileName(`${projectName} - ${labelOf(target, units)}`) : projectName);
+  const name = typedName ?? (target ? sanitizeProjectFileName(`${projectName} - ${bookSizeLabel(target, units)}`) : projectName);
   const cleanName = sanitizeProjectFileName(name);
   const nameError = cleanName ? validateProjectName(cleanName) : '';
   const canConfirm = target !== undefined && !(isCurrent && !isUpdated) && cleanName !== '' && !nameError;
@@ -69,7 +69,7 @@ export function DuplicateForSizeDialog({ projectName, onClose, onConfirm }: Dupl
       description={
         <span className="block text-pretty">
           Creates a one-way copy of this project converted to a new size - the original is not changed. Current size:{' '}
-          <b className="font-medium whitespace-nowrap text-ink">{labelOf(currentSize, units)}</b>
+          <b className="font-medium whitespace-nowrap text-ink">{bookSizeLabel(currentSize, units)}</b>
         </span>
       }
       footer={
@@ -113,16 +113,7 @@ export function DuplicateForSizeDialog({ projectName, onClose, onConfirm }: Dupl
       </FormRow>
 
       <section className="border-t border-line py-2.5">
-        <button
-          type="button"
-          aria-expanded={isCustomOpen}
-          className="focus-ring -ml-1 flex h-7 items-center gap-1.5 rounded-md pr-2 font-semibold"
-          onClick={() => setCustomOpen(!isCustomOpen)}
-        >
-          <ChevronRight className={clsx('size-4 text-muted transition-transform', isCustomOpen && 'rotate-90')} />
-          Custom Format
-        </button>
-        {isCustomOpen && (
+        <Disclosure isOpen={isCustomOpen} onOpenChange={setCustomOpen} label="Custom Format" className="h-7 font-semibold">
           <div className="pt-3">
             <CustomSizeForm
               fields={fields}
@@ -131,11 +122,9 @@ export function DuplicateForSizeDialog({ projectName, onClose, onConfirm }: Dupl
                 if (readCustomSize(next, units).state === 'valid') setPreset(undefined);
               }}
               reading={custom}
-              units={units}
-              onUnitsChange={next => setUserSetting('units', next)}
             />
           </div>
-        )}
+        </Disclosure>
       </section>
 
       <FormRow label="New Project Name">
@@ -157,10 +146,6 @@ export function DuplicateForSizeDialog({ projectName, onClose, onConfirm }: Dupl
 function firstVendor({ vendor }: BookSize): string {
   const own = vendorCatalog.get(vendor);
   return own && !own.discontinued ? own.name : [...vendorCatalog.values()].find(({ discontinued }) => !discontinued)!.name;
-}
-
-function labelOf(size: BookSize, units: LengthUnit): string {
-  return size.id.startsWith('custom-') ? customSizeLabel(size, units) : size.title;
 }
 
 function hintFor(target: BookSize | undefined, isCurrent: boolean, isUpdated: boolean): string {

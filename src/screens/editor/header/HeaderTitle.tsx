@@ -1,6 +1,6 @@
 import { BookOpen } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { customSizeLabel } from '../../../lib/bookSizes/bookSize';
+import { bookSizeLabel } from '../../../lib/bookSizes/bookSize';
 import { currentSpreadNumber } from '../../../project/derived';
 import { useProject, useProjectState } from '../../../project/useProject';
 import { setUserSetting, useUserSetting } from '../../../settings/userSettings';
@@ -52,7 +52,7 @@ function useName(projectName: string): string {
   const display = useUserSetting('headerTitleDisplay');
   const bookSize = useProject(project => project.bookSize);
   if (display === 'project') return projectName;
-  return bookSize.id.startsWith('custom-') ? customSizeLabel(bookSize, units) : bookSize.title || bookSize.dimensions;
+  return bookSizeLabel(bookSize, units);
 }
 
 function usePosition(): string {
