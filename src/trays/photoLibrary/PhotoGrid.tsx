@@ -1,5 +1,5 @@
-import type { CSSProperties, DragEvent, MouseEvent, Ref, RefObject } from 'react';
-import { useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import type { CSSProperties, DragEvent, MouseEvent, Ref } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { writeLibraryPhotos } from '../../lib/dragData';
 import { showDragImage } from '../../lib/dragImage';
 import { imageSpreadNumberMap } from '../../project/derived';
@@ -11,6 +11,7 @@ import type { ImageFile } from '../../types/photos';
 import { Menu } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
 import { type ListSelection, selectInList } from '../listSelection';
+import { useStepsInView } from '../useStepsInView';
 import { type GridGeometry, gridGeometry, type LibraryPlace } from './gridGeometry';
 import { useLibraryCommands } from './libraryCommands';
 import type { ShownGrid } from './marquee';
@@ -35,6 +36,7 @@ interface PhotoGridProps {
 
 /** The line below the photos. */
 const lastLinePx = 40;
+const spareRows = 4;
 
 /** The photos, of which only those in view exist as elements. One menu serves them all. */
 export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, anchor, onAnchorChange, ref, showPreview }: PhotoGridProps) {
@@ -57,7 +59,7 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
   );
   const { columns, rowHeightPx } = geometry;
   const rowCount = geometry.cellWidthPx > 0 ? Math.ceil(photos.length / columns) : 0;
-  const rows = useRowsInView(scroller, geometry, rowCount);
+  const { start, end } = useStepsInView(scroller, { stepPx: rowHeightPx, count: rowCount, spare: spareRows });
 
   useImperativeHandle(ref, () => ({ scroller: scroller.current!, marquee: marquee.current!, geometry, photos }), [geometry, photos]);
   useScrollToSelection({ scroller, geometry, photos, selected, anchor, thumbnailSize, filters, isFullscreen: place === 'fullscreen' });
@@ -106,22 +108,20 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
         onContextMenu={onContextMenu}
       >
         <div className="relative overflow-hidden" style={{ height: rowCount * rowHeightPx + lastLinePx, ...measures(geometry) }}>
-          {rows.flatMap(row =>
-            photos.slice(row * columns, (row + 1) * columns).map((photo, column) => (
-              <PhotoCell
-                key={photo.id}
-                photo={photo}
-                row={row}
-                column={column}
-                isSelected={selected.has(photo.id)}
-                isUpdated={updatedIds.includes(photo.id)}
-                spreadNumber={spreadNumbers.get(photo.id)}
-                hasText={geometry.hasText}
-                showFolder={showFolders}
-                isFullscreen={place === 'fullscreen'}
-              />
-            )),
-          )}
+          {photos.slice(start * columns, end * columns).map((photo, index) => (
+            <PhotoCell
+              key={photo.id}
+              photo={photo}
+              row={start + Math.floor(index / columns)}
+              column={index % columns}
+              isSelected={selected.has(photo.id)}
+              isUpdated={updatedIds.includes(photo.id)}
+              spreadNumber={spreadNumbers.get(photo.id)}
+              hasText={geometry.hasText}
+              showFolder={showFolders}
+              isFullscreen={place === 'fullscreen'}
+            />
+          ))}
           <p className="absolute inset-x-2 bottom-0 truncate text-center text-sm text-faint" style={{ lineHeight: `${lastLinePx}px` }}>
             + Drop more images or folders here
           </p>
@@ -135,23 +135,6 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
       />
     </div>
   );
-}
-
-/** Rows drawn above and below the visible ones. */
-const spareRows = 4;
-
-function useRowsInView(scroller: RefObject<HTMLElement | null>, { rowHeightPx, heightPx }: GridGeometry, rowCount: number): number[] {
-  const [topRow, setTopRow] = useState(0);
-  useLayoutEffect(() => {
-    const element = scroller.current;
-    const update = (): void => setTopRow(Math.floor((element?.scrollTop ?? 0) / rowHeightPx) || 0);
-    update();
-    element?.addEventListener('scroll', update, { passive: true });
-    return () => element?.removeEventListener('scroll', update);
-  }, [scroller, rowHeightPx]);
-  const first = Math.max(0, topRow - spareRows);
-  const last = Math.min(rowCount, topRow + Math.ceil(heightPx / rowHeightPx) + 1 + spareRows);
-  return rowCount === 0 ? [] : Array.from({ length: Math.max(0, last - first) }, (_, index) => first + index);
 }
 
 function measures({ cellWidthPx, rowHeightPx, pictureHeightPx }: GridGeometry): CSSProperties {

@@ -1,4 +1,5 @@
-import { type RefObject, startTransition, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useStepsInView } from '../useStepsInView';
 import { gapPx, startOf, type StripGeometry } from './stripGeometry';
 
 /** A tray that closes shrinks to nothing; its thumbnails needn't follow. */
@@ -19,28 +20,11 @@ export function useShownSize(element: RefObject<HTMLElement | null>): { width: n
   return size;
 }
 
-/** Thumbnails drawn before and after the visible ones. */
-const spare = 2;
-
-/** The thumbnails in view, with some to spare, and the dragged one wherever the strip has scrolled to. */
-export function useIndexesInView(scroller: RefObject<HTMLElement | null>, geometry: StripGeometry, count: number, draggedIndex: number | undefined): readonly number[] {
-  const [{ first, last }, setRange] = useState({ first: 0, last: 0 });
-  useLayoutEffect(() => {
-    const strip = scroller.current!;
-    const update = (): void => {
-      const [at, room] = geometry.isVertical ? [strip.scrollTop, strip.clientHeight] : [strip.scrollLeft, strip.clientWidth];
-      const inView = { first: Math.floor(at / geometry.step) - spare, last: Math.floor((at + room) / geometry.step) + spare };
-      setRange(before => (before.first === inView.first && before.last === inView.last ? before : inView));
-    };
-    update();
-    const follow = (): void => startTransition(update);
-    strip.addEventListener('scroll', follow, { passive: true });
-    return () => strip.removeEventListener('scroll', follow);
-  }, [scroller, geometry]);
-  return useMemo(
-    () => Array.from({ length: count }, (_, index) => index).filter(index => (index >= first && index <= last) || index === draggedIndex),
-    [count, first, last, draggedIndex],
-  );
+/** The places of the thumbnails in view, with some to spare, and of the dragged one wherever the strip has scrolled to. */
+export function useIndexesInView(scroller: RefObject<HTMLElement | null>, { step, isVertical }: StripGeometry, count: number, draggedIndex: number | undefined): readonly number[] {
+  const { start, end } = useStepsInView(scroller, { stepPx: step, count, spare: 2, isSideways: !isVertical, isPatient: true });
+  const inView = Array.from({ length: end - start }, (_, offset) => start + offset);
+  return draggedIndex === undefined || (draggedIndex >= start && draggedIndex < end) ? inView : [...inView, draggedIndex];
 }
 
 interface Current {

@@ -1,5 +1,5 @@
 import { clsx } from 'clsx';
-import { type DragEvent, type KeyboardEvent, type MouseEvent, type PointerEvent, type RefObject, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type DragEvent, type KeyboardEvent, type MouseEvent, type PointerEvent, type RefObject, useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 import { writeTemplate } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
 import { chooseSpreadTemplate } from '../../project/changes/applyTemplate';
@@ -15,6 +15,7 @@ import { useProjectStore } from '../../project/useProject';
 import { userSetting, useUserSetting } from '../../settings/userSettings';
 import type { Spread } from '../../types/spreads';
 import type { SpreadTemplate } from '../../types/templates';
+import { useStepsInView } from '../useStepsInView';
 import { bookKinds, favoriteId } from './favorites';
 import { cellId, isJustified, LayoutCell } from './LayoutCell';
 
@@ -25,7 +26,6 @@ interface LayoutGridProps extends LayoutBook {
 }
 
 const rowPx = 136;
-/** Rows that are drawn above and below those in sight. */
 const spareRows = 5;
 
 /** The list itself. It hears the pointer for all its cells, so that it goes from one to the next without a gap. */
@@ -39,7 +39,7 @@ export function LayoutGrid({ spread, project, list, columns }: LayoutGridProps) 
   const shape = bookShape(project);
   const active = useMemo(() => positionOf(templates, spread, tab), [templates, spread, tab]);
   const rows = Math.ceil(templates.length / columns);
-  const drawn = useDrawnRows(root, rows);
+  const drawn = useStepsInView(root, { stepPx: rowPx, count: rows, spare: spareRows });
   useActiveInSight(root, Math.floor(active / columns), [spread.id, tab, favoritesOnly, ownFor, count, isRanked, columns].join(' '));
   const handlers = useLayoutPointer(store, list, tab, templates[active]);
   const onDelete = useCallback((template: SpreadTemplate) => void askToDelete(store, template, tab), [store, tab]);
@@ -104,28 +104,6 @@ export function LayoutGrid({ spread, project, list, columns }: LayoutGridProps) 
       </div>
     </div>
   );
-}
-
-/** The rows in sight and a few more. */
-function useDrawnRows(root: RefObject<HTMLElement | null>, rows: number): { start: number; end: number } {
-  const [inSight, setInSight] = useState({ first: 0, last: 0 });
-  useLayoutEffect(() => {
-    const element = root.current!;
-    function measure(): void {
-      const { scrollTop, clientHeight } = element;
-      const [first, last] = [Math.floor(scrollTop / rowPx), Math.floor((scrollTop + clientHeight) / rowPx)];
-      setInSight(before => (before.first === first && before.last === last ? before : { first, last }));
-    }
-    measure();
-    const observer = new ResizeObserver(measure);
-    observer.observe(element);
-    element.addEventListener('scroll', measure, { passive: true });
-    return () => {
-      observer.disconnect();
-      element.removeEventListener('scroll', measure);
-    };
-  }, [root]);
-  return { start: Math.max(0, Math.min(inSight.first, rows) - spareRows), end: Math.min(rows, inSight.last + 1 + spareRows) };
 }
 
 /** Another list begins at its top; from there on the layout that the spread has stays in sight. */
