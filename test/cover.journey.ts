@@ -1,11 +1,12 @@
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { PDFDocument } from '@cantoo/pdf-lib';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { defaultCoverSpread } from '../src/lib/cover/coverGeometry';
-import { newProject, projectToData } from '../src/lib/projectFile/projectData';
+import { newProject } from '../src/lib/projectFile/projectData';
+import { writeProject } from './files';
 import { startProgram } from './harness';
 
 /** A leather cover with round corners, a photo sunk into it and a coloured panel. Its boards are 8 inches wide, with 75 pixels to the inch. */
@@ -21,9 +22,7 @@ function createBook(folder: string): string {
   };
   const page = { id: 'one', templateId: '1-0', images: [{ placeholderId: 'img1', imageId: 'coffee' }] };
   const images = [{ id: 'coffee', name: 'coffee.jpg', originalPath: photo, naturalWidth: 600, naturalHeight: 400 }];
-  const file = join(folder, 'Bound.ks');
-  writeFileSync(file, JSON.stringify(projectToData({ ...newProject(bookSize), spreads: [cover, page], images }, { includeProofing: false })));
-  return file;
+  return writeProject(join(folder, 'Bound.ks'), { ...newProject(bookSize), spreads: [cover, page], images });
 }
 
 /** How far two pictures are apart on average, from 0 to 255, seen from so far away that no single pixel counts; what lies over the lower left corner aside. */

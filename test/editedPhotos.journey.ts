@@ -1,10 +1,10 @@
-import { chmodSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { chmodSync, existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { projectToData } from '../src/lib/projectFile/projectData';
 import { openBook, photo, spread } from './book';
+import { writeProject } from './files';
 import { type Program, startProgram } from './harness';
 
 /** Takes as long as an editor does that saves in steps: half a file, the whole one, and the old one replaced by it. */
@@ -29,10 +29,8 @@ async function openBookWithPhotos(app: Program): Promise<{ folder: string; origi
   const originals = await Promise.all(['a', 'b'].map(name => paint(join(app.home, 'Pictures', `${name}.jpg`), 'red')));
   const images = originals.map((originalPath, index) => ({ ...photo('ab'[index]!), originalPath, naturalWidth: 300, naturalHeight: 200 }));
   const folder = join(app.home, 'Documents', 'Smith');
-  mkdirSync(folder);
-  const book = openBook([spread('one', '2-0', ['a', 'b'])], { images });
-  writeFileSync(join(folder, 'Smith.ks'), JSON.stringify(projectToData(book.project, { includeProofing: false })));
-  await app.startAgain(join(folder, 'Smith.ks'));
+  const { project } = openBook([spread('one', '2-0', ['a', 'b'])], { images });
+  await app.startAgain(writeProject(join(folder, 'Smith.ks'), project));
   await app.page.getByRole('main', { name: 'Smith' }).waitFor();
   return { folder, originals };
 }

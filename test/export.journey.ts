@@ -1,15 +1,16 @@
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { PDFDocument } from '@cantoo/pdf-lib';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { newProject, projectToData } from '../src/lib/projectFile/projectData';
+import { newProject } from '../src/lib/projectFile/projectData';
 import { finishPresets } from '../src/lib/text/printFinishes';
 import { normalizeTextOverlay } from '../src/lib/text/textOverlays';
 import type { ImageTransform, Placement, Spread } from '../src/types/spreads';
 import type { TextOverlay, TextStyle } from '../src/types/text';
+import { writeProject } from './files';
 import { startProgram } from './harness';
 
 const photos = { astronaut: [512, 512], coffee: [600, 400], chelsea: [451, 300] } as const;
@@ -47,7 +48,7 @@ function createBook(folder: string): string {
   const bookSize = { id: 'custom-8x8d50', title: '8 × 8', ratio: '1:1', dimensions: '8" × 8"', widthPt: 576, heightPt: 576, bleed: '0.125', safetyMargin: '0.5', dpi: 50, vendor: '' };
   const pathOf = (name: string): string => {
     const path = join(folder, `${name}.jpg`);
-    writeFileSync(path, readFileSync(resolve(`test/photos/${name}.jpg`)));
+    copyFileSync(resolve(`test/photos/${name}.jpg`), path);
     return path;
   };
   const project = {
@@ -59,9 +60,7 @@ function createBook(folder: string): string {
     imageBorderColor: '#202020',
     imageCornerRadius: 16,
   };
-  const file = join(folder, 'Nasty.ks');
-  writeFileSync(file, JSON.stringify(projectToData(project, { includeProofing: false })));
-  return file;
+  return writeProject(join(folder, 'Nasty.ks'), project);
 }
 
 /** How far two pictures are apart on average, from 0 to 255, within the bleed, and seen from so far away that no single pixel counts. */

@@ -1,20 +1,11 @@
-import { mkdirSync, renameSync } from 'node:fs';
+import { readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { createProject } from './createProject';
 import { dropFiles } from './dropFiles';
+import { createPhotos } from './files';
 import { startProgram } from './harness';
-
-async function createPhotos(folder: string, names: readonly string[]): Promise<void> {
-  mkdirSync(folder, { recursive: true });
-  const create = (name: string, index: number) =>
-    sharp({ create: { width: 300, height: 200 + 60 * index, channels: 3, background: { r: 60 * index, g: 110, b: 150 } } })
-      .jpeg()
-      .toFile(join(folder, name));
-  await Promise.all(names.map(create));
-}
 
 /** Goes to a folder of the home folder, written from "/" on, in the picker that is open. */
 async function goTo(page: Page, path: string): Promise<void> {
@@ -27,13 +18,17 @@ async function goTo(page: Page, path: string): Promise<void> {
 const library = (page: Page) => page.getByRole('region', { name: 'Photo Library' });
 const namesIn = (page: Page) => library(page).locator('[data-photo-id]').allInnerTexts();
 
-test('photos picked and dropped are there again after quitting, and are found again after they moved', async () => {
+test('a new project lies in its folder; photos picked and dropped are there again after quitting, and are found again after they moved', async () => {
   const app = await startProgram();
   const { page } = app;
   const wedding = join(app.home, 'Pictures/Wedding');
-  await createPhotos(wedding, ['a.jpg', 'b.jpg', 'c.jpg']);
-  await createPhotos(join(wedding, 'Party'), ['d.jpg', 'e.jpg']);
+  await createPhotos(wedding, ['a', 'b', 'c']);
+  await createPhotos(join(wedding, 'Party'), ['d', 'e']);
   await createProject(page, 'First Book');
+  const file = join(app.home, 'Documents/Kestrolia/First Book/First Book.ks');
+  await expect.poll(() => JSON.parse(readFileSync(file, 'utf8')) as unknown).toMatchObject({ version: 6, aspectRatio: { id: 'custom-10x8b0s0.6d300', widthPt: 720 } });
+  await page.reload();
+  await page.getByRole('main', { name: 'First Book' }).waitFor();
 
   await page.keyboard.press('Control+i');
   await goTo(page, '/Pictures/Wedding');

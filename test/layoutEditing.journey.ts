@@ -1,33 +1,26 @@
-import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Locator, Page } from 'playwright-core';
-import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { projectToData } from '../src/lib/projectFile/projectData';
 import { openBook, spread } from './book';
+import { createPhotos, writeProject } from './files';
 import { startProgram } from './harness';
+import { settled } from './settled';
 
 const frames = (page: Page) => page.locator('[data-placeholder-id]');
 
-/** Where the frames of the current spread lie, in thousandths of it, from left to right; only once they rest. */
-async function look(page: Page): Promise<string[]> {
-  let places: string[] = [];
-  await expect.poll(async () => {
-    const before = places.join();
-    places = await frames(page).evaluateAll(elements =>
-      elements
-        .map(element => {
-          const sheet = element.closest('[data-spread-id]')!.getBoundingClientRect();
-          const { left, top, width, height } = element.getBoundingClientRect();
-          return [(left - sheet.left) / sheet.width, (top - sheet.top) / sheet.height, width / sheet.width, height / sheet.height].map(part => Math.round(200 * part));
-        })
-        .toSorted((a, b) => a[0]! - b[0]! || a[1]! - b[1]!)
-        .map(place => place.join(' ')),
-    );
-    return before === places.join();
-  }, { interval: 250 }).toBe(true);
-  return places;
-}
+/** Where the frames of the current spread lie, in parts of it, from left to right; only once they rest. */
+const look = (page: Page) => settled(() =>
+  frames(page).evaluateAll(elements =>
+    elements
+      .map(element => {
+        const sheet = element.closest('[data-spread-id]')!.getBoundingClientRect();
+        const { left, top, width, height } = element.getBoundingClientRect();
+        return [(left - sheet.left) / sheet.width, (top - sheet.top) / sheet.height, width / sheet.width, height / sheet.height].map(part => Math.round(200 * part));
+      })
+      .toSorted((a, b) => a[0]! - b[0]! || a[1]! - b[1]!)
+      .map(place => place.join(' ')),
+  ),
+);
 
 /** Drags the middle of an element, by fractions of the spread. */
 async function drag(page: Page, element: Locator, across: number, down: number, grip = 0.5): Promise<void> {
@@ -60,17 +53,9 @@ async function shapeLayout(page: Page): Promise<void> {
 test("a built-in layout becomes the user's own, is undone, made again, saved as a template and used on another spread", async () => {
   const app = await startProgram();
   const { page } = app;
-  const photos = await Promise.all(
-    ['a', 'b', 'c', 'd'].map(async (id, index) => {
-      const originalPath = join(app.home, 'Pictures', `${id}.jpg`);
-      await sharp({ create: { width: 300, height: 200, channels: 3, background: { r: 60 * index, g: 90, b: 160 } } }).jpeg().toFile(originalPath);
-      return { id, name: `${id}.jpg`, originalPath, naturalWidth: 300, naturalHeight: 200 };
-    }),
-  );
-  const { project } = openBook([spread('one', '3-000-h', ['a', 'b', 'c']), spread('two', '1-1', ['d'])]);
-  const file = join(app.home, 'Documents', 'Layouts.ks');
-  writeFileSync(file, JSON.stringify(projectToData({ ...project, images: photos }, { includeProofing: false })));
-  await app.startAgain(file);
+  const images = await createPhotos(join(app.home, 'Pictures'), ['a', 'b', 'c', 'd']);
+  const { project } = openBook([spread('one', '3-000-h', ['a', 'b', 'c']), spread('two', '1-1', ['d'])], { images });
+  await app.startAgain(writeProject(join(app.home, 'Documents', 'Layouts.ks'), project));
   await frames(page).nth(2).waitFor();
   const builtIn = await look(page);
 

@@ -1,25 +1,14 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import sharp from 'sharp';
 import { expect, test, vi } from 'vitest';
-import { projectToData } from '../src/lib/projectFile/projectData';
-import { openBook, photo, spread } from './book';
+import { openBook, spread } from './book';
 import { dropFiles } from './dropFiles';
+import { createPhotos, writeProject } from './files';
 import { type Program, startProgram } from './harness';
 
 async function createBook({ home }: Program): Promise<string> {
-  const names = ['a', 'b', 'c', 'd', 'e', 'f'];
-  const images = await Promise.all(names.map(async name => {
-    const originalPath = join(home, 'Pictures', `${name}.jpg`);
-    await sharp({ create: { width: 300, height: 200, channels: 3, background: 'teal' } }).jpeg().toFile(originalPath);
-    return { ...photo(name), originalPath, naturalWidth: 300, naturalHeight: 200 };
-  }));
-  const folder = join(home, 'Documents', 'Smith');
-  mkdirSync(folder);
-  const { project } = openBook([spread('one', '2-0', ['a', 'b'])], { images });
-  writeFileSync(join(folder, 'Smith.ks'), JSON.stringify(projectToData(project, { includeProofing: false })));
-  return join(folder, 'Smith.ks');
+  const images = await createPhotos(join(home, 'Pictures'), ['a', 'b', 'c', 'd', 'e', 'f']);
+  return writeProject(join(home, 'Documents/Smith/Smith.ks'), openBook([spread('one', '2-0', ['a', 'b'])], { images }).project);
 }
 
 function libraryWindow({ page }: Program): Promise<Page> {

@@ -1,16 +1,15 @@
-import { mkdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { createProject } from './createProject';
 import { dropFiles } from './dropFiles';
+import { createPhotos } from './files';
 import { startProgram } from './harness';
 
 test('a copy for another size opens with its photos, and asks for a review until that is confirmed', async () => {
   const app = await startProgram();
   const folder = join(app.home, 'Pictures', 'Wedding');
-  mkdirSync(folder);
-  await Promise.all([1, 2].map(i => sharp({ create: { width: 300, height: 200, channels: 3, background: { r: 90 * i, g: 120, b: 60 } } }).jpeg().toFile(join(folder, `${i}.jpg`))));
+  await createPhotos(folder, ['a', 'b']);
   await createProject(app.page, 'Wedding');
   await dropFiles(app.page, [folder], { x: 100, y: 500 });
   await app.page.getByText('Added 2 images to your library').waitFor();

@@ -1,9 +1,10 @@
-import { copyFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
 import { expect, onTestFinished, test } from 'vitest';
-import { newProject, projectToData } from '../src/lib/projectFile/projectData';
+import { newProject } from '../src/lib/projectFile/projectData';
+import { writeProject } from './files';
 import { startProgram } from './harness';
 import { openKeyring } from './services/keyring';
 import { startProofingService } from './services/proofingService';
@@ -20,9 +21,7 @@ function createBook(folder: string): string {
   const spreads = images.map(({ id }, index) => ({
     id: `spread-${index}`, templateId: '__blank__', layout: [{ id: 'a', x: 0, y: 0, width: 0.5, height: 1 }], images: [{ placeholderId: 'a', imageId: id }],
   }));
-  const file = join(folder, 'Album.ks');
-  writeFileSync(file, JSON.stringify(projectToData({ ...newProject(bookSize), images, spreads }, { includeProofing: false })));
-  return file;
+  return writeProject(join(folder, 'Album.ks'), { ...newProject(bookSize), images, spreads });
 }
 
 test('a client comments on the book and approves its second version; the photographer stays signed in', { timeout: 240_000 }, async () => {

@@ -1,10 +1,11 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { createProject } from './createProject';
 import { dropFiles } from './dropFiles';
+import { createPhotos } from './files';
 import { startProgram } from './harness';
+import { settled } from './settled';
 
 /** Drags a slider of the settings panel some pixels to the right. */
 async function slide(page: Page, name: string, byPx: number): Promise<void> {
@@ -15,13 +16,16 @@ async function slide(page: Page, name: string, byPx: number): Promise<void> {
   await page.mouse.up();
 }
 
-/** The narrowest distance between two photos, in pixels. */
-function distance(page: Page): Promise<number> {
-  return page.locator('[data-placeholder-id]').evaluateAll(frames => {
-    const rects = frames.map(frame => frame.getBoundingClientRect());
-    const distances = rects.flatMap(a => rects.flatMap(b => [b.left - a.right, b.top - a.bottom]));
-    return Math.round(Math.min(...distances.filter(px => px > 0)));
-  });
+/** The narrowest distance between two photos, in pixels, once they rest. */
+async function distance(page: Page): Promise<number> {
+  const [narrowest] = await settled(() =>
+    page.locator('[data-placeholder-id]').evaluateAll(frames => {
+      const rects = frames.map(frame => frame.getBoundingClientRect());
+      const distances = rects.flatMap(a => rects.flatMap(b => [b.left - a.right, b.top - a.bottom]));
+      return [Math.round(Math.min(...distances.filter(px => px > 0)))];
+    }),
+  );
+  return narrowest!;
 }
 
 const sliders = ['Image Gap', 'Set image border size', 'Set image corner radius'];
@@ -30,15 +34,10 @@ test('gap, border and corners change under the slider, and each is taken back by
   const app = await startProgram();
   const { page } = app;
   await createProject(page, 'Settings');
-  const photos = await Promise.all([0, 1, 2].map(async index => {
-    const path = join(app.home, 'Pictures', `${index}.jpg`);
-    await sharp({ create: { width: 300, height: 200, channels: 3, background: { r: 60 * index, g: 120, b: 90 } } }).jpeg().toFile(path);
-    return path;
-  }));
+  const photos = await createPhotos(join(app.home, 'Pictures'), ['a', 'b', 'c']);
   const { x, y, width, height } = (await page.locator('[data-spread-canvas]').boundingBox())!;
-  await dropFiles(page, photos, { x: x + width / 2, y: y + height / 2 });
+  await dropFiles(page, photos.map(({ originalPath }) => originalPath), { x: x + width / 2, y: y + height / 2 });
   await expect.poll(() => page.locator('[data-placeholder-id] img').count()).toBe(3);
-  await page.waitForTimeout(500); // until the photos have come to rest
   const before = await distance(page);
 
   await page.keyboard.press('Control+,');

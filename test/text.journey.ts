@@ -1,11 +1,11 @@
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { projectToData } from '../src/lib/projectFile/projectData';
 import type { ProjectData } from '../src/types/project';
 import { openBook } from './book';
+import { writeProject } from './files';
 import { startProgram } from './harness';
 
 const folder = resolve('out/text-journey');
@@ -14,9 +14,8 @@ const file = join(folder, 'Words.ks');
 /** Two empty spreads. */
 function createBook(): void {
   rmSync(folder, { recursive: true, force: true });
-  mkdirSync(folder, { recursive: true });
   const { project } = openBook(['spread-1', 'spread-2'].map(id => ({ id, templateId: '__blank__', images: [] })));
-  writeFileSync(file, JSON.stringify(projectToData(project, { includeProofing: false })));
+  writeProject(file, project);
 }
 
 /** The text that was added, as the file has it. */

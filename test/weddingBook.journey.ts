@@ -1,24 +1,14 @@
-import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { createProject } from './createProject';
 import { dropFiles } from './dropFiles';
+import { createPhotos } from './files';
 import { startProgram } from './harness';
+import { settled } from './settled';
 
 const photoCount = 40;
 const spreadCount = 10;
-
-async function createPhotos(folder: string): Promise<void> {
-  await mkdir(folder);
-  const create = (index: number) => {
-    const [width, height] = index % 3 === 0 ? [200, 300] : [300, 200];
-    const background = { r: 6 * index, g: 160 - 3 * index, b: (53 * index) % 256 };
-    return sharp({ create: { width, height, channels: 3, background } }).jpeg().toFile(join(folder, `${100 + index}.jpg`));
-  };
-  await Promise.all(Array.from({ length: photoCount }, (_, index) => create(index)));
-}
 
 const surface = (page: Page) => page.locator('[data-spread-canvas]');
 const placed = (page: Page) => page.locator('[data-placeholder-id] img');
@@ -33,19 +23,7 @@ async function look(page: Page): Promise<string[]> {
   );
 }
 
-/** The same once nothing moves any more. */
-async function settledLook(page: Page): Promise<string[]> {
-  let before: string[] = [];
-  await expect
-    .poll(async () => {
-      const now = await look(page);
-      const rests = now.length > 0 && now.join() === before.join();
-      before = now;
-      return rests;
-    }, { interval: 150, timeout: 20_000 })
-    .toBe(true);
-  return before;
-}
+const settledLook = (page: Page) => settled(() => look(page));
 
 /** All spreads one after the other, from the last to the first. */
 async function lookBack(page: Page): Promise<string[][]> {
@@ -84,7 +62,7 @@ async function dropNextPhotos(page: Page): Promise<void> {
 test('a book of ten spreads, with crops and undone steps, is the same after quitting and opening it again', async () => {
   const app = await startProgram();
   const folder = join(app.home, 'Pictures', 'Wedding');
-  await createPhotos(folder);
+  await createPhotos(folder, Array.from({ length: photoCount }, (_, index) => `${'lpo'[index % 3]}${100 + index}`));
   await createProject(app.page, 'Wedding');
   await dropFiles(app.page, [folder], { x: 100, y: 500 });
   await app.page.getByText(`Added ${photoCount} images to your library`).waitFor();
