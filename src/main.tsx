@@ -10,7 +10,6 @@ import { followWrittenTemplates } from './screens/followWrittenTemplates';
 import { logUncaughtFailures } from './screens/logUncaughtFailures';
 import { createProjectWindow } from './screens/projectWindow';
 import { startDevTools } from './settings/devTools';
-import { startOptionKeyTracking } from './settings/statusBar';
 import { startTheme } from './settings/theme';
 import './ui/theme.css';
 import { showNotice } from './ui/Toaster';
@@ -30,7 +29,6 @@ async function showLibrary(): Promise<void> {
 }
 
 function showProject(): void {
-  startOptionKeyTracking();
   startDevTools(() => notify('success', 'Developer tools unlocked. Dev tools are now available in Settings'));
   void startAccount();
   startUpdateNotices();

@@ -1,10 +1,12 @@
 import { clsx } from 'clsx';
+import { useEffect, useState } from 'react';
 import { useEditorView } from '../project/editorView';
 import { useProjectState } from '../project/useProject';
 import { canvasHint, multiSelectHint } from './canvasHint';
 
 /** One line at the foot of the editor's side column. */
-export function CanvasHintBar({ isMultiSelectActive = false }: { isMultiSelectActive?: boolean }) {
+export function CanvasHintBar() {
+  const isMultiSelectActive = useMultiSelectKey();
   const isCoverActive = useProjectState(({ project, currentSpreadId }) => project.spreads.find(({ id }) => id === currentSpreadId)?.isCover === true);
   const hint = useEditorView(view => canvasHint({ ...view, isCoverActive, isMultiSelectActive }));
   return (
@@ -18,4 +20,17 @@ export function CanvasHintBar({ isMultiSelectActive = false }: { isMultiSelectAc
       {hint}
     </p>
   );
+}
+
+/** Whether Ctrl or Cmd is held. In another window it may be let go unheard. */
+function useMultiSelectKey(): boolean {
+  const [isHeld, setHeld] = useState(false);
+  useEffect(() => {
+    const listening = new AbortController();
+    const { signal } = listening;
+    for (const type of ['keydown', 'keyup'] as const) addEventListener(type, ({ ctrlKey, metaKey }) => setHeld(ctrlKey || metaKey), { signal, capture: true });
+    addEventListener('blur', () => setHeld(false), { signal });
+    return () => listening.abort();
+  }, []);
+  return isHeld;
 }

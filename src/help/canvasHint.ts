@@ -3,7 +3,7 @@ import { chosenFrames } from '../project/surfaceMode';
 
 export interface HintSituation extends Pick<EditorView, 'mode' | 'isTemplateHovered' | 'hoveredSpreadId' | 'selectedPhotoIds'> {
   isCoverActive: boolean;
-  /** In the photo library. */
+  /** A click would add to the selection. */
   isMultiSelectActive: boolean;
 }
 
