@@ -76,7 +76,7 @@ function Specification() {
 type Printed = Pick<Project, 'bookSize' | 'projectBleed' | 'projectSafetyMargin'>;
 
 /** The catalogue's figures for its own sizes, else those of the project. */
-export function printFacts({ bookSize, projectBleed, projectSafetyMargin }: Printed, unit: LengthUnit): (readonly [caption: string, value: string | number])[] {
+function printFacts({ bookSize, projectBleed, projectSafetyMargin }: Printed, unit: LengthUnit): (readonly [caption: string, value: string | number])[] {
   const found = findPreset(bookSize.id);
   const { widthPt, heightPt, bleed, safetyMargin, dpi } = found
     ? presetToBookSize(found.preset, found.vendor.name)

@@ -20,7 +20,7 @@ interface AnyRow {
   useIsDisabled?(): boolean;
 }
 
-export interface SwitchRow extends AnyRow {
+interface SwitchRow extends AnyRow {
   kind: 'switch';
   value: Bound<boolean>;
   /** What the switch brings with it. While it is off that isn't shown, or can't be changed. */
@@ -28,13 +28,13 @@ export interface SwitchRow extends AnyRow {
   whileOff?: 'hidden' | 'disabled';
 }
 
-export interface ChoiceRow extends AnyRow {
+interface ChoiceRow extends AnyRow {
   kind: 'choice';
   value: Bound<string>;
   options: Readonly<Record<string, string>>;
 }
 
-export interface SliderRow extends AnyRow {
+interface SliderRow extends AnyRow {
   kind: 'slider';
   value: Bound<number>;
   min: number;
@@ -45,19 +45,19 @@ export interface SliderRow extends AnyRow {
   onEnd?(store: ProjectStore): void;
 }
 
-export interface ColorRow extends AnyRow {
+interface ColorRow extends AnyRow {
   kind: 'color';
   value: Bound<string>;
 }
 
-export interface ButtonRow extends AnyRow {
+interface ButtonRow extends AnyRow {
   kind: 'button';
   icon?: ReactNode;
   run(store: ProjectStore): unknown;
 }
 
 /** Several that share a heading, an explanation or both. */
-export interface GroupRow extends Omit<AnyRow, 'label'> {
+interface GroupRow extends Omit<AnyRow, 'label'> {
   kind: 'group';
   label?: string;
   help?: ReactNode;
@@ -67,7 +67,7 @@ export interface GroupRow extends Omit<AnyRow, 'label'> {
 }
 
 /** What is like nothing else in the panel draws itself. */
-export interface OwnRow {
+interface OwnRow {
   kind: 'own';
   place?: SettingsPlace;
   content: ReactNode;

@@ -6,7 +6,7 @@ import { Checkbox } from './Checkbox';
 import { dialogOverlay } from './Dialog';
 import { useReturnFocus } from './useReturnFocus';
 
-export interface AlertButton {
+interface AlertButton {
   label: string;
   onClick?: () => void;
   /** Enter presses it. Without such a button, Enter presses the first one. */

@@ -10,7 +10,7 @@ export interface EmailTemplate {
 }
 
 export const clientNamePlaceholder = '{CLIENT_NAME}';
-export const defaultTemplateId = '__default__';
+const defaultTemplateId = '__default__';
 export const mostTemplates = 10;
 
 const paragraphs = (...texts: string[]): string => texts.map(text => `<p>${text}</p>`).join('');
