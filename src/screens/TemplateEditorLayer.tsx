@@ -2,6 +2,8 @@ import { lazy, Suspense, useEffect } from 'react';
 import { useStore } from 'zustand';
 import { isSomethingOpen, isTyping } from '../lib/keyTargets';
 import { openTemplateEditor, templateEditorVisit } from '../settings/templateEditorVisit';
+import { isAccelerator } from '../shell/menuKeys';
+import { isMac } from '../ui/shortcutText';
 import { ErrorBoundary } from './ErrorBoundary';
 import type { ProjectWindow } from './projectWindow';
 
@@ -24,8 +26,7 @@ export function TemplateEditorLayer({ projectWindow }: { projectWindow: ProjectW
 
 function listenForOpeningKey(): () => void {
   function onKeyDown(event: KeyboardEvent): void {
-    const isKey = event.key === 'E' && event.shiftKey && !event.ctrlKey && !event.metaKey && !event.altKey;
-    if (isKey && !event.defaultPrevented && !isTyping(event.target) && !isSomethingOpen()) openTemplateEditor();
+    if (isAccelerator(event, 'Shift+E', isMac) && !event.defaultPrevented && !isTyping(event.target) && !isSomethingOpen()) openTemplateEditor();
   }
   addEventListener('keydown', onKeyDown);
   return () => removeEventListener('keydown', onKeyDown);

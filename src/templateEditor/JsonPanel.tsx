@@ -56,7 +56,7 @@ function ModifiedText({ editor }: { editor: TemplateEditor }) {
           Use Original ID
         </ToolButton>
         <ToolButton
-          tooltip="Overwrite the currently viewed template on disk with modifications (uses current template's ID/name)"
+          tooltip={found.success ? "Overwrite the currently viewed template on disk with modifications (uses current template's ID/name)" : found.error}
           variant="primary"
           disabled={!found.success}
           onClick={() => void overwriteTemplateOnDisk(editor)}

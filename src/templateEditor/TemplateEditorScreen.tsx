@@ -1,6 +1,6 @@
 import { ArrowLeft } from 'lucide-react';
 import { Dialog } from 'radix-ui';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import type { PageTemplateInfo } from '../types/templates';
@@ -12,7 +12,7 @@ import { TemplateCanvas } from './canvas/TemplateCanvas';
 import { type TemplateEditor, templateEditorDimensions, type TemplateEditorState } from './editorState';
 import { TemplateGenerator } from './generator/TemplateGenerator';
 import { JsonPanel } from './JsonPanel';
-import { pressKey, stepBack } from './keys';
+import { listenForKeys, stepBack } from './keys';
 import { type ShownSpread, startEditing } from './startEditing';
 import { TemplateBrowser } from './TemplateBrowser';
 import { describeTemplate } from './templateInfo';
@@ -30,6 +30,7 @@ export interface TemplateEditorScreenProps {
 export function TemplateEditorScreen({ spread, pageTemplateInfo, onClose }: TemplateEditorScreenProps) {
   const [editor] = useState(() => startEditing(spread, pageTemplateInfo));
   const returnFocus = useReturnFocus();
+  useEffect(() => listenForKeys(editor), [editor]);
   const isEmpty = useStore(editor.state, ({ templates, pageTemplateInfo: page }) => !page && templates.length === 0);
   return (
     <Dialog.Root open>
@@ -45,7 +46,7 @@ export function TemplateEditorScreen({ spread, pageTemplateInfo, onClose }: Temp
             event.preventDefault();
             stepBack(editor, onClose);
           }}
-          onKeyDown={event => pressKey(editor, event)}
+          data-template-editor
           {...returnFocus}
         >
           <header className="flex h-10 shrink-0 items-center gap-1 border-b border-line bg-panel px-2">
@@ -97,13 +98,12 @@ function Stage({ editor }: { editor: TemplateEditor }) {
 }
 
 function Generator({ editor }: { editor: TemplateEditor }) {
-  useStore(editor.state, editor.displayedPlaceholders);
-  return (
-    <TemplateGenerator
-      currentTemplate={{ images: placeholdersOnSpread(editor) }}
-      onGenerate={(template, isLeftKept, isRightKept) => takeGenerated(editor, template, isLeftKept, isRightKept)}
-    />
-  );
+  const currentTemplate = {
+    get images() {
+      return placeholdersOnSpread(editor); // only when its button is pressed: it isn't drawn anew while something is dragged
+    },
+  };
+  return <TemplateGenerator currentTemplate={currentTemplate} onGenerate={(template, isLeftKept, isRightKept) => takeGenerated(editor, template, isLeftKept, isRightKept)} />;
 }
 
 function NothingFound({ editor }: { editor: TemplateEditor }) {

@@ -1,4 +1,3 @@
-import type { KeyboardEvent } from 'react';
 import { isTyping } from '../lib/keyTargets';
 import type { BookDimension } from '../types/templates';
 import { copyDimensions, pasteDimensions } from './canvas/dimensions';
@@ -21,16 +20,25 @@ const keys: Readonly<Record<string, (editor: TemplateEditor) => void>> = {
   'Mod+Y': editor => editor.redo(),
 };
 
-/** For the element around the editor: what its controls have taken doesn't count, nor what is pressed in a menu over it. */
-export function pressKey(editor: TemplateEditor, event: KeyboardEvent): void {
-  const { key, target, currentTarget } = event;
-  if (event.defaultPrevented || !(target instanceof HTMLElement) || !currentTarget.contains(target)) return;
-  const isModified = event.ctrlKey || event.metaKey;
-  const name = key === '\\' ? key : [isModified && 'Mod', event.shiftKey && 'Shift', key.length === 1 ? key.toUpperCase() : key].filter(Boolean).join('+');
-  const act = keys[name];
-  if (!act || target.matches('textarea') || (isTyping(target) && name.startsWith('Mod'))) return;
-  event.preventDefault();
-  act(editor);
+/** What a control has taken doesn't count, nor what is pressed in a menu or dialog over the editor. */
+export function listenForKeys(editor: TemplateEditor): () => void {
+  function onKeyDown(event: KeyboardEvent): void {
+    const { target } = event;
+    if (event.defaultPrevented || !(target instanceof HTMLElement)) return;
+    if (target !== document.body && !target.closest('[data-template-editor]')) return; // a button that was just disabled leaves the focus to the body
+    const name = nameOf(event);
+    const act = keys[name];
+    if (!act || target.matches('textarea') || (isTyping(target) && name.startsWith('Mod'))) return;
+    event.preventDefault();
+    act(editor);
+  }
+  addEventListener('keydown', onKeyDown);
+  return () => removeEventListener('keydown', onKeyDown);
+}
+
+function nameOf({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent): string {
+  if (key === '\\') return key; // some keyboards need other keys to type it
+  return [(ctrlKey || metaKey) && 'Mod', shiftKey && 'Shift', key.length === 1 ? key.toUpperCase() : key].filter(Boolean).join('+');
 }
 
 const dimensions: readonly BookDimension[] = ['square', 'horizontal', 'vertical'];
