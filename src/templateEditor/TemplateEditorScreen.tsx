@@ -19,7 +19,7 @@ import { describeTemplate } from './templateInfo';
 import { EditBar, ToolBar } from './ToolBar';
 import { placeholdersOnSpread, takeGenerated } from './tools';
 
-export interface TemplateEditorScreenProps {
+interface TemplateEditorScreenProps {
   /** What the open book shows, if there is one. */
   spread: ShownSpread | undefined;
   pageTemplateInfo: PageTemplateInfo | null;

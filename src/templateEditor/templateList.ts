@@ -31,9 +31,12 @@ export function findTemplate(id: unknown): SpreadTemplate | undefined {
 
 /** The program still has the old template until its page loads anew. Whoever comes back to it here must not begin with that. */
 export function keepWritten({ state }: TemplateEditor, written: Pick<SpreadTemplate, 'id' | 'images'>): void {
-  const replace = <Template extends typeof written>(template: Template): Template => (template.id === written.id ? { ...template, ...written } : template);
-  catalogue = catalogue.map(replace);
-  state.setState(({ templates, pageTemplateInfo }) => ({ templates: templates.map(replace), pageTemplateInfo: pageTemplateInfo && replace(pageTemplateInfo) }));
+  const { templates, pageTemplateInfo } = state.getState();
+  if (pageTemplateInfo) return state.setState({ pageTemplateInfo: { ...pageTemplateInfo, images: written.images } });
+  const template = { ...findTemplate(written.id)!, ...written };
+  const replaced = (list: readonly SpreadTemplate[]): SpreadTemplate[] => list.map(each => (each.id === written.id ? template : each));
+  catalogue = replaced(catalogue);
+  state.setState({ templates: replaced(templates) });
 }
 
 export function viewedTemplate({ templates, templateIndex }: Pick<TemplateEditorState, 'templates' | 'templateIndex'>): SpreadTemplate | undefined {

@@ -37,7 +37,7 @@ export function findTarget(state: TemplateEditorState): Result<{ target: WriteTa
   if (named.images.length === 0) return fail('The blank template stands in no table.');
   const { id, name, classification } = named;
   // the books for which a spread's layout is proposed are those like its own: its template may suit others too
-  const record = { ...template, id, name, ...(isProposal && { classification }) };
+  const record = { ...template, id, name, classification: isProposal ? classification : [template['classification']].flat() };
   return { success: true, target: { kind: 'template', record, path: `src/lib/templates/layouts/${named.images.length}-image.ts` } };
 }
 
@@ -67,19 +67,20 @@ async function write(editor: TemplateEditor, { kind, path, record }: WriteTarget
   const { id } = record;
   const { updateTemplateInFile } = hostBridge();
   if (!updateTemplateInFile) return notify('error', 'Template update API not available');
-  notify('info', `Overwriting ${kind} ${id} in ${path}...`);
+  const notice = { id: 'overwrite-template' }; // the answer takes the place of the announcement
+  notify('info', `Overwriting ${kind} ${id} in ${path}...`, notice);
   try {
     const answer = await updateTemplateInFile(path, id, JSON.stringify(record));
     if (answer.success) {
-      notify('success', `${kind === 'template' ? 'Template' : 'Page template'} "${id}" overwritten successfully!`, { durationMs: 3000 });
+      notify('success', `${kind === 'template' ? 'Template' : 'Page template'} "${id}" overwritten successfully!`, { ...notice, durationMs: 3000 });
       console.log(`[TemplateEditor] ${id} written to`, answer.path);
       keepWritten(editor, record);
     } else {
-      notify('error', `Failed to overwrite: ${answer.error}`);
+      notify('error', `Failed to overwrite: ${answer.error}`, notice);
       console.error(`[TemplateEditor] ${id} not written:`, answer.error);
     }
   } catch (cause) {
-    notify('error', `Error: ${messageOf(cause)}`);
+    notify('error', `Error: ${messageOf(cause)}`, notice);
     console.error(`[TemplateEditor] ${id} not written:`, cause);
   }
 }
