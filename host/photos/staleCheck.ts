@@ -15,6 +15,7 @@ import { refreshImageAssets } from './photoChanges';
 
 /** Libraries with some photos in the cloud reset the count in a row again and again. */
 const MAX_TOTAL_STALE_CHECK_TIMEOUTS = 5;
+const checkedAtOnce = 4;
 /** The pictures of a photo are made while it is imported, which takes no longer than this. */
 const longestImportMs = 3_600_000;
 
@@ -46,20 +47,14 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
   let timeouts = 0;
   let timeoutsInRow = 0;
 
-  for (const entry of entries) {
-    if (openProject.current !== project) return answer;
-    if (timeoutsInRow === MAX_CONSECUTIVE_CLOUD_TIMEOUTS || timeouts === MAX_TOTAL_STALE_CHECK_TIMEOUTS) {
-      log.info('[Main Process] Stale image check aborted - cloud timeouts (files likely not downloaded locally).');
-      isClean = false;
-      break;
-    }
-    if (!isRecord(entry) || typeof entry.originalPath !== 'string') continue;
+  async function checkPhoto(entry: unknown): Promise<void> {
+    if (!isRecord(entry) || typeof entry.originalPath !== 'string') return;
     const checkedPath = validateImagePath(entry.originalPath, log);
-    if (!checkedPath.valid) continue;
+    if (!checkedPath.valid) return;
     const photo = checkedPath.normalizedPath;
     try {
       const status = await withFileTimeout(stat(photo), photo).catch(ignoreMissing); // a drive that has gone may never answer
-      if (!status) continue; // the search for missing files reports it
+      if (!status) return; // the search for missing files reports it
       answer.checked++;
       const key = derivativeCacheKey(photo);
       const isOutdated = (url: unknown): Promise<boolean> => isPictureOutdated(url, { photo, status, entry, project });
@@ -68,6 +63,7 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
         (await isOutdated(entry.thumbnailUrl)) ||
         (await isOutdated(entry.previewUrl)) ||
         (healed !== undefined && !healed.has(key) && (await wasMadeSideways(photo, entry)));
+      if (openProject.current !== project) return; // the photo would be refreshed for the wrong one
       if (!isStale || (await refreshImageAssets(host, photo, { quiet: true, hasPreview: Boolean(entry.previewUrl), rethrowCloudTimeout: true }))) {
         healed?.add(key);
         if (isStale) answer.refreshed++;
@@ -77,13 +73,28 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
       timeoutsInRow = 0;
     } catch (cause) {
       isClean = false;
-      if (!isCloudTimeout(cause)) continue;
+      if (!isCloudTimeout(cause)) return;
       timeouts++;
       timeoutsInRow++;
     }
   }
 
-  if (project && healed && openProject.current === project && (isClean || healed.size > healedBefore)) {
+  const isInCloud = (): boolean => timeoutsInRow >= MAX_CONSECUTIVE_CLOUD_TIMEOUTS || timeouts >= MAX_TOTAL_STALE_CHECK_TIMEOUTS;
+  const remaining = entries.values();
+  async function checkInTurn(): Promise<void> {
+    for (const entry of remaining) {
+      await checkPhoto(entry);
+      if (openProject.current !== project || isInCloud()) return;
+    }
+  }
+  await Promise.all(Array.from({ length: checkedAtOnce }, checkInTurn));
+  if (openProject.current !== project) return answer;
+  if (isInCloud()) {
+    log.info('[Main Process] Stale image check aborted - cloud timeouts (files likely not downloaded locally).');
+    isClean = false;
+  }
+
+  if (project && healed && (isClean || healed.size > healedBefore)) {
     keepHealMarker(project, isClean ? { complete: true, healed: [] } : { complete: false, healed: [...healed] });
   }
   return answer;
