@@ -13,7 +13,13 @@ function project(backgroundColor: string): ProjectData {
   return { version: 6, aspectRatio, spreads: [], images: [], backgroundColor };
 }
 
-const text = (backgroundColor: string) => new TextEncoder().encode(JSON.stringify(project(backgroundColor)));
+async function keep(host: FakeHost, file: string, backgroundColor: string) {
+  const text = new TextEncoder().encode(JSON.stringify(project(backgroundColor)));
+  const [start, end] = [text.subarray(0, 99), text.subarray(99)];
+  await host.request('project:keep-unsaved-work', file, { bytes: start, isFirst: true, isLast: false });
+  return host.request('project:keep-unsaved-work', file, { bytes: end, isFirst: false, isLast: true });
+}
+
 const keptIn = ({ folders }: FakeHost) => join(folders.userData, 'unsaved work');
 
 /** The program is started anew with what an earlier run left behind. */
@@ -34,7 +40,7 @@ async function work() {
   writeFileSync(file, JSON.stringify(project('saved')));
   await host.request('dialog:loadProject', file);
   projectView.current = 'editor';
-  expect(await host.request('project:keep-unsaved-work', file, text('unsaved'))).toEqual({ success: true });
+  expect(await keep(host, file, 'unsaved')).toEqual({ success: true });
   return { host, file };
 }
 
@@ -53,7 +59,7 @@ const cases: { after: string; meanwhile?: (work: Work) => string | void | Promis
   { after: 'it was damaged itself', opened: 'saved', meanwhile: ({ host }) => truncateSync(join(keptIn(host), readdirSync(keptIn(host))[0] ?? ''), 300) },
   { after: 'the user quit without saving', opened: 'saved', async meanwhile({ host, file }) {
     await workAtQuit.giveUp();
-    await host.request('project:keep-unsaved-work', file, text('from a page that closes'));
+    await keep(host, file, 'from a page that closes');
   } },
   { after: 'the window came back at the start screen, and another project was left', choice: 'Open With My Changes', opened: 'unsaved', async meanwhile({ host }) {
     host.choices = [host.folder];
@@ -80,7 +86,7 @@ test('refused work is offered until the project is saved, whatever is kept meanw
   const second = startAfter(host);
   second.choices = ['Open Without Them'];
   await second.request('dialog:loadProject', file);
-  await second.request('project:keep-unsaved-work', file, text('another try'));
+  await keep(second, file, 'another try');
   await second.request('project:forget-unsaved-work');
 
   const third = startAfter(second);

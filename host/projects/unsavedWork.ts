@@ -25,14 +25,18 @@ export const workAtQuit = { giveUp: async (): Promise<void> => undefined };
 export function createUnsavedWork(host: Host, { ownFiles, writeNewProject }: Needs) {
   const { bridge, dialogs, folders, lifecycle, log, preferences, windows } = host;
   const files = createUnsavedWorkFiles(host);
+  /** Of the project that is coming in. */
+  let pieces: Uint8Array[] = [];
   let isLostWorkOffered = false;
   /** The window is about to close, and what its page still sends is given up too. */
   let isGivenUp = false;
 
-  bridge.handle('project:keep-unsaved-work', async (_page, projectFile, project) => {
-    if (!ownFiles.has(projectFile) || !(project instanceof Uint8Array)) return fail('No active file path.');
+  bridge.handle('project:keep-unsaved-work', async (_page, projectFile, { bytes, isFirst, isLast }) => {
+    if (!ownFiles.has(projectFile) || !(bytes instanceof Uint8Array)) return fail('No active file path.');
+    pieces = isFirst ? [bytes] : [...pieces, bytes];
+    if (!isLast) return { success: true };
     try {
-      if (!isGivenUp) await files.keep(projectFile, project);
+      if (!isGivenUp) await files.keep(projectFile, Buffer.concat(pieces));
       return { success: true };
     } catch (cause) {
       log.warn('[Unsaved Work] Not kept:', cause);

@@ -18,8 +18,8 @@ test('work is kept while changes go on, after the last one, and a full disk is t
   const kept: unknown[] = [];
   let isDiskFull = false;
   globalThis.kestroliaHost = {
-    async keepUnsavedWork(_file, project) {
-      kept.push((JSON.parse(new TextDecoder().decode(project)) as { imageGap: number }).imageGap);
+    async keepUnsavedWork(_file, { bytes }) {
+      kept.push((JSON.parse(new TextDecoder().decode(bytes)) as { imageGap: number }).imageGap);
       return isDiskFull ? { success: false, error: 'The disk is full.' } : { success: true };
     },
   };

@@ -1,11 +1,14 @@
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
 import { projectToData } from '../lib/projectFile/projectData';
+import type { HostBridge } from '../types/bridge';
+import type { Result } from '../types/results';
 import { isUnsaved, type ProjectStore } from './projectStore';
 
 /** After the last change, and at the latest after the first. */
 const restMs = 3000;
 const longestMs = 10_000;
+const pieceBytes = 65_536;
 
 /**
  * Has the host keep the project as it stands while it isn't saved, so that little is lost when the program or the machine dies.
@@ -41,7 +44,7 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
     const { project, revision } = store.state.getState();
     if (!store.isUnsaved) return true;
     if (!host.keepUnsavedWork || path === null || isGivenUp) return false;
-    const answer = await host.keepUnsavedWork(path, encode(projectToData(project, { includeProofing: true }))).catch(() => undefined); // the connection broke, and will be there again
+    const answer = await send(host.keepUnsavedWork, path, encode(projectToData(project, { includeProofing: true }))).catch(() => undefined); // the connection broke, and will be there again
     if (isGivenUp) return false;
     if (revision <= store.state.getState().savedRevision) void host.forgetUnsavedWork?.();
     else if (!answer?.success) plan(longestMs);
@@ -50,6 +53,15 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
     }
     if (answer) hasFailed = !answer.success;
     return answer?.success ?? false;
+  }
+
+  /** Piece by piece, so that the window is drawn in between. */
+  async function send(keepUnsavedWork: HostBridge['keepUnsavedWork'], path: string, text: Uint8Array): Promise<Result> {
+    for (let start = 0; ; start += pieceBytes) {
+      const isLast = start + pieceBytes >= text.length;
+      const answer = await keepUnsavedWork(path, { bytes: text.subarray(start, start + pieceBytes), isFirst: start === 0, isLast });
+      if (isLast || !answer.success) return answer;
+    }
   }
 
   /** As text, because the bridge would look through a record for bytes; in one buffer, because a new one costs more time than all the rest. */

@@ -77,8 +77,8 @@ export const bridgeRequests = {
   projectSaveFile: request('project:saveFile', 2, shape<(data: ProjectData, filePath: string) => files.SaveProjectAnswer>()),
   saveProjectAs: request('dialog:saveProjectAs', 1, shape<(data: ProjectData) => files.SaveProjectAsAnswer>()),
   duplicateProjectForSize: request('dialog:duplicateProjectForSize', 1, shape<(copy: files.ProjectCopy) => files.SaveProjectAsAnswer>()),
-  /** The project as it stands, as the text of a project file, for the day on which the program or the machine dies. */
-  keepUnsavedWork: request('project:keep-unsaved-work', 2, shape<(filePath: string, project: Uint8Array) => Result>()),
+  /** The project as it stands, for the day on which the program or the machine dies: the text of a project file, in pieces. */
+  keepUnsavedWork: request('project:keep-unsaved-work', 2, shape<(filePath: string, piece: files.ProjectPiece) => Result>()),
   /** It was given up. A save forgets it by itself. */
   forgetUnsavedWork: request('project:forget-unsaved-work', 0, shape<() => void>()),
   /** Asks whether to go on with unsaved work whose project is gone, and answers the new project that holds it. */

@@ -30,6 +30,12 @@ export interface ProjectCopy {
   projectName: string;
 }
 
+export interface ProjectPiece {
+  bytes: Uint8Array;
+  isFirst: boolean;
+  isLast: boolean;
+}
+
 export interface ImportOptions {
   generatePreviews?: boolean;
 }
