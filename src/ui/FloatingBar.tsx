@@ -39,7 +39,7 @@ export function FloatingBar({ label, anchor, edge, offset, onOffsetChange, maxWi
       const x = within(left + clientX - press.clientX, width, innerWidth);
       const y = within(top + clientY - press.clientY, height, innerHeight);
       onOffsetChange({ x: offset.x + x - left, y: offset.y + y - top });
-    }, () => undefined);
+    });
   }
 
   return createPortal(

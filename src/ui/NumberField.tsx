@@ -10,8 +10,6 @@ export interface NumberFieldProps extends FieldProps, Omit<ComponentProps<'input
   max?: number;
   /** What an arrow key adds; ten times as much with Shift. */
   step?: number;
-  /** Digits shown after the point; as many as the step has, if not given. */
-  decimals?: number;
   /** "mm", "%": shown inside, after the number. */
   unit?: string;
 }
@@ -22,7 +20,6 @@ export function NumberField({
   min = -Infinity,
   max = Infinity,
   step = 1,
-  decimals = String(step).split('.')[1]?.length ?? 0,
   unit,
   label,
   inline = false,
@@ -32,6 +29,7 @@ export function NumberField({
   ...input
 }: NumberFieldProps) {
   const [draft, setDraft] = useState<string>();
+  const decimals = String(step).split('.')[1]?.length ?? 0;
   const shown = draft ?? numberText(value, decimals);
 
   function commit(next: number) {

@@ -17,10 +17,12 @@ export function CommentsArea() {
   function startDrag(event: PointerEvent<HTMLElement>): void {
     if (event.button !== 0) return;
     event.preventDefault();
-    event.currentTarget.setPointerCapture(event.pointerId); // keeps the cursor
-    const { clientY } = event;
     setDragged(true);
-    followPointer(move => state.setState({ commentsHeightPx: clamp(height + clientY - move.clientY, smallestPx, largestPx) }), () => setDragged(false));
+    followPointer(
+      ({ clientY }) => state.setState({ commentsHeightPx: clamp(height + event.clientY - clientY, smallestPx, largestPx) }),
+      () => setDragged(false),
+      'ns-resize',
+    );
   }
 
   return (

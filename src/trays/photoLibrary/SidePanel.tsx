@@ -2,6 +2,7 @@ import { clsx } from 'clsx';
 import { type PointerEvent, type ReactNode, useRef, useState } from 'react';
 import { clamp } from '../../lib/records';
 import { useProject } from '../../project/useProject';
+import { followPointer } from '../../ui/followPointer';
 import { Tooltip } from '../../ui/Tooltip';
 import { CompactFilters } from './CompactFilters';
 import { FilterBar, type FiltersProps } from './FilterBar';
@@ -38,14 +39,10 @@ export function SidePanel({ isFullscreen, spreadsRail, ...filterProps }: SidePan
 }
 
 function ResizeHandle({ onResize }: { onResize: (widthPx: number) => void }) {
-  function onPointerDown({ currentTarget, pointerId, button }: PointerEvent) {
+  function onPointerDown({ button }: PointerEvent) {
     if (button !== 0) return;
     const max = clamp(Math.floor(0.4 * innerWidth), panelPx.min, panelPx.max);
-    const listening = new AbortController();
-    const { signal } = listening;
-    currentTarget.setPointerCapture(pointerId); // it also lets go when the handle leaves the page
-    currentTarget.addEventListener('pointermove', event => onResize(clamp((event as MouseEvent).clientX, panelPx.min, max)), { signal });
-    currentTarget.addEventListener('lostpointercapture', () => listening.abort(), { signal });
+    followPointer(({ clientX }) => onResize(clamp(clientX, panelPx.min, max)), undefined, 'ew-resize');
   }
   return (
     <Tooltip text="Drag to resize. Double-click to reset" side="right" delay={150}>
