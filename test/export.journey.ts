@@ -12,6 +12,7 @@ import type { ImageTransform, Placement, Spread } from '../src/types/spreads';
 import type { TextOverlay, TextStyle } from '../src/types/text';
 import { writeProject } from './files';
 import { startProgram } from './harness';
+import { settled } from './settled';
 
 const photos = { astronaut: [512, 512], coffee: [600, 400], chelsea: [451, 300] } as const;
 
@@ -95,8 +96,8 @@ test('PDF and JPEG show what the design surface shows', async () => {
   await page.getByText('Generating Previews').waitFor({ state: 'detached' });
 
   await page.keyboard.press('Control+f'); // the spread alone, and larger
-  await page.waitForTimeout(1000);
-  const surface = await page.locator('[data-spread-canvas] [data-spread-id="spread-1"]').screenshot();
+  const onSurface = page.locator('[data-spread-canvas] [data-spread-id="spread-1"]');
+  const [surface] = await settled(async () => [await onSurface.screenshot()]);
 
   await startExport(page);
   await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
@@ -120,5 +121,5 @@ test('PDF and JPEG show what the design surface shows', async () => {
   const pdf = await sharp({ create: { width: 2400, height: 1200, channels: 3, background: 'white' } }).composite(pages).png().toBuffer();
   expect(await sharp(jpeg).metadata()).toMatchObject({ width: 800, height: 400, density: 50 });
   expect(await difference(jpeg, pdf)).toBeLessThan(2);
-  expect(await difference(jpeg, surface)).toBeLessThan(3); // in other pixels than the print
+  expect(await difference(jpeg, surface!)).toBeLessThan(3); // in other pixels than the print
 });
