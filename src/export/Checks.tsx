@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { ChevronDown, ChevronRight, ChevronUp, CircleCheck, TriangleAlert } from 'lucide-react';
 import { useState, type ReactNode } from 'react';
+import { counted } from '../lib/counted';
 import { Button } from '../ui/Button';
 import { FormRow } from '../ui/FormRow';
 import { Popover } from '../ui/Popover';
@@ -110,7 +111,7 @@ function LowResolutionList({ spreads, onShowSpread }: { spreads: readonly Spread
           <li key={spreadId}>
             <button type="button" className="focus-ring relative w-full rounded-sm px-2 py-1.5 text-left hover:bg-pressed" onClick={() => onShowSpread(spreadId)}>
               <ChevronRight className="absolute top-2 right-2 size-3.5 text-muted" />
-              Spread {displayIndex} <span className="text-muted">{`(${issues.length} ${issues.length === 1 ? 'image' : 'images'})`}</span>
+              Spread {displayIndex} <span className="text-muted">{`(${counted(issues.length, 'image')})`}</span>
               {issues.map(({ placeholderId, actualDpi, thresholdDpi }) => (
                 <span key={placeholderId} className="block text-sm text-muted tabular-nums">
                   {Math.round(actualDpi)} Effective DPI (below threshold {Math.round(thresholdDpi)} DPI)

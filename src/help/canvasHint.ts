@@ -1,3 +1,4 @@
+import { counted } from '../lib/counted';
 import type { EditorView } from '../project/editorView';
 import { chosenFrames } from '../project/surfaceMode';
 
@@ -30,7 +31,7 @@ export function canvasHint(situation: HintSituation): string {
   }
   if (hoveredSpreadId !== null) return 'Select and Drag to Reorder Spreads. Left & Right Arrow Keys to Navigate.';
   const count = selectedPhotoIds.length;
-  if (count > 0) return `${count} image${count === 1 ? '' : 's'} selected. Drag to canvas, spread tray or press delete to remove.`;
+  if (count > 0) return `${counted(count, 'image')} selected. Drag to canvas, spread tray or press delete to remove.`;
   if (isMultiSelectActive) return multiSelectHint;
   if (isCoverActive) return 'Drop an image onto the front cover, then press E to open the Cover Editor and arrange it.';
   return 'Shift + Select, Cmd (Mac) / Ctrl (Win) + Select, or click and drag to select multiple images in Photo Library or Spread Design.';

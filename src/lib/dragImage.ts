@@ -1,3 +1,4 @@
+import { counted } from './counted';
 interface DragImage {
   /** The photo as it is on screen. */
   picture: HTMLImageElement | null;
@@ -38,7 +39,7 @@ export function showDragImage({ dataTransfer }: Pick<DragEvent, 'dataTransfer'>,
 
 function cardOf(photo: HTMLElement, count: number): HTMLElement {
   const badge = document.createElement('span');
-  badge.textContent = `${count} ${count === 1 ? 'image' : 'images'}`;
+  badge.textContent = counted(count, 'image');
   badge.className = 'rounded-full bg-accent px-3 py-1 text-xl font-bold whitespace-nowrap text-accent-ink';
   const card = document.createElement('div');
   card.className = 'flex items-center gap-2.5 rounded-lg border border-line bg-raised p-2';

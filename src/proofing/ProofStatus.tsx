@@ -15,8 +15,3 @@ export function linkedProofStatus({ proofs, comments }: { proofs: readonly Proof
   if (!comments) return undefined;
   return comments.some(({ author_role, is_resolved }) => author_role === 'client' && !is_resolved) ? 'red' : 'yellow';
 }
-
-export function dateText(date: string | undefined, options: Intl.DateTimeFormatOptions = { year: 'numeric', month: 'short', day: 'numeric' }): string | undefined {
-  const time = new Date(date || Number.NaN);
-  return Number.isNaN(time.getTime()) ? undefined : time.toLocaleDateString(undefined, options);
-}

@@ -1,3 +1,4 @@
+import { counted } from '../lib/counted';
 import { notify } from '../lib/notify';
 import type { PageSide } from '../types/templates';
 import type { TemplateEditor } from './editorState';
@@ -77,7 +78,7 @@ export async function copyAsPage({ state }: TemplateEditor, side: PageSide): Pro
   });
   try {
     await navigator.clipboard.writeText(text);
-    notify('success', `${sideName} page template copied to clipboard (${images.length} image${images.length === 1 ? '' : 's'})`);
+    notify('success', `${sideName} page template copied to clipboard (${counted(images.length, 'image')})`);
   } catch {
     state.setState({ templateJsonText: text });
     notify('info', `${sideName} page template placed in editor (clipboard unavailable)`);

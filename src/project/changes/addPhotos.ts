@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { findCover, placeOnCover } from './cover';
 import { notify } from '../../lib/notify';
 import { isPageCompatibleLayout, oppositePage, pageOfSlot } from '../../lib/spreads/pageMode';
@@ -109,7 +110,7 @@ export function placePhotosOnPage(store: ProjectStore, spreadId: string, side: P
   const placing = onPage(store, spread, side, guestsOf(store, photos, drop), leaving);
   const from = drop.from?.filter(frames => frames.spreadId !== spreadId);
   if (!finish(store, spread, { ...drop, ...(from && { from }) }, placing, photos.length)) return false;
-  const images = `${photos.length} image${photos.length === 1 ? '' : 's'}`;
+  const images = counted(photos.length, 'image');
   notify('success', leaving.size > 0 ? `${images} moved to ${side} page` : `Placed ${images} on ${side} page.`);
   return true;
 }

@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { notify } from '../../lib/notify';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
@@ -25,12 +26,11 @@ export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFi
 export const addedNotice = { id: 'photos-added' };
 
 function reportAdded(added: number, known: number): void {
-  const images = (count: number): string => `${count} image${count === 1 ? '' : 's'}`;
   const tip = 'Use the "Used" filter to quickly find and reuse images.';
-  if (known === 0) return notify('success', `Added ${images(added)} to your library`, addedNotice);
-  if (added === 0) return notify('info', `All ${images(known)} already in your library. ${tip}`, { ...addedNotice, durationMs: 5000 });
+  if (known === 0) return notify('success', `Added ${counted(added, 'image')} to your library`, addedNotice);
+  if (added === 0) return notify('info', `All ${counted(known, 'image')} already in your library. ${tip}`, { ...addedNotice, durationMs: 5000 });
   const skipped = `${known} duplicate${known === 1 ? ' was' : 's were'} skipped (already in library).`;
-  notify('success', `Added ${images(added)} to your library. ${skipped} Tip: ${tip}`, { ...addedNotice, durationMs: 5000 });
+  notify('success', `Added ${counted(added, 'image')} to your library. ${skipped} Tip: ${tip}`, { ...addedNotice, durationMs: 5000 });
 }
 
 /** Asks before photos leave the project. */

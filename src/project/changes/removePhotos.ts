@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { showJustifiedDropNotice } from '../../lib/justified/justifiedDropNotice';
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
@@ -73,7 +74,7 @@ export function removePhotosFromSpreads(store: ProjectStore, photoIds: readonly 
   store.change('Remove photos from spreads', () => project, { currentSpreadId: spreadAfterRemoval(store, project) });
 
   const count = [...frames.values()].flat().length;
-  if (count > 1) return notify('success', `Removed ${count} image placements from ${frames.size} spread${frames.size === 1 ? '' : 's'}`);
+  if (count > 1) return notify('success', `Removed ${count} image placements from ${counted(frames.size, 'spread')}`);
   const number = numbers.get(photoIds.find(id => numbers.has(id)) ?? '');
   notify('success', number ? `Removed from Spread ${number}` : 'Removed from the cover');
 }

@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { coverSpreadId } from '../../lib/cover/coverGeometry';
 import { notify } from '../../lib/notify';
 import { spreadHasContent } from '../../lib/spreads/spreads';
@@ -74,7 +75,7 @@ function deletionQuestion({ spreads, linkedProofId, proofSpreadMapping }: Projec
   const single = count === 1 ? 'Delete Spread?' : `Delete ${count} Spreads?`;
   return {
     title: isAll ? 'Delete All Spreads?' : single,
-    text: isAll ? 'This will delete all spreads and add a new blank spread.' : `This will delete the selected ${count} ${count === 1 ? 'spread' : 'spreads'}.`,
+    text: isAll ? 'This will delete all spreads and add a new blank spread.' : `This will delete the selected ${counted(count, 'spread')}.`,
     ...(inProof > 0 && { warning: proofWarning(inProof) }),
     buttons: [cancelButton, { label: inProof > 0 ? 'Delete Anyway' : 'Delete', answer: 'yes', isDangerous: true, isDefault: true }],
   };

@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
 import { messageOf } from '../../lib/errors';
 import { notify } from '../../lib/notify';
@@ -26,7 +27,7 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
     if (!answer || 'canceled' in answer) return;
     if (!answer.success) return answer.error.includes('already exists') ? undefined : reportFailure(answer.error); // the host has told of a folder that exists
     const { sourceAspectRatioId, targetAspectRatioId, totalSpreads: total } = converted.conversionReview!;
-    const what = sourceAspectRatioId === targetAspectRatioId ? 'Copied with the updated size specs' : `Converted ${total} spread${total === 1 ? '' : 's'}`;
+    const what = sourceAspectRatioId === targetAspectRatioId ? 'Copied with the updated size specs' : `Converted ${counted(total, 'spread')}`;
     notify('success', `${what}. Opening the new project…`);
     await session.openProject(answer.filePath);
   } catch (cause) {

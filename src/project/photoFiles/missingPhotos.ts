@@ -1,3 +1,4 @@
+import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { pictureFile } from '../../lib/pictureAddress';
@@ -109,7 +110,7 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
 }
 
 function reportFound(found: number, missing: number): void {
-  const start = `Found ${found} ${found === 1 ? 'image' : 'images'}!`;
+  const start = `Found ${counted(found, 'image')}!`;
   if (missing === 0) return notify('success', `${start} All your images are now available.`, { durationMs: 5000 });
   notify('warning', `${start} ${missing} still missing - you can locate ${missing === 1 ? 'it' : 'them'} individually.`, { durationMs: 6000 });
 }

@@ -1,6 +1,7 @@
 import { CheckCheck, ChevronLeft, ChevronRight, MessageSquareText, SendHorizontal } from 'lucide-react';
 import { type FormEvent, useState } from 'react';
 import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
+import { dateText } from '../../lib/dateText';
 import { notify } from '../../lib/notify';
 import { spreadName } from '../../lib/spreads/spreadNumber';
 import { turnTo } from '../../project/changes/spreadList';
@@ -12,7 +13,6 @@ import { IconButton } from '../../ui/IconButton';
 import { TextField } from '../../ui/TextField';
 import { ListPlaceholder, ListProblem } from '../ListProblem';
 import { useProofing, useProofingState } from '../proofing';
-import { dateText } from '../ProofStatus';
 import { CommentItem } from './CommentItem';
 import { spreadNumberOf, spreadWithNumber } from './spreadNumbers';
 import { type Neighbour, unresolvedFrom } from './unresolved';

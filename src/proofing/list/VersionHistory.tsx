@@ -3,6 +3,7 @@ import { ChevronRight, ExternalLink, History } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
 import { useServiceLinks } from '../../account/useServiceLinks';
+import { dateText } from '../../lib/dateText';
 import { hostBridge } from '../../lib/hostBridge';
 import { isProofAddress } from '../../lib/proofAddress';
 import { spreadName } from '../../lib/spreads/spreadNumber';
@@ -14,7 +15,6 @@ import { Tag } from '../../ui/Tag';
 import { CommentItem } from '../comments/CommentItem';
 import { ListPlaceholder, ListProblem } from '../ListProblem';
 import { orProblem } from '../loadProofs';
-import { dateText } from '../ProofStatus';
 import { versionAddress, withCommentChange } from './versions';
 
 /** The versions of a proof, the newest first, with what was said of each. */

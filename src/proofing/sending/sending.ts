@@ -1,4 +1,5 @@
 import { openAuthDialog, refreshAccount, signedInUser } from '../../account/account';
+import { counted } from '../../lib/counted';
 import { messageOf } from '../../lib/errors';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
@@ -179,7 +180,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       own.arePagesReady = true;
       show(own.id, { missing: pages.missing });
       const { fromCopies } = pages;
-      if (fromCopies > 0) notify('info', `${fromCopies} ${fromCopies === 1 ? 'image' : 'images'} used cached previews.`);
+      if (fromCopies > 0) notify('info', `${counted(fromCopies, 'image')} used cached previews.`);
       return true;
     } catch (cause) {
       if (!own.end.signal.aborted) showProblem(own.id, messageOf(cause) || 'Export failed');

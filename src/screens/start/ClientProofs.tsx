@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
+import { counted } from '../../lib/counted';
+import { dateText } from '../../lib/dateText';
 import { hostBridge } from '../../lib/hostBridge';
 import { findProofProject } from '../../proofing/list/proofProject';
 import { ListPlaceholder, ListProblem } from '../../proofing/ListProblem';
 import { orProblem } from '../../proofing/loadProofs';
-import { dateText, ProofStatus } from '../../proofing/ProofStatus';
+import { ProofStatus } from '../../proofing/ProofStatus';
 import type { ProofList, ProofSummary } from '../../types/proofs';
 import { Button } from '../../ui/Button';
 import { EmptyState } from '../../ui/EmptyState';
@@ -56,7 +58,7 @@ function ProofRow({ proof, onClick }: { proof: ProofSummary; onClick: () => void
         <span className="text-sm text-muted">v{version_number}</span>
       </span>
       <span className="flex gap-2 text-sm text-muted">
-        {pending_comments > 0 && <span>{`${pending_comments} comment${pending_comments === 1 ? '' : 's'}`}</span>}
+        {pending_comments > 0 && <span>{counted(pending_comments, 'comment')}</span>}
         <span>{dateText(modified_date)}</span>
       </span>
     </button>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { counted } from '../../lib/counted';
 import { useEditorView } from '../../project/editorView';
 import { detectAgain } from '../../project/subjectDetection';
 import { useProject, useProjectStore } from '../../project/useProject';
@@ -43,9 +44,9 @@ function DetectAgain() {
   const isOn = useUserSetting('subjectDetectionEnabled');
   const progress = useEditorView(view => view.detectionProgress);
   const missing = useProject(({ images }) => images.filter(({ faceData }) => faceData === undefined).length);
-  const counted = missing === 0 ? 'All images have been analyzed.' : `${missing} image${missing === 1 ? '' : 's'} without detection data.`;
+  const state = missing === 0 ? 'All images have been analyzed.' : `${counted(missing, 'image')} without detection data.`;
   return (
-    <Block title="Re-detect All Images" hint={progress ? `Detecting ${progress.current} of ${progress.total}...` : counted}>
+    <Block title="Re-detect All Images" hint={progress ? `Detecting ${progress.current} of ${progress.total}...` : state}>
       <Button size="sm" disabled={!isOn || missing === 0 || progress !== null} onClick={() => detectAgain(store)}>
         {progress ? `${progress.current}/${progress.total}` : 'Re-detect'}
       </Button>

@@ -1,5 +1,6 @@
 import { clsx } from 'clsx';
 import { ArrowDownAZ, ArrowUpAZ, CalendarArrowDown, CalendarArrowUp, ClockArrowDown, ClockArrowUp, type LucideIcon, Star, X } from 'lucide-react';
+import { counted } from '../../lib/counted';
 import { folderDisplayName, type LibraryOrder } from '../../lib/photoSorting';
 import type { PhotoFilters } from '../../project/editorView';
 import { setUserSetting, useUserSetting } from '../../settings/userSettings';
@@ -42,10 +43,10 @@ export function RatingStars({ filters: { minRating }, onChange }: FilterProps) {
   return (
     <div className="flex">
       {[1, 2, 3, 4, 5].map(stars => (
-        <Tooltip key={stars} text={`${stars} ${stars === 1 ? 'star' : 'stars'} or more`} delay={0}>
+        <Tooltip key={stars} text={`${counted(stars, 'star')} or more`} delay={0}>
           <button
             type="button"
-            aria-label={`${stars} ${stars === 1 ? 'star' : 'stars'} or more`}
+            aria-label={`${counted(stars, 'star')} or more`}
             aria-pressed={stars <= minRating}
             onClick={() => onChange({ minRating: stars === minRating ? 0 : stars })}
             className={clsx('focus-ring rounded-sm px-px py-1', stars <= minRating ? 'text-ink' : 'text-faint hover:text-muted')}

@@ -1,5 +1,6 @@
 import { Pencil, Trash2 } from 'lucide-react';
 import { useStore } from 'zustand';
+import { counted } from '../../lib/counted';
 import { getPageTemplateById } from '../../lib/templates/pageTemplates';
 import { useDevTools } from '../../settings/devTools';
 import { openTemplateEditor } from '../../settings/templateEditorVisit';
@@ -46,7 +47,7 @@ export function DeletionFooter({ dimension }: { dimension: BookDimension }) {
   return (
     <div className="flex shrink-0 flex-wrap items-center gap-1.5 border-t border-line px-3 py-1.5 text-sm">
       <span>
-        {ids.size} {ids.size === 1 ? 'template' : 'templates'} queued for deletion
+        {counted(ids.size, 'template')} queued for deletion
       </span>
       <div className="ml-auto flex gap-1.5">
         <Button size="sm" disabled={isDeleting} onClick={clearQueue}>Clear</Button>

@@ -1,6 +1,7 @@
 import { LayoutTemplate, Star } from 'lucide-react';
 import { memo, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
+import { counted } from '../../lib/counted';
 import { listLayouts } from '../../project/changes/listLayouts';
 import { findSpread } from '../../project/changes/spreadRecords';
 import type { LayoutBook } from '../../project/changes/suggestLayouts';
@@ -95,7 +96,7 @@ const Layouts = memo(function Layouts({ spread, project }: LayoutsProps) {
 
 function NoLayouts({ filters: { favoritesOnly, ownFor }, count }: { filters: LayoutFilters; count: number | 'all' }) {
   const what = ownFor ? 'custom templates' : favoritesOnly ? 'favorites' : 'templates';
-  const withCount = count === 'all' ? '' : ` with ${count} ${count === 1 ? 'image' : 'images'}`;
+  const withCount = count === 'all' ? '' : ` with ${counted(count, 'image')}`;
   const advice = [count !== 'all' && 'choose “All”', favoritesOnly && 'star a layout'].filter(Boolean).join(', or ');
   return (
     <EmptyState icon={favoritesOnly ? <Star /> : <LayoutTemplate />} title={`No ${what}${withCount}`} className="min-h-0 flex-1">

@@ -1,4 +1,5 @@
 import type { PageTemplate } from '../../../types/templates';
+import { counted } from '../../counted';
 import { bookDimensions, type ExtractionResult } from './extractPageTemplates';
 
 /** What the extraction found, as text for the developer. */
@@ -19,7 +20,7 @@ export function formatExtractionReport(result: ExtractionResult): string {
     lines.push(`--- ${dimension.toUpperCase()} ---`, `  Left Pages: ${left.length}`, `  Right Pages: ${right.length}`);
     for (const count of imageCounts([...left, ...right])) {
       const withCount = (pages: PageTemplate[]) => pages.filter(page => page.imageCount === count).length;
-      lines.push(`    ${count} ${count === 1 ? 'image' : 'images'}: ${withCount(left)} left, ${withCount(right)} right`);
+      lines.push(`    ${counted(count, 'image')}: ${withCount(left)} left, ${withCount(right)} right`);
     }
     lines.push('');
   }

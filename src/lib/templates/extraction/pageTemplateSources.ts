@@ -1,4 +1,5 @@
 import type { BookDimension, PageSide, PageTemplate } from '../../../types/templates';
+import { counted } from '../../counted';
 import { generateTemplateBlock } from '../generateTemplateBlock';
 import { bookDimensions, type ExtractionResult } from './extractPageTemplates';
 import { imageCounts } from './formatExtractionReport';
@@ -27,7 +28,7 @@ export function buildPageTemplateModuleSource(
 ): string {
   return [
     '/**',
-    ` * ${capitalised(dimension)} ${capitalised(side)} Page Templates - ${count} ${count === 1 ? 'Image' : 'Images'}`,
+    ` * ${capitalised(dimension)} ${capitalised(side)} Page Templates - ${counted(count, 'Image')}`,
     ' *',
     ' * Auto-generated from spread templates',
     ' * These templates are used for page-level template swapping',

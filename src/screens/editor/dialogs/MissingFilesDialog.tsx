@@ -2,6 +2,7 @@ import { FolderOpen, TriangleAlert } from 'lucide-react';
 import { useEffect } from 'react';
 import { helpTopics } from '../../../help/helpArticles';
 import { HelpButton } from '../../../help/HelpButton';
+import { counted } from '../../../lib/counted';
 import { hostBridge } from '../../../lib/hostBridge';
 import { notify } from '../../../lib/notify';
 import { useEditorView } from '../../../project/editorView';
@@ -54,7 +55,7 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
           <HelpButton slug={helpTopics.missingFiles} label="Finding missing photos" medium="missing_files_dialog" />
         </span>
       }
-      description={`${missing.length} of ${total} ${total === 1 ? 'image' : 'images'} ${isOne ? "isn't" : "aren't"} where Kestrolia expected ${isOne ? 'it' : 'them'} to be.`}
+      description={`${missing.length} of ${counted(total, 'image')} ${isOne ? "isn't" : "aren't"} where Kestrolia expected ${isOne ? 'it' : 'them'} to be.`}
       footer={
         <>
           <Button

@@ -1,5 +1,6 @@
 import { FolderOpen, Save, Trash2 } from 'lucide-react';
 import { type FormEvent, type ReactNode, useState } from 'react';
+import { dateText } from '../../../lib/dateText';
 import { notify } from '../../../lib/notify';
 import { applyCoverPreset, saveCoverDesign } from '../../../project/changes/coverDesigns';
 import { deletePreset, useCoverPresets } from '../../../project/coverDesigns';
@@ -96,7 +97,7 @@ function SavedCovers({ onChosen }: { onChosen: () => void }) {
             }}
           >
             <span className="block truncate">{design.name}</span>
-            {design.updatedAt && <span className="block text-xs text-muted">{new Date(design.updatedAt).toLocaleDateString()}</span>}
+            {design.updatedAt && <span className="block text-xs text-muted">{dateText(design.updatedAt)}</span>}
           </button>
           <IconButton label={`Delete cover design ${design.name}`} className="opacity-0 group-hover:opacity-100 focus-visible:opacity-100" onClick={() => void remove(design.id)}>
             <Trash2 />
