@@ -50,7 +50,7 @@ async function drawOne(file: string, index: number, count: number): Promise<stri
     <rect width="${width}" height="${height}" fill="url(#sky)"/>
     <circle cx="${sun.x}" cy="${sun.y}" r="${sun.r * 9}" fill="url(#glow)"/><circle cx="${sun.x}" cy="${sun.y}" r="${sun.r}" fill="${hour.sun}"/>
     ${layers.join('')}${hasLake ? lake : ''}</svg>`;
-  await sharp(Buffer.from(svg)).jpeg({ quality: 88 }).toFile(file);
+  await sharp(Buffer.from(svg), { density: 144 }).jpeg({ quality: 88 }).toFile(file);
   return file;
 }
 

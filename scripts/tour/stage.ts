@@ -29,6 +29,7 @@ const frameMs = 80;
 export async function openStage(page: Page) {
   mkdirSync(folder, { recursive: true });
   await page.addStyleTag({ content: `*, *::before, *::after { transition-duration: 0s !important } [data-sonner-toaster] { display: none }` });
+  await page.evaluate(keepPointerInside);
   const session = await page.context().newCDPSession(page);
   let hand: Point = { x: 0, y: 0 };
 
@@ -51,6 +52,7 @@ export async function openStage(page: Page) {
   /** Presses, and from then on shows what is dragged under the pointer. */
   async function grab(on: On, { shows, count = 1 }: { shows?: Locator; count?: number } = {}): Promise<void> {
     await moveTo(on);
+    await page.evaluate(nextFrame); // what is under the pointer gets ready to be dragged
     await page.mouse.down();
     for (const px of [4, 8, 12]) await page.mouse.move(hand.x + px, hand.y + px / 4); // at one go, or it is no drag
     const picture = await shows?.evaluate(image => (image as HTMLImageElement).src);
@@ -68,21 +70,23 @@ export async function openStage(page: Page) {
     const shots: Buffer[] = [];
     for (const theme of themes) {
       await page.evaluate(prepare, { theme, hand });
-      await page.mouse.move(hand.x + shots.length, hand.y); // a drag that rests counts as gone
-      await page.evaluate(nextFrame);
+      for (const px of [1, 2, 0]) {
+        await page.mouse.move(hand.x + px, hand.y); // a drag that rests counts as gone
+        await page.evaluate(nextFrame);
+      }
       const { data } = await session.send('Page.captureScreenshot', { format: 'png', clip: { ...area, scale: width / area.width } });
       shots.push(Buffer.from(data, 'base64'));
     }
     return shots;
   }
 
-  /** A part of the window from the left edge of one element to the right edge of another, with a third one in its middle. */
-  async function across({ from, to = from, middle = from, aspect = 16 / 9 }: { from: Locator; to?: Locator; middle?: Locator; aspect?: number }): Promise<Area> {
-    const [first, last, center] = await Promise.all([from, to, middle].map(async element => (await element.boundingBox())!));
-    const width = last!.x + last!.width - first!.x;
+  /** A part of the window from one place across to another, with a third one in its middle. */
+  async function across({ from, to, middle = to, aspect = 16 / 9 }: { from: On; to: On; middle?: On; aspect?: number }): Promise<Area> {
+    const [left, right, center] = await Promise.all([pointAt(from), pointAt(to), pointAt(middle)]);
+    const width = right.x - left.x;
     const height = width / aspect;
     const lowest = page.viewportSize()!.height - height;
-    return { x: first!.x, y: Math.max(0, Math.min(lowest, center!.y + (center!.height - height) / 2)), width, height };
+    return { x: left.x, y: Math.max(0, Math.min(lowest, center.y - height / 2)), width, height };
   }
 
   async function take(name: string, area: Area): Promise<void> {
@@ -105,6 +109,13 @@ export async function openStage(page: Page) {
 
   await page.evaluate(drawHand, { picture: undefined, count: 1 });
   return { moveTo, grab, letGo, across, take, film };
+}
+
+/** In the page: whenever a picture is taken, the browser believes that the pointer has left the window. */
+function keepPointerInside(): void {
+  for (const type of ['pointerout', 'pointerleave', 'mouseout', 'mouseleave', 'dragleave'] as const) {
+    addEventListener(type, event => event.relatedTarget === null && event.stopImmediatePropagation(), { capture: true });
+  }
 }
 
 /** In the page: the pointer, and under it the photos that it drags. */

@@ -1,13 +1,12 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { createProject } from '../../test/createProject';
 import { dropFiles } from '../../test/dropFiles';
 import { startProgram } from '../../test/harness';
 import { drawLandscapes } from './landscapes';
 import { openStage } from './stage';
-
-const fixtures = join(import.meta.dirname, '../../test/photos');
 
 /** What a drop leads to has come to rest. */
 const settleMs = 900;
@@ -17,10 +16,12 @@ test('the pictures of the tour', async () => {
   const app = await startProgram();
   const { page } = app;
   await page.setViewportSize({ width: 1280, height: 800 });
-  const landscapes = await drawLandscapes(join(app.home, 'Pictures/Mountains'), 26);
+  const folder = join(app.home, 'Pictures/Mountains');
+  const landscapes = await drawLandscapes(folder, 26);
+  const others = await Promise.all(['coffee.jpg', 'chelsea.jpg'].map(name => copyLarge(name, folder)));
   await createProject(page, 'Mountains');
   await set(page, 'showOnboardingTooltips', false);
-  await dropFiles(page, [...landscapes, join(fixtures, 'coffee.jpg'), join(fixtures, 'chelsea.jpg')], { x: 100, y: 500 });
+  await dropFiles(page, [...landscapes, ...others], { x: 100, y: 500 });
   await page.getByText(/Added \d+ images/).waitFor();
 
   const stage = await openStage(page);
@@ -31,7 +32,6 @@ test('the pictures of the tour', async () => {
   const thumbnails = page.locator('[role=option][data-spread-id]');
   const addSpread = page.getByRole('button', { name: 'Add spread' });
   const rest = (ms = settleMs): Promise<void> => page.waitForTimeout(ms);
-  const showAll = (): Promise<void> => library.getByText('All', { exact: true }).first().click();
 
   async function dragPhotos(count: number, from = 0): Promise<void> {
     await photos.nth(from).click();
@@ -43,21 +43,33 @@ test('the pictures of the tour', async () => {
     await stage.moveTo([to]);
     await stage.letGo();
     await rest();
+    await page.keyboard.press('Escape'); // it has selected something
   }
 
-  await showAll();
-  const spread = await stage.across({ from: surface });
-  const spreadAndPhotos = await stage.across({ from: library, to: surface, middle: surface });
+  // four photos that nobody mixes up, on the spread that all lessons show
+  for (const [index, name] of ['chelsea.jpg', 'coffee.jpg', 'IMG_1003.jpg', 'IMG_1007.jpg'].entries()) {
+    await photos.filter({ hasText: name }).click({ modifiers: index > 0 ? ['Control'] : [] });
+  }
+  await stage.grab([photos.first()]);
+  await stage.moveTo([surface]);
+  await stage.letGo();
+  await expect.poll(() => frames.locator('img').count()).toBe(4);
+  await page.getByRole('gridcell').first().click(); // any of those that fit may have been chosen
+  await rest();
+  const isPortrait = await frames.evaluateAll(all => all.map(({ clientWidth, clientHeight }) => clientHeight > clientWidth));
+  const portrait = frames.nth(isPortrait.indexOf(true));
 
   await photos.first().click();
   await page.keyboard.press('Control+a');
-  await stage.grab([photos.first()], { shows: photos.first().locator('img'), count: 28 });
+  await stage.grab([photos.first()], { shows: photos.first().locator('img'), count: 24 });
   await stage.moveTo([addSpread, 0.8, 0.8]);
   await rest();
-  await stage.take('vudad-ororor', await stage.across({ from: library, to: surface, middle: addSpread }));
+  await stage.take('vudad-ororor', await stage.across({ from: [library, 0.5], to: [surface, 0.75], middle: [addSpread] }));
   await stage.letGo();
   await page.getByText(/Generating Previews/).waitFor();
   await page.getByText(/Generating Previews/).waitFor({ state: 'detached', timeout: 120_000 });
+  await library.getByText('All', { exact: true }).first().click();
+  await thumbnails.first().click();
   await rest();
   await stage.take('editor', { x: 0, y: 0, width: 1280, height: 800 });
 
@@ -66,13 +78,18 @@ test('the pictures of the tour', async () => {
   await rest();
   await stage.take('tray-collapse', { x: 0, y: 0, width: 1280, height: 720 });
   await page.getByRole('button', { name: 'Reset all trays to default positions' }).click();
+
+  // a smaller window, so that its words can be read in the lessons
+  await page.setViewportSize({ width: 1140, height: 720 });
   await rest();
+  const spread = await stage.across({ from: [surface, 0], to: [surface, 1] });
+  const spreadAndPhotos = await stage.across({ from: [library, 0.5], to: [surface, 1], middle: [surface] });
 
   await page.keyboard.press('e');
-  await frames.nth(3).click();
-  await stage.moveTo([frames.nth(3), 0.6, 0.6]);
+  await portrait.click();
+  await stage.moveTo([portrait, 0.6, 0.6]);
   await rest();
-  await stage.take('template-editor', spread);
+  await stage.take('template-editor', await stage.across({ from: [surface, 0], to: [surface, 1], middle: [surface, 0.5, 0.62] }));
   await page.keyboard.press('e');
 
   await page.getByRole('tab', { name: 'Settings' }).click();
@@ -81,48 +98,51 @@ test('the pictures of the tour', async () => {
   await stage.moveTo([vendor, 0.6]);
   await rest();
   const { y } = (await vendor.boundingBox())!;
-  await stage.take('vendor-specs', { x: 640, y: Math.min(440, y - 40), width: 640, height: 360 });
+  await stage.take('vendor-specs', { x: 571, y: Math.min(400, y - 40), width: 569, height: 320 });
   await page.getByRole('tab', { name: 'Templates' }).click();
 
-  await dragPhotos(1, 4);
-  await stage.moveTo([frames.nth(0), 0.3, 0.36]);
+  await dragPhotos(1, 5);
+  await stage.moveTo([frames.first(), 0.86, 0.12]);
   await stage.take('single-image-drop', spreadAndPhotos);
   await takeBack();
 
   await dragPhotos(3, 3);
-  await stage.moveTo([surface, 0.5, 0.58]);
+  await stage.moveTo([surface, 0.56, 0.6]);
   await stage.take('multi-image-canvas', spreadAndPhotos);
   await takeBack();
 
   await dragPhotos(2, 3);
-  await stage.moveTo([thumbnails.nth(2), 0.55, 0.85]);
-  await stage.take('spreadtray', await stage.across({ from: library, to: surface, middle: addSpread }));
+  await stage.moveTo([thumbnails.nth(1), 0.55, 0.85]);
+  await stage.take('spreadtray', await stage.across({ from: [library, 0.5], to: [surface, 1], middle: [addSpread] }));
   await takeBack();
 
-  await stage.grab([frames.nth(1), 0.5, 0.1], { shows: frames.nth(1).locator('img') });
+  await stage.grab([portrait, 0.5, 0.1], { shows: portrait.locator('img') });
   await stage.moveTo([surface, 0.97, 0.5]);
+  await stage.moveTo([surface, 0.98, 0.42]);
+  await page.locator('[data-neighbour-panel]').last().waitFor();
   await rest();
-  await stage.take('next-previous', spreadAndPhotos);
-  await takeBack(frames.nth(1));
+  await stage.take('next-previous', await stage.across({ from: [surface, 0.06], to: [surface, 1.06], middle: [surface] }));
+  await takeBack(portrait);
 
   await stage.film('single-image-swap', spread, async frame => {
-    await stage.moveTo([frames.nth(1), 0.5, 0.1]);
+    await stage.moveTo([portrait, 0.5, 0.1]);
     await frame(600);
-    await stage.grab([frames.nth(1), 0.5, 0.1], { shows: frames.nth(1).locator('img') });
-    await stage.moveTo([frames.nth(3), 0.2, 0.2], { steps: 10, onStep: frame });
+    await stage.grab([portrait, 0.5, 0.1], { shows: portrait.locator('img') });
+    await stage.moveTo([frames.first(), 0.5, 0.3], { steps: 10, onStep: frame });
     await frame(readMs);
     await stage.letGo();
     await rest();
     await frame(1800);
   });
   await page.keyboard.press('Control+z');
+  await page.keyboard.press('Escape');
   await rest();
 
   await stage.moveTo([surface, 0.08, 0.2]);
   await stage.film('marquee-select', spread, async frame => {
     await frame(500);
     await page.mouse.down();
-    await stage.moveTo([surface, 0.62, 0.6], { steps: 10, onStep: frame });
+    await stage.moveTo([surface, 0.66, 0.6], { steps: 10, onStep: frame });
     await frame(readMs);
     await page.mouse.up();
     await frame(1500);
@@ -131,22 +151,29 @@ test('the pictures of the tour', async () => {
 
   for (const [name, isOn] of [['autoswitch-on', true], ['autoswitch-off', false]] as const) {
     await set(page, 'autoSwitchTemplateOnRemove', isOn);
-    await stage.moveTo([surface, 0.5, 0.9]);
-    await stage.film(name, await stage.across({ from: surface, aspect: 16 / 10 }), async frame => {
-      await frame(500);
-      await stage.moveTo([frames.nth(1), 0.5, 0.55], { steps: 6, onStep: frame });
-      await frame(300);
-      await stage.moveTo([frames.nth(1), 0.55, 0.6], { steps: 3 }); // taking pictures makes the program forget what the pointer is over
-      await rest();
+    await stage.film(name, await stage.across({ from: [surface, 0.02], to: [surface, 0.98], middle: [surface], aspect: 16 / 10 }), async frame => {
+      // what comes of it first: there the two differ
+      await stage.moveTo([portrait, 0.55, 0.6]);
       await page.keyboard.press('Delete');
-      await expect.poll(() => frames.locator('img').count()).toBe(4);
+      await expect.poll(() => frames.locator('img').count()).toBe(3);
+      await stage.moveTo([surface, 0.6, 0.9]);
       await rest();
-      await frame(2000);
+      await frame(2400);
+      await page.keyboard.press('Control+z');
+      await rest();
+      await frame(900);
+      await stage.moveTo([portrait, 0.55, 0.6], { steps: 6, onStep: frame });
+      await frame(500);
     });
-    await page.keyboard.press('Control+z');
-    await rest();
   }
 });
+
+/** A photo of the tests, large enough to be printed without a warning. */
+async function copyLarge(name: string, folder: string): Promise<string> {
+  const file = join(folder, name);
+  await sharp(join(import.meta.dirname, '../../test/photos', name)).resize(3000).toFile(file);
+  return file;
+}
 
 async function set(page: Page, name: string, value: boolean): Promise<void> {
   await page.evaluate(
