@@ -128,7 +128,7 @@ test('the pictures of the tour', async () => {
     await stage.moveTo([portrait, 0.5, 0.1]);
     await frame(600);
     await stage.grab([portrait, 0.5, 0.1], { shows: portrait.locator('img') });
-    await stage.moveTo([frames.first(), 0.5, 0.3], { steps: 10, onStep: frame });
+    await stage.moveTo([frames.first(), 0.8, 0.2], { steps: 10, onStep: frame });
     await frame(readMs);
     await stage.letGo();
     await rest();

@@ -73,7 +73,7 @@ export function OnboardingTour() {
                 <Heading page={page} isFirst={index === 0} />
                 {bodies[page.id] ?? (
                   <>
-                    <div className="mt-5 aspect-video h-[clamp(150px,100vh-440px,320px)] shrink-0 overflow-hidden rounded-lg ring-1 ring-line">
+                    <div className="mt-5 aspect-video max-h-80 min-h-38 flex-1 overflow-hidden contain-size rounded-lg ring-1 ring-line">
                       <TourPicture name={page.id} alt={page.pictureAlt!} />
                     </div>
                     <LessonText {...page.lesson!} />
