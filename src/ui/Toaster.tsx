@@ -23,6 +23,9 @@ const icons = {
 /** Below the header of the editor, where it covers no work. */
 const place = { top: 65 };
 
+/** Over a slideshow nobody wants to read that the project was saved; only what went wrong is told. */
+const notInShow = 'in-[body:has([aria-label=Slideshow])]:invisible!';
+
 const usualMs = 1750;
 const clocks = new Map<string, ReturnType<typeof setTimeout>>();
 
@@ -57,6 +60,9 @@ export function Toaster() {
       toastOptions={{
         classNames: {
           toast: 'pointer-events-none! inset-x-0! mx-auto! w-fit! max-w-(--width)! gap-2.5! px-3.5! py-2.5! font-sans! text-base!',
+          success: notInShow,
+          info: notInShow,
+          loading: notInShow,
           title: 'font-normal!',
           description: 'text-sm! text-tip-ink/75!',
           actionButton: 'pointer-events-auto!',
