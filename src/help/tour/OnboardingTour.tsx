@@ -2,6 +2,7 @@ import { clsx } from 'clsx';
 import { ChevronRight, X } from 'lucide-react';
 import { Dialog } from 'radix-ui';
 import { type ReactNode, useState } from 'react';
+import { notify } from '../../lib/notify';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
 import { Button } from '../../ui/Button';
 import { useReturnFocus } from '../../ui/useReturnFocus';
@@ -26,6 +27,7 @@ export function OnboardingTour() {
   function finish(): void {
     setUserSetting('theme', theme);
     endTour();
+    if (!isReplay && !isLast) notify('info', 'The feature tour is in the Help menu whenever a project is open.', { durationMs: 5000 });
   }
 
   function goOn(): void {
