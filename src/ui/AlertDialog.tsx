@@ -3,7 +3,7 @@ import { AlertDialog as Radix } from 'radix-ui';
 import { useRef, type ComponentProps, type KeyboardEvent, type ReactNode } from 'react';
 import { Button, type ButtonProps } from './Button';
 import { Checkbox } from './Checkbox';
-import { dialogOverlay } from './Dialog';
+import { DialogHeading, type DialogHeadingProps, dialogOverlay } from './Dialog';
 import { useReturnFocus } from './useReturnFocus';
 
 interface AlertButton {
@@ -15,11 +15,10 @@ interface AlertButton {
   disabled?: boolean;
 }
 
-export interface AlertDialogProps extends Omit<ComponentProps<typeof Radix.Content>, 'title'> {
+export interface AlertDialogProps extends Omit<ComponentProps<typeof Radix.Content>, 'title'>, DialogHeadingProps {
   open: boolean;
   /** The dialog goes: after a button's own action, or alone on Escape. */
   onClose: () => void;
-  title: ReactNode;
   /** From left to right, "Cancel" first. */
   buttons: readonly AlertButton[];
   /** A box such as "Don't show this again"; its state is the caller's. */
@@ -29,7 +28,7 @@ export interface AlertDialogProps extends Omit<ComponentProps<typeof Radix.Conte
 }
 
 /** A question or notice that has to be answered. Escape and the buttons close it, a click beside it doesn't. */
-export function AlertDialog({ open, onClose, title, buttons, checkbox, className, children, ...content }: AlertDialogProps) {
+export function AlertDialog({ open, onClose, icon, title, help, buttons, checkbox, className, children, ...content }: AlertDialogProps) {
   const returnFocus = useReturnFocus();
   const defaultButton = useRef<HTMLButtonElement>(null);
   const defaultIndex = Math.max(0, buttons.findIndex(button => button.isDefault));
@@ -61,7 +60,9 @@ export function AlertDialog({ open, onClose, title, buttons, checkbox, className
             {...content}
           >
             <div className="min-h-0 overflow-y-auto px-5 pt-5">
-              <Radix.Title className="text-lg font-semibold">{title}</Radix.Title>
+              <Radix.Title>
+                <DialogHeading icon={icon} title={title} help={help} />
+              </Radix.Title>
               {children && (
                 <Radix.Description asChild>
                   <div className="mt-1.5 break-words whitespace-pre-line text-muted select-text [&_b]:font-medium [&_b]:text-ink [&_strong]:font-medium [&_strong]:text-ink">

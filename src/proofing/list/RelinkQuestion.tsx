@@ -20,11 +20,8 @@ export function RelinkQuestion({ proof, session, onOpen, onClose }: RelinkQuesti
       open
       onClose={onClose}
       className="w-120"
-      title={
-        <span className="flex items-center gap-2">
-          <TriangleAlert className="size-4 text-caution" /> Relink Proof to Project
-        </span>
-      }
+      icon={<TriangleAlert className="text-caution" />}
+      title="Relink Proof to Project"
       buttons={[{ label: 'Cancel' }, { label: 'I Understand, Proceed', isDefault: true, onClick: () => void relinkProof(session, proof, onOpen) }]}
     >
       <p className="mb-3">

@@ -58,12 +58,9 @@ function UploadDialog({ sending }: { sending: Sending }) {
       size="window"
       isFlush
       data-allow-tab-navigation
-      title={
-        <span className="flex items-center gap-2">
-          <Send className="size-4 text-muted" /> {target ? 'Upload Revision' : 'Create Client Proof'}
-          <HelpButton slug={helpTopics.sendProof} label="Sending a proof" medium="proofing_upload_dialog" />
-        </span>
-      }
+      icon={<Send className="text-muted" />}
+      title={target ? 'Upload Revision' : 'Create Client Proof'}
+      help={<HelpButton slug={helpTopics.sendProof} label="Sending a proof" medium="proofing_upload_dialog" />}
       description={
         target
           ? 'This will upload the currently open project as a new version. Customize the notification email below.'

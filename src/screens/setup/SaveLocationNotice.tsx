@@ -31,11 +31,8 @@ export function SaveLocationNotice({ open, onClose, onContinue }: SaveLocationNo
       open={open}
       onOpenChange={isOpen => !isOpen && onClose()}
       size="sm"
-      title={
-        <span className="flex items-center gap-2">
-          <FolderOpen className="size-4.5 text-muted" /> Select Project Save Location
-        </span>
-      }
+      icon={<FolderOpen className="text-muted" />}
+      title="Select Project Save Location"
       description="Select which folder you would like to save your project to."
       footer={
         <>

@@ -60,12 +60,9 @@ export function DuplicateForSizeDialog({ projectName, onClose, onConfirm }: Dupl
       onOpenChange={onClose}
       size="lg"
       data-allow-tab-navigation
-      title={
-        <span className="flex items-center gap-2">
-          <CopyPlus className="size-4 text-muted" /> Duplicate for Different Size
-          <HelpButton slug={helpTopics.duplicateForSize} label="Duplicating for a different size" medium="duplicate_for_size_dialog" />
-        </span>
-      }
+      icon={<CopyPlus className="text-muted" />}
+      title="Duplicate for Different Size"
+      help={<HelpButton slug={helpTopics.duplicateForSize} label="Duplicating for a different size" medium="duplicate_for_size_dialog" />}
       description={
         <span className="block text-pretty">
           Creates a one-way copy of this project converted to a new size - the original is not changed. Current size:{' '}

@@ -49,12 +49,9 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
     <Dialog
       open
       onOpenChange={onClose}
-      title={
-        <span className="flex items-center gap-2">
-          <TriangleAlert className="size-4 text-warning" /> Some Images Can't Be Found
-          <HelpButton slug={helpTopics.missingFiles} label="Finding missing photos" medium="missing_files_dialog" />
-        </span>
-      }
+      icon={<TriangleAlert className="text-warning" />}
+      title="Some Images Can't Be Found"
+      help={<HelpButton slug={helpTopics.missingFiles} label="Finding missing photos" medium="missing_files_dialog" />}
       description={`${missing.length} of ${counted(total, 'image')} ${isOne ? "isn't" : "aren't"} where Kestrolia expected ${isOne ? 'it' : 'them'} to be.`}
       footer={
         <>

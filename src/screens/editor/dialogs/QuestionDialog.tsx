@@ -10,7 +10,8 @@ export function QuestionDialog({ question: { title, help, text, warning, checkbo
   return (
     <AlertDialog
       open
-      title={help ? <>{title} <HelpButton {...help} slug={helpTopics[help.topic]} /></> : title}
+      title={title}
+      help={help && <HelpButton {...help} slug={helpTopics[help.topic]} />}
       onClose={() => answer('no')}
       {...(checkbox && { checkbox: { label: checkbox.label, checked: isTicked, onCheckedChange: setTicked } })}
       buttons={buttons.map(button => ({
