@@ -68,11 +68,19 @@ export function openDialog({ view }: Pick<ProjectStore, 'view'>, dialog: EditorD
   });
 }
 
+/** What waits for its turn in each open project. */
+const waiting = new WeakMap<ProjectStore['view'], Set<EditorDialog['type']>>();
+
 /** For a dialog that opens by itself: it comes after all that the user has before him, the tour included. */
 export function openDialogInTurn({ view }: Pick<ProjectStore, 'view'>, dialog: EditorDialog): void {
+  const others = waiting.get(view) ?? new Set();
+  if (others.has(dialog.type)) return;
+  waiting.set(view, others.add(dialog.type));
+
   function openIfFree(): void {
     if (isDialogOpen(view.getState()) || !userSetting('hasCompletedOnboarding')) return;
     stops.forEach(stop => stop());
+    others.delete(dialog.type);
     view.setState({ dialog });
   }
   const stops = [view.subscribe(openIfFree), onUserSettingChange('hasCompletedOnboarding', openIfFree)];

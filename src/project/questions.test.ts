@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { asked, openBook, press, spread } from '../../test/book';
+import { ask, okButton, openDialogInTurn } from './questions';
+
+test('a dialog that opens by itself waits for the question on screen, and comes once however often it was asked for', async () => {
+  const store = openBook([spread('one', '1-1')], { settings: { hasCompletedOnboarding: true } });
+  const shown = () => store.view.getState().dialog?.type;
+  void ask(store, { title: 'First?', text: '', buttons: [okButton] });
+  openDialogInTurn(store, { type: 'missingFiles' });
+  openDialogInTurn(store, { type: 'missingFiles' });
+  openDialogInTurn(store, { type: 'whatsNew' });
+  expect([asked(store), shown()]).toEqual(['First?', undefined]);
+  await press(store, 'OK');
+  expect(shown()).toBe('missingFiles');
+  store.view.setState({ dialog: null });
+  expect(shown()).toBe('whatsNew');
+  store.view.setState({ dialog: null });
+  expect(shown()).toBeUndefined();
+});
