@@ -1,10 +1,10 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { timeId } from '../../lib/timeId';
-import { notifyCommentChange } from '../../settings/imageNumbers';
 import type { ProofAnswer, ProofComment } from '../../types/proofs';
 import { orProblem } from '../loadProofs';
 import type { ProofingStore } from '../proofingState';
+import { tellCommentChange } from './commentChanges';
 
 export type Comments = ReturnType<typeof createComments>;
 
@@ -59,7 +59,7 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     if (proofId !== linkedProof()) return;
     if (answer.error === undefined) {
       update(comments => comments.filter(({ id }) => id !== answer.comment.id).map(comment => (comment.id === own.id ? answer.comment : comment)));
-      notifyCommentChange(answer.comment, 'created');
+      tellCommentChange({ comment: answer.comment, isNew: true });
     } else {
       update(comments => comments.filter(({ id }) => id !== own.id));
       await load(); // it may have arrived, and only the answer was lost
@@ -79,7 +79,7 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     if (answer.error === undefined) {
       const comment = { ...answer.comment, is_resolved: isResolved };
       set(comment);
-      notifyCommentChange(comment, isResolved ? 'resolved' : 'unresolved');
+      tellCommentChange({ comment, isNew: false });
     } else {
       set({ is_resolved: !isResolved });
       notify('error', answer.error);
