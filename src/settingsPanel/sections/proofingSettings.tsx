@@ -1,4 +1,4 @@
-import { toggleImageNumbers, useShowImageNumbers } from '../../settings/imageNumbers';
+import { toggleImageNumbers, useImageNumbersOn } from '../../settings/imageNumbers';
 import type { SettingsSection } from '../sections';
 
 export const proofingSettings: SettingsSection = {
@@ -9,7 +9,7 @@ export const proofingSettings: SettingsSection = {
     {
       kind: 'switch',
       label: 'Image Numbering (N)',
-      value: { useValue: useShowImageNumbers, set: toggleImageNumbers },
+      value: { useValue: useImageNumbersOn, set: toggleImageNumbers },
       hint: 'Show/hide proofing numbers',
     },
   ],
