@@ -91,7 +91,7 @@ export function useProofing(): Proofing {
 
 /** The project is linked to a proof, and its comments are switched on. */
 export function useHasComments(): boolean {
-  const isLinked = useProject(({ linkedProofId }) => linkedProofId !== null);
+  const isLinked = useProject(project => linkedProofOf(project) !== null);
   const isShown = useProofingState(({ isEnabled, areCommentsShown }) => isEnabled && areCommentsShown);
   return isLinked && isShown;
 }
