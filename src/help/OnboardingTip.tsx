@@ -1,8 +1,7 @@
-import { X } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Checkbox } from '../ui/Checkbox';
 import { placeTip, type TipPlace } from './placeTip';
+import { TipBox } from './TipBox';
 
 interface OnboardingTipProps extends Partial<TipPlace> {
   show: boolean;
@@ -54,25 +53,17 @@ function ShownTip({
 
   if (!place) return null;
   return createPortal(
-    <div
-      role="note"
-      className="fixed z-45 w-64 -translate-x-1/2 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-(--floating-shadow) in-[body:has([data-tray-tip])]:hidden" // one tip at a time
+    <TipBox
+      className="w-64 -translate-x-1/2 in-[body:has([data-tray-tip])]:hidden" // one tip at a time
       style={place}
+      onDismiss={onDismiss}
+      onDismissForGood={() => {
+        onSetDontShowAgainGlobally();
+        onDismiss();
+      }}
     >
-      <button type="button" aria-label="Dismiss tip" className="absolute top-2 right-2 opacity-60 hover:opacity-100" onClick={onDismiss}>
-        <X className="size-4" />
-      </button>
-      <p className="mb-2">{message}</p>
-      <Checkbox
-        checked={false}
-        onCheckedChange={() => {
-          onSetDontShowAgainGlobally();
-          onDismiss();
-        }}
-      >
-        Don't show again
-      </Checkbox>
-    </div>,
+      {message}
+    </TipBox>,
     document.body,
   );
 }

@@ -1,16 +1,15 @@
-import { X } from 'lucide-react';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react';
+import { dismissTip, dismissTipForGood, isTipDismissed, type TipKeys } from '../../help/dismissedTips';
+import { TipBox } from '../../help/TipBox';
 import { clamp } from '../../lib/records';
 import { showSettings, useEditorView } from '../../project/editorView';
 import type { ProjectStore } from '../../project/projectStore';
 import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
-import { Checkbox } from '../../ui/Checkbox';
 import type { TrayName, TraySide } from './trays/trayLimits';
 import { handleName, sideOf, type TraysStore } from './trays/trays';
 
 interface Tip {
-  /** Dismissed for this session, and for good. */
-  keys: { session: string; permanent: string };
+  keys: TipKeys;
   /** The element that it explains, and the edge of the window where that lies. */
   anchor: string;
   side: TraySide;
@@ -32,7 +31,7 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const offer = (next: Tip, delayMs: number): boolean => {
-      if (sessionStorage.getItem(next.keys.session) || localStorage.getItem(next.keys.permanent)) return false;
+      if (isTipDismissed(next.keys)) return false;
       clearTimeout(timer);
       timer = setTimeout(() => setTip(next), delayMs);
       return true;
@@ -54,7 +53,7 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
       store.view.subscribe(({ hasAutoSwitched, sidePanelTab }, before) => {
         if (sidePanelTab !== before.sidePanelTab) setTip(null);
         if (!hasAutoSwitched || before.hasAutoSwitched || !userSetting('showOnboardingTooltips') || !offer(layoutSwitched, afterMoveMs)) return;
-        sessionStorage.setItem(layoutSwitched.keys.session, 'true'); // nobody is sent to the settings twice
+        dismissTip(layoutSwitched.keys); // nobody is sent to the settings twice
         showSettings(store.view, 'autoSwitchTemplate');
       }),
       () => clearTimeout(timer),
@@ -148,21 +147,15 @@ function ShownTip({ tip: { keys, anchor, side, text }, onDismiss }: { tip: Tip; 
     };
   }, [anchor, side, onDismiss]);
 
-  function dismiss(storage: Storage, key: string): void {
-    storage.setItem(key, 'true');
+  function dismiss(remember: (keys: TipKeys) => void): void {
+    remember(keys);
     onDismiss();
   }
 
   return (
-    <div ref={box} role="note" data-tray-tip className="fixed z-45 w-68 animate-appear rounded-lg bg-tip p-3 pr-8 text-sm text-tip-ink shadow-(--floating-shadow)" style={place?.box ?? { visibility: 'hidden' }}>
+    <TipBox ref={box} data-tray-tip className="w-68" style={place?.box ?? { visibility: 'hidden' }} onDismiss={() => dismiss(dismissTip)} onDismissForGood={() => dismiss(dismissTipForGood)}>
       <div className="absolute size-2.5 -translate-1/2 rotate-45 bg-tip" style={place?.arrow} />
-      <button type="button" aria-label="Dismiss" className="absolute top-2 right-2 opacity-60 hover:opacity-100" onClick={() => dismiss(sessionStorage, keys.session)}>
-        <X className="size-4" />
-      </button>
-      <p className="mb-2">{text}</p>
-      <Checkbox checked={false} onCheckedChange={() => dismiss(localStorage, keys.permanent)}>
-        Don't show again
-      </Checkbox>
-    </div>
+      {text}
+    </TipBox>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dismissTip, dismissTipForGood, isTipDismissed, type TipKeys } from '../../help/dismissedTips';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
@@ -6,8 +7,7 @@ import type { ModeName } from '../../project/surfaceMode';
 import { useUserSetting } from '../../settings/userSettings';
 
 interface Tip {
-  /** Dismissed for this session, and for good. */
-  keys: { session: string; permanent: string };
+  keys: TipKeys;
   targetId: string;
   targetSelector: string;
   message: string;
@@ -40,19 +40,18 @@ export function ModeTips() {
   const tip = tips[mode];
   if (!tip) return null;
   const { keys, ...shown } = tip;
-  const isDismissed = sessionStorage.getItem(keys.session) !== null || localStorage.getItem(keys.permanent) !== null;
   return (
     <OnboardingTip
       key={mode}
       {...shown}
-      show={isOn && !isCovered && !isDismissed}
+      show={isOn && !isCovered && !isTipDismissed(keys)}
       position="below"
       offsetTop={10}
       onDismiss={() => {
-        sessionStorage.setItem(keys.session, 'true');
+        dismissTip(keys);
         setDismissed(tip);
       }}
-      onSetDontShowAgainGlobally={() => localStorage.setItem(keys.permanent, 'true')}
+      onSetDontShowAgainGlobally={() => dismissTipForGood(keys)}
     />
   );
 }

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
+import { dismissTip, dismissTipForGood, isTipDismissed } from '../../help/dismissedTips';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
 import { chosenFrames } from '../../project/surfaceMode';
 import { useProjectState } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
-
-const dismissedForGood = 'canvasPlaceholderTooltipDismissedPermanently';
 
 /** Time to reach the tip's buttons from the photo. */
 const leaveMs = 1000;
@@ -17,17 +16,18 @@ export function PhotoTip() {
   const arrangesPhotos = useEditorView(view => view.mode.name === 'photos'); // other modes have tips of their own
   const hoveredId = useEditorView(view => (view.mode.name === 'photos' ? chosenFrames(view).hoveredPlaceholder?.placeholderId : undefined));
   const isCovered = useEditorView(isSurfaceCovered);
-  const sessionKey = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
+  const session = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
+  const keys = { session, permanent: 'canvasPlaceholderTooltipDismissedPermanently' };
   const [shownId, setShownId] = useState<string>();
   if (hoveredId !== undefined && hoveredId !== shownId) setShownId(hoveredId);
 
   useEffect(() => {
-    if (hoveredId !== undefined) return;
+    if (hoveredId !== undefined || shownId === undefined) return;
     const timer = setInterval(() => {
       if (!document.querySelector('[role="note"]:hover')) setShownId(undefined);
     }, leaveMs);
     return () => clearInterval(timer);
-  }, [hoveredId]);
+  }, [hoveredId, shownId]);
 
   // it would lie in the way of the very drag that it recommends
   useEffect(() => {
@@ -38,17 +38,16 @@ export function PhotoTip() {
     };
   }, []);
 
-  const isDismissed = sessionStorage.getItem(sessionKey) === 'true' || localStorage.getItem(dismissedForGood) !== null;
-  if (!isOn || isDismissed || isCovered || !arrangesPhotos || shownId === undefined) return null;
+  if (!isOn || isTipDismissed(keys) || isCovered || !arrangesPhotos || shownId === undefined) return null;
   return (
     <OnboardingTip
       show
       targetId={shownId}
       onDismiss={() => {
-        sessionStorage.setItem(sessionKey, 'true');
+        dismissTip(keys);
         setShownId(undefined);
       }}
-      onSetDontShowAgainGlobally={() => localStorage.setItem(dismissedForGood, 'true')}
+      onSetDontShowAgainGlobally={() => dismissTipForGood(keys)}
     />
   );
 }
