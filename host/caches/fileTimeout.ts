@@ -33,3 +33,32 @@ export async function withFileTimeout<T>(operation: Promise<T>, filePath: string
     clearTimeout(timer);
   }
 }
+
+/** Where a question hasn't been answered yet. */
+const silentPlaces = new Set<string>();
+
+/** The drive, as far as a path tells: "Z:", "Volumes/Archive/Weddings", "home/ann/nas". */
+function placeOf(path: string): string {
+  const [first = '', ...others] = path.split(/[\\/]/).filter(Boolean);
+  return first.endsWith(':') ? first : [first, ...others.slice(0, 2)].join('/');
+}
+
+/**
+ * Asks a drive about a file. A few threads do all that the host does with files, and each question to a drive that is away
+ * takes one of them until the system gives up. So nothing more is asked of a place that doesn't answer.
+ */
+export async function askDrive<T>(path: string, ask: () => Promise<T>, timeoutMs = DRIVE_TIMEOUT_MS): Promise<T> {
+  const place = placeOf(path);
+  if (silentPlaces.has(place)) throw new CloudTimeoutError(path);
+  const answer = ask();
+  try {
+    return await withFileTimeout(answer, path, timeoutMs);
+  } catch (cause) {
+    if (isCloudTimeout(cause)) {
+      silentPlaces.add(place);
+      const forget = (): boolean => silentPlaces.delete(place);
+      answer.then(forget, forget);
+    }
+    throw cause;
+  }
+}

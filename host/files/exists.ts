@@ -1,7 +1,7 @@
 import { access } from 'node:fs/promises';
-import { DRIVE_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
+import { askDrive } from '../caches/fileTimeout';
 
 /** Whether there is such a file or folder. Not for whoever would write over it: on a drive that doesn't answer there is none. */
 export function exists(path: string, mode?: number): Promise<boolean> {
-  return withFileTimeout(access(path, mode), path, DRIVE_TIMEOUT_MS).then(() => true, () => false);
+  return askDrive(path, () => access(path, mode)).then(() => true, () => false);
 }

@@ -1,11 +1,13 @@
 import { constants } from 'node:fs';
-import { access, open, stat } from 'node:fs/promises';
+import { open, stat } from 'node:fs/promises';
+import { dirname } from 'node:path';
 import { isRecord, textOr } from '../../src/lib/records';
 import type { RelinkRecord } from '../../src/types/files';
 import type { FileFilter, OpenDialogOptions } from '../../src/types/shell';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { makeDerivative, recipes } from '../caches/derivatives';
 import type { Host } from '../context';
+import { exists } from '../files/exists';
 import { validateImagePath } from '../paths/pathGuards';
 import { fileNameOf, listFilesByName, matchMovedPhotos } from './movedPhotos';
 
@@ -68,10 +70,11 @@ export function registerFileAvailability({ bridge, dialogs, folders, log }: Host
 async function areReadable(paths: readonly unknown[]): Promise<boolean[]> {
   const distinct = [...new Set(paths.filter(path => typeof path === 'string' && path !== ''))] as string[];
   const readable = new Set<unknown>();
+  const test = async (path: string): Promise<void> => void ((await exists(path, constants.R_OK)) && readable.add(path));
+  const folders = new Map(distinct.map(path => [dirname(path), path]));
+  for (const path of folders.values()) await test(path); // one from each at first: none of its neighbours is asked for on a drive that is away
   for (let start = 0; start < distinct.length; start += testsAtOnce) {
-    await Promise.all(
-      distinct.slice(start, start + testsAtOnce).map(path => access(path, constants.R_OK).then(() => readable.add(path), () => undefined)),
-    );
+    await Promise.all(distinct.slice(start, start + testsAtOnce).map(test));
   }
   return paths.map(path => readable.has(path));
 }

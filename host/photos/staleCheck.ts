@@ -4,7 +4,7 @@ import { errorCode } from '../../src/lib/errors';
 import { isFiniteNumber, isRecord, type UnknownRecord } from '../../src/lib/records';
 import type { StaleCheckAnswer } from '../../src/types/files';
 import { cacheFilesOf, derivativeCacheKey } from '../caches/cacheFiles';
-import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
+import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
 import { addMark, isSameState, modificationToleranceMs, readMark } from '../caches/photoMark';
 import type { Host, OpenProject } from '../context';
 import { exists } from '../files/exists';
@@ -53,7 +53,7 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
     if (!checkedPath.valid) return;
     const photo = checkedPath.normalizedPath;
     try {
-      const status = await withFileTimeout(stat(photo), photo).catch(ignoreMissing); // a drive that has gone may never answer
+      const status = await askDrive(photo, () => stat(photo), FILE_READ_TIMEOUT_MS).catch(ignoreMissing);
       if (!status) return; // the search for missing files reports it
       answer.checked++;
       const key = derivativeCacheKey(photo);

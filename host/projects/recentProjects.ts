@@ -1,6 +1,6 @@
 import { access } from 'node:fs/promises';
 import type { RecentProject } from '../../src/types/files';
-import { isCloudTimeout, withFileTimeout } from '../caches/fileTimeout';
+import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout } from '../caches/fileTimeout';
 import type { Preferences } from '../context';
 
 const MAX_RECENT_PROJECTS = 20;
@@ -13,10 +13,8 @@ export function addRecentProject(preferences: Preferences, path: string, name: s
 /** Newest first. Projects whose file is gone are forgotten. */
 export async function listRecentProjects(preferences: Preferences): Promise<RecentProject[]> {
   const missing = new Set<string>();
-  let isAnswered = true;
   for (const { path } of preferences.get('recentProjects')) {
-    await withFileTimeout(access(path), path).catch((cause: unknown) => (isCloudTimeout(cause) ? (isAnswered = false) : missing.add(path)));
-    if (!isAnswered) break; // a drive that is away: the others are shown without having been looked for
+    await askDrive(path, () => access(path), FILE_READ_TIMEOUT_MS).catch((cause: unknown) => isCloudTimeout(cause) || missing.add(path)); // a drive that is away may come back
   }
   const projects = preferences.get('recentProjects'); // again, as one may have been added meanwhile
   const present = projects.filter(project => !missing.has(project.path));

@@ -3,7 +3,7 @@ import { mkdir, readdir, rm, stat } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { isFiniteNumber, isRecord } from '../../src/lib/records';
-import { DRIVE_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
+import { askDrive } from '../caches/fileTimeout';
 import type { Host } from '../context';
 import { exists } from '../files/exists';
 import { writeFileSafely } from '../files/writeFileSafely';
@@ -132,7 +132,7 @@ export function createUnsavedWorkFiles(host: Host) {
 }
 
 async function markOf(file: string): Promise<FileMark | null> {
-  return withFileTimeout(stat(file), file, DRIVE_TIMEOUT_MS).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);
+  return askDrive(file, () => stat(file)).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);
 }
 
 function isSameMark(a: FileMark | null, b: FileMark | null): boolean {

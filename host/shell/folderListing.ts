@@ -3,7 +3,7 @@ import { basename, dirname, isAbsolute, join, resolve } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 import type { FolderEntry, FolderListing } from '../../src/types/desktop';
 import { fail } from '../../src/types/results';
-import { DRIVE_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
+import { askDrive, DRIVE_TIMEOUT_MS, FILE_READ_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
 
@@ -73,7 +73,7 @@ async function foldersIn(folder: string): Promise<{ name: string; path: string }
 }
 
 function isFolder(path: string): Promise<boolean> {
-  return withFileTimeout(stat(path), path).then(found => found.isDirectory(), () => false);
+  return askDrive(path, () => stat(path), FILE_READ_TIMEOUT_MS).then(found => found.isDirectory(), () => false);
 }
 
 /** One segment, with nothing that Windows refuses: projects travel. */
