@@ -55,6 +55,12 @@ test('a border lies inside its frame, follows round corners, and is missing wher
   expect([pixel(218, 74), pixel(430, 140), pixel(430, 74), pixel(434, 140)]).toEqual(['white', 'green', 'black', 'white']);
 });
 
+test('nothing of a photo shows around the round corners of its border', async () => {
+  const pixel = await draw({ imageId: 'halves', individualBorder: { ...black, color: '#ffffff' }, cornerRadiusPt: 40 });
+  const corner = Array.from({ length: 64 }, (_, at) => pixel(216 + (at % 8), 72 + Math.floor(at / 8)));
+  expect([...new Set(corner), pixel(240, 96)]).toEqual(['white', 'red']);
+});
+
 test('a mirrored photo shows its other side, and a turned one turns in its frame', async () => {
   const transform = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' } as const;
   const mirrored = await draw({ imageId: 'halves', transform: { ...transform, flipH: true } });

@@ -38,13 +38,14 @@ export function outlineStyle({ rect, radii }: Outline, sheet: SheetSize): CSSPro
 export function contentStyles({ outline, fill, photo, border }: FramePicture, isPhotoShown: boolean) {
   return {
     ...(fill && { fill: { background: colorFillCss(fill), display: isPhotoShown && photo?.hidesFill ? 'none' : 'block' } }),
-    ...(photo && photoStyles(photo, outline.rect)),
+    ...(photo && photoStyles(photo, outline.rect, border)),
     ...(border && { border: borderStyle(border) }),
   };
 }
 
-function photoStyles(photo: PhotoPicture, frame: Rect) {
-  const { clip, crop, rect, opacity } = photo;
+function photoStyles(photo: PhotoPicture, frame: Rect, border: BorderPicture | undefined) {
+  const { crop, rect, opacity } = photo;
+  const clip = border && Math.max(...cornerRadiiList(border.radii)) > 0 ? middleOf(border) : photo.clip;
   const isTurned = crop.rotation !== 0 || crop.flipH;
   // a photo whose size isn't known takes up its frame, and mustn't be distorted
   const fillsExactly = rect.left === 0 && rect.top === 0 && rect.width === frame.width && rect.height === frame.height;
@@ -52,6 +53,22 @@ function photoStyles(photo: PhotoPicture, frame: Rect) {
     clip: { clipPath: clip ? inset(clip, frame) : 'none' },
     turned: { transform: isTurned ? imageTransformCss(crop.rotation, crop.flipH) : 'none' },
     picture: { ...place(rect), objectFit: fillsExactly ? crop.fit : 'fill', opacity: String(opacity), filter: getImageFilterOrNone(photo, false) },
+  };
+}
+
+/** A photo ends beneath its border: ending where that does, it would show through the border's smoothed corners. */
+function middleOf({ rect, radii, sizePt, edges }: BorderPicture): Outline {
+  const half = sizePt / 2;
+  const under = (isCarried: boolean): number => (isCarried ? half : 0);
+  const less = (radius: number): number => Math.max(0, radius - half);
+  return {
+    rect: {
+      left: rect.left + under(edges.left),
+      top: rect.top + under(edges.top),
+      width: rect.width - under(edges.left) - under(edges.right),
+      height: rect.height - under(edges.top) - under(edges.bottom),
+    },
+    radii: { tl: less(radii.tl), tr: less(radii.tr), br: less(radii.br), bl: less(radii.bl) },
   };
 }
 
