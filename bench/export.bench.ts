@@ -42,6 +42,7 @@ const driver = `
   };
   globalThis.exportBook = async format => {
     press('Export');
+    while (!document.querySelector('[role=dialog]')) await rest(100);
     await rest(1000);
     for (const text of [format, 'Ignore', 'Ignore']) { press(text); await rest(300); }
     return measure('Proceed to Export', () => !document.querySelector('[role=dialog]'));
