@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { effectPreviewStyle } from '../../lib/text/printFinishes';
+import { typedFontFamily } from '../../lib/text/fontFaces';
 import { canvasFontString } from '../../lib/text/textSegments';
 import type { TextLayout } from '../../lib/text/textLayout';
 import { useProject } from '../../project/useProject';
@@ -51,7 +52,7 @@ export function TextEditor({ text, spreadId, layout }: TextEditorProps) {
           minWidth: '0.5em',
           minHeight: `${style.lineHeight || 1.2}em`,
           whiteSpace: style.autoWidth ? 'pre' : 'pre-wrap',
-          fontFamily: `"${layout.cssFamily}"`,
+          fontFamily: typedFontFamily(layout.cssFamily),
           fontSize: pt(layout.fontSizePt),
           fontWeight: 'normal',
           lineHeight: style.lineHeight || 1.2,

@@ -1,6 +1,7 @@
 import type { TextOverlay, TextRun } from '../../types/text';
 import { isRecord } from '../records';
 import { fontFaceName, resolveFontVariant } from './fontCatalog';
+import { typedFontFamily } from './fontFaces';
 import { effectPreviewStyle } from './printFinishes';
 import { normalizeTextEffect } from './textOverlays';
 import { resolveRunStyle, runHasNoStyle, sameRunStyle } from './textRuns';
@@ -75,7 +76,7 @@ export function runEditorCss({ style }: Pick<TextOverlay, 'style'>, run: TextRun
   const hasOwnFace = run.fontFamily !== undefined || run.bold !== undefined || run.italic !== undefined;
   const fontSizePx = (fontSize / 100) * pageHeightPx;
   return {
-    ...(hasOwnFace && { fontFamily: `"${fontFaceName(definition.family, variant)}"` }),
+    ...(hasOwnFace && { fontFamily: typedFontFamily(fontFaceName(definition.family, variant)) }),
     ...(underline && { textDecoration: 'underline' }),
     ...(run.fontSize !== undefined && { fontSize: `${fontSizePx}px`, ...(style.letterSpacing !== 0 && { letterSpacing: `${style.letterSpacing}em` }) }),
     ...(effect

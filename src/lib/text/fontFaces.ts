@@ -1,17 +1,27 @@
 import type { TextOverlay } from '../../types/text';
 import { fontCatalog, fontFaceName, fontFileUrl, type FontVariant, getFontDefinition, resolveFontVariant } from './fontCatalog';
-import { readFontCoverage } from './fontCoverage';
+import { readFontCoverage, withOneSign } from './fontCoverage';
 import { resolveRunStyle } from './textRuns';
 
 /** Faces that can be drawn with, and the characters that each has: the browser would silently take others from another font. */
-const loadedFontFaces = new Map<string, ReadonlySet<number>>();
+const loadedFontFaces = new Map<string, ReadonlyMap<number, number>>();
 const pendingFontFaces = new Map<string, Promise<void>>();
 /** Faces whose files can't be loaded: text in them is drawn with what the browser has. */
 const missingFontFaces = new Set<string>();
 const faceListeners = new Set<() => void>();
 
+/** Stands for a character that a face lacks. */
+export const missingSign = '□';
+/** Has nothing but that sign. */
+const signFace = 'Missing Sign';
+
+/** For text that the browser lays out itself, while it is typed: what the face lacks shows the same sign as in print. */
+export function typedFontFamily(faceName: string): string {
+  return loadedFontFaces.has(faceName) ? `"${faceName}", "${signFace}"` : `"${faceName}"`;
+}
+
 /** Nothing while the face isn't loaded. */
-export const charactersOfFace = (faceName: string): ReadonlySet<number> | undefined => loadedFontFaces.get(faceName);
+export const charactersOfFace = (faceName: string): ReadonlyMap<number, number> | undefined => loadedFontFaces.get(faceName);
 
 /** Makes a face ready for use in this page or worker. Fails when its file can't be loaded; the next call tries again. */
 export function loadFontFace(family: string, variant: FontVariant): Promise<void> {
@@ -66,6 +76,7 @@ async function load(name: string, file: string): Promise<void> {
     const bytes = await response.arrayBuffer();
     const face = await new FontFace(name, bytes).load();
     fontRegistry().add(face);
+    if (name === fontCatalog[0]!.family) fontRegistry().add(new FontFace(signFace, withOneSign(bytes, missingSign)));
     loadedFontFaces.set(name, readFontCoverage(bytes));
     missingFontFaces.delete(name);
   } catch (cause) {

@@ -1,7 +1,7 @@
 import type { TextEffect, TextOverlay, TextRun } from '../../types/text';
 import type { Canvas2D } from '../drawing/canvas2d';
 import { fontCatalog, fontFaceName, type FontVariant, resolveFontVariant } from './fontCatalog';
-import { charactersOfFace } from './fontFaces';
+import { charactersOfFace, missingSign } from './fontFaces';
 import { resolveRunStyle } from './textRuns';
 
 /** How a piece of text is drawn. Lengths in points. */
@@ -81,7 +81,6 @@ export function buildTextParagraphs(
   }
 }
 
-const missingSign = '□';
 const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
 
 /**
