@@ -37,8 +37,7 @@ function Line({ color, insetPx }: { color: string; insetPx: number }) {
 /** A spread that nobody has worked on always shows its fold. */
 function GutterLine({ spread }: { spread: Spread }) {
   const showBookGutter = useUserSetting('showBookGutter');
-  const photos = useProject(photosById);
-  const hasContent = spreadHasContent(spread, id => photos.has(id));
+  const hasContent = useProject(project => spreadHasContent(spread, id => photosById(project).has(id)));
   if (hasContent && !showBookGutter) return null;
   const hasHint = slotsOf(spread).length === 0; // its words stand in the middle
   return (
