@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+import { messageOf } from '../lib/errors';
+import { hostBridge } from '../lib/hostBridge';
+import type { HostBridge } from '../types/bridge';
+import { fail, type Result } from '../types/results';
+
+interface CollectionRules<Content extends object> {
+  /** How the log names the collection, and one thing in it. */
+  name: string;
+  thing: string;
+  empty: Content;
+  /** Nothing when the host can't read it. */
+  read(host: Partial<HostBridge>): Promise<Content> | undefined;
+}
+
+/** What the user saved for all projects, in the order of saving. The host keeps it. */
+export function createUserCollection<Content extends object>({ name, thing, empty, read }: CollectionRules<Content>) {
+  const state = createStore<Content>(() => empty);
+  let lastLoad = 0;
+
+  async function load(): Promise<void> {
+    const reading = read(hostBridge());
+    if (!reading) return console.warn(`[${name}] The host bridge can't read it.`);
+    const turn = ++lastLoad;
+    const content = await reading.catch((cause: unknown) => console.error(`[${name}] Error loading ${thing}s:`, cause));
+    if (turn === lastLoad) state.setState(content ?? empty); // a later answer holds the later changes
+  }
+
+  async function change(doing: string, call: (host: Partial<HostBridge>) => Promise<Result> | undefined): Promise<Result> {
+    try {
+      const answer = await call(hostBridge());
+      if (!answer) return fail('The host bridge is not available. Please restart Kestrolia and try again.');
+      if (answer.success) await load();
+      return answer;
+    } catch (cause) {
+      console.error(`[${name}] Error ${doing} ${thing}:`, cause);
+      return fail(messageOf(cause));
+    }
+  }
+
+  /** It is read again for whoever begins to show it. */
+  function useContent(): Content {
+    useEffect(() => void load(), []);
+    return useStore(state);
+  }
+
+  return { state, load, change, useContent };
+}
