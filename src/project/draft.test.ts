@@ -1,16 +1,15 @@
 import { expect, test } from 'vitest';
 import type { Project } from '../types/openProject';
-import { createDraft, type DraftRules } from './draft';
-import { createProjectStore, type Interruption } from './projectStore';
+import { createDraft } from './draft';
+import { createProjectStore } from './projectStore';
 
 const book = { spreads: [{ id: 's1', images: [] }, { id: 's2', images: [] }], images: [], imageGap: 8 } as unknown as Project;
 
-function openDraft(rules: Partial<DraftRules<number>> = {}) {
+function openDraft() {
   const store = createProjectStore(book);
   const draft = createDraft<number>(store, {
     label: 'Gap',
     apply: (project, imageGap) => (imageGap === project.imageGap ? project : { ...project, imageGap }),
-    ...rules,
   });
   return { store, draft, steps: () => store.state.getState().undoSteps.length };
 }
@@ -44,21 +43,4 @@ test.each<{ name: string; interrupt: (opened: ReturnType<typeof openDraft>) => u
   gesture.show(11);
   interrupt(opened);
   expect([opened.store.project.imageGap, gesture.show(12)]).toEqual([gap, false]);
-});
-
-test('typing goes on after its keys and after a save that takes it along, all in one step', () => {
-  const goesOnAfter = (interruption: Interruption) => interruption === key || interruption === 'saving';
-  const { store, draft, steps } = openDraft({ goesOnAfter });
-  const typing = draft.begin();
-  typing.show(9);
-  store.interrupt(key);
-  expect(steps()).toBe(0);
-  store.finishGestures();
-  expect(store.project.imageGap).toBe(9);
-  store.interrupt(key);
-  expect(typing.show(10)).toBe(true);
-  typing.end();
-  expect([store.project.imageGap, steps()]).toEqual([10, 1]);
-  store.undo();
-  expect(store.project.imageGap).toBe(8);
 });

@@ -1,18 +1,12 @@
 import { createStore } from 'zustand/vanilla';
 import type { Project } from '../types/openProject';
-import type { Interruption, ProjectStore } from './projectStore';
+import type { ProjectStore } from './projectStore';
 
-/** What a kind of gesture makes of the project, and what it lets happen meanwhile. */
-export interface DraftRules<Value> {
+interface DraftRules<Value> {
   /** Names the undo step. */
   label: string;
   /** The project with the draft in it; the same project when that changes nothing. */
   apply(project: Project, draft: Value): Project;
-  /**
-   * By default everything ends the gesture and stores it: a press, a key, another spread, undo, saving. Typing goes on after its own
-   * keys, and after a save, which takes along what there is.
-   */
-  goesOnAfter?(interruption: Interruption): boolean;
 }
 
 /** One gesture, from the press to the release. */
@@ -22,13 +16,12 @@ export interface Gesture<Value> {
   end(): void;
 }
 
-export type Draft<Value> = ReturnType<typeof createDraft<Value>>;
-
 /**
  * What is changing under the user's hand. Who draws it follows `state`; the project changes when the gesture ends,
- * so that one gesture is one undo step and nothing else is drawn meanwhile. Whoever creates it calls `finish` when it goes away.
+ * so that one gesture is one undo step and nothing else is drawn meanwhile. A press, a key, another spread, undo and saving end it.
+ * Whoever creates it calls `finish` when it goes away.
  */
-export function createDraft<Value>(store: ProjectStore, { label, apply, goesOnAfter }: DraftRules<Value>) {
+export function createDraft<Value>(store: ProjectStore, { label, apply }: DraftRules<Value>) {
   const state = createStore<{ draft: Value | null }>(() => ({ draft: null }));
   let running: { gesture: Gesture<Value>; stopListening: () => void } | undefined;
 
@@ -42,26 +35,18 @@ export function createDraft<Value>(store: ProjectStore, { label, apply, goesOnAf
       },
       end: () => void (running?.gesture === gesture && finish()),
     };
-    const stopListening = store.onInterruption(interruption => {
-      if (!goesOnAfter?.(interruption)) finish();
-      else if (typeof interruption === 'string') write(gesture);
-    });
-    running = { gesture, stopListening };
+    running = { gesture, stopListening: store.onInterruption(finish) };
     return gesture;
   }
 
   function finish(): void {
     if (!running) return;
-    const { gesture, stopListening } = running;
+    running.stopListening();
     running = undefined;
-    stopListening();
-    write(gesture);
-    state.setState({ draft: null });
-  }
-
-  function write(step: Gesture<Value>): void {
     const { draft } = state.getState();
-    if (draft !== null) store.change(label, project => apply(project, draft), { step });
+    if (draft === null) return;
+    store.change(label, project => apply(project, draft));
+    state.setState({ draft: null });
   }
 
   return { state, begin, finish };
