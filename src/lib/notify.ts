@@ -22,6 +22,12 @@ export function onNotice(listener: (notice: Notice) => void): () => void {
   return () => listeners.delete(listener);
 }
 
+/** Says why nothing was done. */
+export function refuse(sentence: string): false {
+  notify('error', sentence);
+  return false;
+}
+
 export function notify(kind: Notice['kind'], text: string, options: NoticeOptions = {}): void {
   for (const listener of listeners) listener({ kind, text, ...options });
 }

@@ -1,3 +1,4 @@
+import { nearestSnapTarget } from '../../lib/drawing/snapping';
 import { clamp } from '../../lib/records';
 import { pageNumberPosition } from '../../lib/text/pageNumbers';
 import type { PageSide } from '../../types/templates';
@@ -48,16 +49,11 @@ function moved({ style, spread, snapTo }: BoxPress, travel: Pixels, isFree: bool
   const free = { x: style.x + (travel.x / spread.width) * 100, y: style.y + (travel.y / spread.height) * 100 };
   const snapped = isFree
     ? {}
-    : { x: nearest(snapTo.x, free.x, (snapPx / spread.width) * 100), y: nearest(snapTo.y, free.y, (snapPx / spread.height) * 100) };
+    : { x: nearestSnapTarget(free.x, snapTo.x, (snapPx / spread.width) * 100), y: nearestSnapTarget(free.y, snapTo.y, (snapPx / spread.height) * 100) };
   return {
     change: { x: clamp(snapped.x ?? free.x, -10, 110), y: clamp(snapped.y ?? free.y, -10, 110) },
     guides: { ...(snapped.x !== undefined && { x: snapped.x }), ...(snapped.y !== undefined && { y: snapped.y }) },
   };
-}
-
-function nearest(targets: readonly number[], at: number, reach: number): number | undefined {
-  const distance = (target: number): number => Math.abs(target - at);
-  return targets.filter(target => distance(target) <= reach).toSorted((a, b) => distance(a) - distance(b))[0];
 }
 
 /** A page number stays equally far from both edges of its page. */

@@ -6,7 +6,7 @@ import { nearestSnapTarget, normalizeRotation } from './snapping';
 test.each([
   [49, [25, 50, 75], 2, 50],
   [37.5, [25, 50], 12.5, 50],
-  [40, [25, 50], 5, null],
+  [40, [25, 50], 5, undefined],
 ])('%f snaps to one of %o within %f: %s', (value, targets, threshold, expected) => {
   expect(nearestSnapTarget(value, targets, threshold)).toBe(expected);
 });

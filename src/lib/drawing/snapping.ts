@@ -1,8 +1,8 @@
 const rotationStep = 15;
 
 /** The nearest target within the threshold. Of two equally near ones the later counts. */
-export function nearestSnapTarget(value: number, targets: readonly number[], threshold: number): number | null {
-  let nearest: number | null = null;
+export function nearestSnapTarget(value: number, targets: readonly number[], threshold: number): number | undefined {
+  let nearest: number | undefined;
   let limit = threshold;
   for (const target of targets) {
     const distance = Math.abs(target - value);

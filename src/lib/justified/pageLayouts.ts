@@ -4,11 +4,9 @@ import { findBestPageTemplateForImages } from '../matching/chooseTemplate';
 import { getPageTemplatesByCount } from '../templates/pageTemplates';
 import type { LayoutFitPolicy } from './fitPolicy';
 import { defaultFitTuning, type FitTuning } from './fitTuning';
-import { candidateToPageTemplate } from './generatedPageTemplates';
 import { generateJustifiedLayouts } from './generateLayouts';
 import { type GeneratedCandidate, type LayoutCandidate, type PhotoDimensions, type SizedPhoto } from './layoutCandidate';
 import { pageBoxArea, pageBoxToPage, pageFitFrame, type PageGeometry } from './pageFrame';
-import { pickVariedCandidate } from './pickTemplate';
 import { rankLayoutCandidates } from './rankLayouts';
 
 /** A page has no fold to keep clear. */
@@ -59,22 +57,6 @@ export function pageLayoutCandidates(
     tuning: { foldPenalty: 0 },
     generated: options.justified ? generatePageLayouts(photos, side, options.geometry) : [],
   }).candidates;
-}
-
-/** One layout for the photos of one page; with `preferVariety` not always the same among equally good templates. */
-export function pickPageTemplate(
-  photos: readonly SizedPhoto[],
-  side: PageSide,
-  policy: LayoutFitPolicy,
-  options: PageChoiceOptions,
-  preferVariety = true,
-): SpreadTemplate | null {
-  const frame = pageFitFrame(options.geometry);
-  if (!frame || photos.length === 0) return null;
-  if (policy === 'off') return classicChoice(photos, side, frame.pageAR, options);
-  const candidates = pageLayoutCandidates(photos, side, { ...options, policy });
-  const candidate = preferVariety ? pickVariedCandidate(candidates) : candidates[0];
-  return candidate ? candidateToPageTemplate(candidate, side, options.geometry, false) : null;
 }
 
 function classicChoice(

@@ -52,16 +52,6 @@ export function setEditableSelection(element: Node, start: number, end: number):
   selection?.addRange(rangeFromOffsets(element, start, end));
 }
 
-/** Whether a step of text editing changed anything that undo should bring back. */
-export function textDraftChanged(before: TextDraft, after: TextDraft): boolean {
-  return before.content !== after.content || JSON.stringify(before.runs) !== JSON.stringify(after.runs);
-}
-
-interface TextDraft {
-  content: string;
-  runs?: unknown;
-}
-
 function positionAt(element: Node, leaves: readonly TextLeaf[], offset: number): [node: Node, offset: number] {
   let before = 0;
   for (const { node, len, isBr } of leaves) {

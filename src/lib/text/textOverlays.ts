@@ -133,13 +133,13 @@ function asText(raw: unknown, fallback: string): string {
   return typeof raw === 'string' || typeof raw === 'number' ? String(raw) : fallback;
 }
 
-/** A number, or a text that reads as one. */
 /** Nothing can be drawn with less than nothing. */
 function asSize(raw: unknown, fallback: number): number {
   const size = asNumber(raw, fallback);
   return size > 0 ? size : fallback;
 }
 
+/** A number, or a text that reads as one. */
 function asNumber(raw: unknown, fallback: number): number {
   const value = typeof raw === 'string' && raw.trim() !== '' ? Number(raw) : raw;
   return isFiniteNumber(value) ? value : fallback;

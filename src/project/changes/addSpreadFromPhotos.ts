@@ -1,4 +1,4 @@
-import { notify } from '../../lib/notify';
+import { notify, refuse } from '../../lib/notify';
 import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
 import { getMaxPageTemplateSize } from '../../lib/templates/pageTemplates';
@@ -10,7 +10,7 @@ import { bookShape, photosById, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { guestsOf, pageIsFullText, type PhotoDrop, photosOfDrop } from './addPhotos';
 import { maxTemplatePhotos } from './applyTemplate';
-import { buildSpreads, offerSpreads, refuse } from './buildSpreads';
+import { buildSpreads, offerSpreads } from './buildSpreads';
 import { chooseTemplate, layOutSpread } from './chooseLayout';
 import { choosePageTemplate, layOutPages } from './layOutPages';
 import { noticeJustified, spreadAfterRemoval, takePhotosOffAll } from './removePhotos';

@@ -1,4 +1,4 @@
-import { notify } from '../../lib/notify';
+import { notify, refuse } from '../../lib/notify';
 import { isSameCrop, type Size } from '../../lib/photoInFrame';
 import { pictureFile } from '../../lib/pictureAddress';
 import type { Project } from '../../types/openProject';
@@ -56,10 +56,7 @@ export function withBackgroundCrop(project: Project, spreadId: string, change: P
 /** Every spread gets the background of this one, and so do spreads that are still to come. Answers whether there was one. */
 export function applyBackgroundToAll(store: ProjectStore, spreadId: string): boolean {
   const background = backgroundOf(store.project, spreadId);
-  if (!background) {
-    notify('error', 'Source spread has no background to apply.');
-    return false;
-  }
+  if (!background) return refuse('Source spread has no background to apply.');
   store.change('Background for all spreads', project => ({
     ...project,
     defaultSpreadBackground: background,

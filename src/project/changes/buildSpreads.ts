@@ -1,5 +1,5 @@
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
-import { notify } from '../../lib/notify';
+import { notify, refuse } from '../../lib/notify';
 import { spreadHasContent } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
 import { buildVudadOrororSpreads } from '../../lib/vudadOroror/buildSpreads';
@@ -90,12 +90,6 @@ export async function offerSpreads(store: ProjectStore, photos: readonly ImageFi
   });
   const photoIds = photos.map(({ id }) => id);
   if (answer !== 'no') await buildSpreads(store, photoIds, { fit, ...(answer === 'here' && { insertIndex }) });
-}
-
-/** Says why nothing was done. */
-export function refuse(sentence: string): false {
-  notify('error', sentence);
-  return false;
 }
 
 /** A photo as the planner of spreads takes it. */

@@ -1,5 +1,5 @@
 import { coverSpreadId } from '../../lib/cover/coverGeometry';
-import { notify } from '../../lib/notify';
+import { notify, refuse } from '../../lib/notify';
 import { timeId } from '../../lib/timeId';
 import type { CoverPreset } from '../../types/cover';
 import type { PlaceholderRect } from '../../types/templates';
@@ -11,10 +11,7 @@ import { newPhotoTransform } from './crops';
 /** Keeps all of the cover but its photo for other projects. Answers whether it is stored. */
 export async function saveCoverDesign({ project }: Pick<ProjectStore, 'project'>, name: string): Promise<boolean> {
   const cover = findCover(project);
-  if (!cover) {
-    notify('error', 'No cover to save.');
-    return false;
-  }
+  if (!cover) return refuse('No cover to save.');
   const { coverConfig = {}, layout = [], texts = [] } = cover;
   const answer = await savePreset({ id: crypto.randomUUID(), name, coverConfig, layout, textOverlays: texts.map(text => ({ ...text, spreadId: coverSpreadId })) });
   if (answer.success) notify('success', `Cover design "${name}" saved`);

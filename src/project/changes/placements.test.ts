@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { openBook, photosOn, spread } from '../../../test/book';
 import type { Placement, Spread } from '../../types/spreads';
-import { movePhoto, placePhoto, swapPhotos, updateImageTransform, updateSpreadImages } from './placements';
+import { movePhoto, placePhoto, swapPhotos, updateImageTransform } from './placements';
 
 const red = { type: 'solid' as const, color: '#AA0000' };
 const border = { enabled: true, size: 3, color: '#000000', anchor: 'image' as const };
@@ -14,17 +14,11 @@ function bookWith(styles: Record<string, Partial<Placement>>) {
   return { store, frame: (id: string) => store.project.spreads[0]!.images.find(({ placeholderId }) => placeholderId === id)! };
 }
 
-test('an emptied frame keeps its style; new content keeps fill and corners, and loses what it lacks', () => {
+test('new content keeps the fill and corners of its frame, and loses what it lacks', () => {
   const { store, frame } = bookWith({ img1: { colorFill: red, individualBorder: border, cornerRadiusPt: 7 } });
-  updateSpreadImages(store, at, null);
-  expect(frame('img1')).toMatchObject({ colorFill: red, individualBorder: border, cornerRadiusPt: 7, transform: { scale: 1 } });
-  expect(frame('img1').imageId).toBeUndefined();
-
   placePhoto(store, at, 'c');
   expect(frame('img1')).toMatchObject({ imageId: 'c', colorFill: red, cornerRadiusPt: 7 });
   expect(frame('img1')).not.toHaveProperty('individualBorder');
-  updateSpreadImages(store, at, { imageId: 'c' }, { clearColorFill: true });
-  expect(frame('img1')).not.toHaveProperty('colorFill');
 });
 
 test('a crop leaves a photo mirrored as it was', () => {

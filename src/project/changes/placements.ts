@@ -1,40 +1,19 @@
-import { notify } from '../../lib/notify';
-import { copyPlacementStyle, resetTransform, withoutColorFill } from '../../lib/spreads/spreads';
+import { notify, refuse } from '../../lib/notify';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { ImageTransform, Placement, Spread } from '../../types/spreads';
 import { photoOf, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf } from '../spreadLayouts';
-import { type InitialFit, newPhotoTransform } from './crops';
+import { newPhotoTransform } from './crops';
 import { emptied, findPlacement, type PlaceholderRef } from './spreadRecords';
 
-/** What a frame holds, without its id. The frame loses the style fields that are left out, except its fill and corners. */
-export type PlacementContent = Omit<Placement, 'placeholderId'>;
-
-/** Writes what a frame holds. `null` takes the photo out; fill, border and corners stay. */
-export function updateSpreadImages(
-  store: ProjectStore,
-  { spreadId, placeholderId }: PlaceholderRef,
-  content: PlacementContent | null,
-  { clearColorFill = false }: { clearColorFill?: boolean } = {},
-): void {
-  store.change(
-    content ? 'Change photo' : 'Remove photo',
-    project =>
-      updateSpread(project, spreadId, spread => {
-        const before = spread.images.find(placement => placement.placeholderId === placeholderId);
-        if (!before) {
-          if (!content) return spread;
-          const { imageId, transform = resetTransform } = content;
-          const style = copyPlacementStyle({ placeholderId, ...content });
-          return { ...spread, images: [...spread.images, { placeholderId, imageId, transform, ...style }] };
-        }
-        if (!content) return withPlacements(spread, [emptied(before)]);
-        const after = intoFrame(before, { ...content, placeholderId });
-        return withPlacements(spread, [clearColorFill ? withoutColorFill(after) : after]);
-      }),
-  );
+/** Writes what a frame holds. It loses the style fields that are left out, except its fill and corners. */
+export function updateSpreadImages(store: ProjectStore, at: PlaceholderRef, content: Omit<Placement, 'placeholderId'>): void {
+  store.change('Change photo', project => {
+    const before = findPlacement(project, at) ?? {};
+    return updateSpread(project, at.spreadId, spread => withPlacements(spread, [intoFrame(before, { ...content, placeholderId: at.placeholderId })]));
+  });
   store.view.setState({ selectedPhotoIds: [] });
 }
 
@@ -67,18 +46,10 @@ export function withCrop(project: Project, { spreadId, placeholderId }: Placehol
 export const photoGoneText = 'Could not add image(s) to template';
 
 /** Puts a photo of the library into a frame, in place of the one that it holds. */
-export function placePhoto(
-  store: ProjectStore,
-  at: PlaceholderRef,
-  photoId: string,
-  { fit = 'cover' }: { fit?: InitialFit } = {},
-): boolean {
+export function placePhoto(store: ProjectStore, at: PlaceholderRef, photoId: string): boolean {
   const photo = photosById(store.project).get(photoId);
-  if (!photo) {
-    notify('error', photoGoneText);
-    return false;
-  }
-  updateSpreadImages(store, at, { imageId: photo.id, transform: newPhotoTransform(photo, fit) });
+  if (!photo) return refuse(photoGoneText);
+  updateSpreadImages(store, at, { imageId: photo.id, transform: newPhotoTransform(photo) });
   return true;
 }
 

@@ -1,6 +1,6 @@
 import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
+import { notify, refuse } from '../../lib/notify';
 import { pictureFile } from '../../lib/pictureAddress';
 import type { Project } from '../../types/openProject';
 import type { RegeneratedPhoto } from '../../types/files';
@@ -141,11 +141,6 @@ export function relinkPhoto(store: ProjectStore, oldPath: string, newPath: strin
 function factsOf({ originalPath, thumbnailUrl, previewUrl, dateModified, naturalWidth, naturalHeight }: RegeneratedPhoto): FoundFile {
   const size = naturalWidth && naturalHeight ? { naturalWidth, naturalHeight } : {};
   return { originalPath, thumbnailUrl, previewUrl, dateModified, ...size };
-}
-
-function refuse(sentence: string): false {
-  notify('error', sentence);
-  return false;
 }
 
 /** Looks for missing photos when a project is opened, photos come in and spreads are turned, and asks where they are. */
