@@ -1,7 +1,7 @@
 import { clamp } from './records';
 
 /** A crop for printing: the photo's centre lies at the offset, in points, from the centre of its frame. */
-export interface ExtractionTransform {
+interface ExtractionTransform {
   /** 1 is the size at which the photo just fills its frame ("cover") or just fits into it ("contain"). */
   scale: number;
   offsetX: number;

@@ -1,5 +1,5 @@
 /** Where the host serves photos, thumbnails and previews. */
-export const picturePath = '/picture/';
+const picturePath = '/picture/';
 
 /**
  * The address under which a page shows a stored picture. Records keep `safe-file://<path>`, which is never encoded and may

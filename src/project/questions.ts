@@ -2,7 +2,7 @@ import { onUserSettingChange, userSetting } from '../settings/userSettings';
 import type { EditorDialog, EditorView } from './editorView';
 import type { ProjectStore } from './projectStore';
 
-export interface QuestionButton<Answer extends string = string> {
+interface QuestionButton<Answer extends string = string> {
   label: string;
   answer: Answer;
   /** Enter presses it. */

@@ -24,26 +24,26 @@ export interface PhotosMode extends AnyMode, ChosenFrames {
 }
 
 /** The placeholders of a spread are moved and resized. */
-export interface LayoutMode extends AnyMode, ChosenFrames {
+interface LayoutMode extends AnyMode, ChosenFrames {
   name: 'layout';
   /** The user knows that placeholders overlap: said once a visit. */
   hasWarnedOfOverlap?: true;
 }
 
 /** The same for the cover's photo, with spine and material. */
-export interface CoverMode extends AnyMode, ChosenFrames {
+interface CoverMode extends AnyMode, ChosenFrames {
   name: 'cover';
 }
 
 /** The photo behind the spread is moved and zoomed. */
-export interface BackgroundMode extends AnyMode {
+interface BackgroundMode extends AnyMode {
   name: 'background';
   /** The placed photos stay in sight meanwhile. */
   showsPhotos: boolean;
 }
 
 /** A text is selected or typed. What was going on before lies beneath it, and goes on afterwards. */
-export interface TextMode extends AnyMode {
+interface TextMode extends AnyMode {
   name: 'text';
   textId: string;
   isTyping: boolean;

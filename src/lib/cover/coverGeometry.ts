@@ -51,13 +51,13 @@ export function getSpineWidth(
   return estimateSpineWidth(2 * spreadCount, coverType, pageWidthIn);
 }
 
-export function resolveSpineStyle(style: CoverConfig['spineStyle'], coverType: CoverType): SpineStyle {
+function resolveSpineStyle(style: CoverConfig['spineStyle'], coverType: CoverType): SpineStyle {
   if (style && style !== 'auto') return style;
   return coverType === 'softcover' ? 'softcover' : 'square';
 }
 
 /** Without a choice the crease suits the binding, then the material. */
-export function resolveCreaseStyle(config: CoverConfig | undefined, spineStyle: SpineStyle, texture: CoverTexture | undefined): CreaseStyle {
+function resolveCreaseStyle(config: CoverConfig | undefined, spineStyle: SpineStyle, texture: CoverTexture | undefined): CreaseStyle {
   const chosen = config?.creaseStyle;
   if (chosen && chosen !== 'auto') return chosen;
   if (spineStyle === 'softcover') return 'scored';
@@ -65,7 +65,7 @@ export function resolveCreaseStyle(config: CoverConfig | undefined, spineStyle: 
   return clothTextureIds.has(texture.textureId) ? 'double' : 'flush';
 }
 
-export function getCreaseWidth(config: CoverConfig | undefined, style: CreaseStyle): number {
+function getCreaseWidth(config: CoverConfig | undefined, style: CreaseStyle): number {
   return isFiniteNumber(config?.creaseWidthIn) ? clamp(config.creaseWidthIn, creaseLimitsIn.smallest, creaseLimitsIn.largest) : defaultCreaseWidth[style];
 }
 

@@ -44,7 +44,7 @@ export function describeSubjects({ faces, objects: found, width, height }: Found
 }
 
 /** One face is shown with some room above it; several meet in their middle, where large and clear ones weigh more. */
-export function computeFocalPoint(faces: readonly DetectedFace[]): FocalPoint {
+function computeFocalPoint(faces: readonly DetectedFace[]): FocalPoint {
   const [face, ...others] = faces;
   if (!face || others.length > 0) return weightedMiddle(faces, 0.5);
   const eyes = ['leftEye', 'rightEye'].flatMap(name => face.keypoints?.find(point => point.name === name) ?? []);
@@ -54,11 +54,11 @@ export function computeFocalPoint(faces: readonly DetectedFace[]): FocalPoint {
 }
 
 /** Where their faces will be. */
-export function computePersonFocalPoint(persons: readonly DetectedPerson[]): FocalPoint {
+function computePersonFocalPoint(persons: readonly DetectedPerson[]): FocalPoint {
   return weightedMiddle(persons, 0.2);
 }
 
-export function computeObjectFocalPoint({ box }: Pick<DetectedObject, 'box'>): FocalPoint {
+function computeObjectFocalPoint({ box }: Pick<DetectedObject, 'box'>): FocalPoint {
   const { x, y } = pointIn(box, 0.5);
   return within(x, y);
 }

@@ -46,7 +46,7 @@ export function scaleCornerRadii({ tl, tr, br, bl }: CornerRadii, scale: number)
 }
 
 /** Squares off every corner that touches one of the given sides. */
-export function dropCornerRadiiOnSides({ tl, tr, br, bl }: CornerRadii, { top, right, bottom, left }: EdgeFlags): CornerRadii {
+function dropCornerRadiiOnSides({ tl, tr, br, bl }: CornerRadii, { top, right, bottom, left }: EdgeFlags): CornerRadii {
   return { tl: top || left ? 0 : tl, tr: top || right ? 0 : tr, br: bottom || right ? 0 : br, bl: bottom || left ? 0 : bl };
 }
 

@@ -9,10 +9,10 @@ export interface PdfOperator {
 }
 
 /** Where the control points of a Bézier curve lie, so that it looks like a quarter of a circle. */
-export const bezierCircleKappa = 0.5522847498307936;
+const bezierCircleKappa = 0.5522847498307936;
 
 /** The outline of a frame. In PDF space y runs upwards, and (x, y) is the lower left corner. */
-export function roundedRectPdfPath(x: number, y: number, width: number, height: number, radius: number | CornerRadii): PdfOperator[] {
+function roundedRectPdfPath(x: number, y: number, width: number, height: number, radius: number | CornerRadii): PdfOperator[] {
   const { tl, tr, br, bl } = fittedRadii(radius, width, height);
   const bottomLeft = { x, y };
   const bottomRight = { x: x + width, y };

@@ -6,7 +6,7 @@ import { coverageOf, crossesFold, type GeneratedCandidate, imageAspect, type Pho
 import { fitCellGroup, relativeShapes } from './layoutTree';
 import { buildArrangements, type JustifiedVariant, perPageVariants, variantLabels } from './variants';
 
-export const maxGeneratedImages = 26;
+const maxGeneratedImages = 26;
 
 /** Layouts with a photo thinner than this, in heights of the spread, are left out while enough others remain. */
 const minCellSide = 0.11;

@@ -9,13 +9,13 @@ const generatedPagePrefix = 'fit-page-';
 /** Generated layouts of one page by id. As with spreads, whoever offers one registers it again when it is chosen. */
 export const generatedPageRegistry = new Map<string, SpreadTemplate>();
 
-export function registerGeneratedPageTemplate(template: SpreadTemplate): void {
+function registerGeneratedPageTemplate(template: SpreadTemplate): void {
   if (isGeneratedPageTemplateId(template.id)) generatedPageRegistry.set(template.id, template);
 }
 
 export const isGeneratedPageTemplateId = (id: unknown): id is string => typeof id === 'string' && id.startsWith(generatedPagePrefix);
 
-export const generatedPageTemplateId = (side: PageSide, variant: string): string => `${generatedPagePrefix}${side}-${variant}`;
+const generatedPageTemplateId = (side: PageSide, variant: string): string => `${generatedPagePrefix}${side}-${variant}`;
 
 export function parseGeneratedPageTemplateId(id: unknown): { side: PageSide; variant: string } | null {
   if (!isGeneratedPageTemplateId(id)) return null;

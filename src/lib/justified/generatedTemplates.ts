@@ -22,7 +22,7 @@ export function generatedTemplateName(variant: string): string {
   return `Justified · ${variant in variantLabels ? variantLabels[variant as keyof typeof variantLabels] : variant}`;
 }
 
-export function registerGeneratedTemplate(template: SpreadTemplate): void {
+function registerGeneratedTemplate(template: SpreadTemplate): void {
   if (isGeneratedTemplateId(template.id)) generatedTemplateRegistry.set(template.id, template);
 }
 

@@ -9,7 +9,7 @@ interface Scored<Value> {
 }
 
 /** Higher is better: a full spread, few photos across the fold, none much smaller than the others. */
-export function scoreMosaic(boxes: Float64Array): number {
+function scoreMosaic(boxes: Float64Array): number {
   let acrossFold = 0;
   for (let i = 0; i < boxes.length; i += 4) {
     const [x, width] = [boxes[i]!, boxes[i + 2]!];

@@ -50,7 +50,7 @@ export function rebuildGeneratedPageCells(
 }
 
 /** The page's present cuts for photos of other shapes. */
-export function refitPageLayout(
+function refitPageLayout(
   cells: readonly PlaceholderRect[],
   aspects: readonly number[],
   side: PageSide,

@@ -49,7 +49,7 @@ export function rebuildJustifiedTemplate(
   return nearest && distance(nearest) <= maxLayoutDistance ? toTemplate(nearest) : null;
 }
 
-export function refitGeneratedCells<C extends Cell>(variant: string, cells: readonly C[], aspects: readonly number[], area: LayoutArea): C[] | null {
+function refitGeneratedCells<C extends Cell>(variant: string, cells: readonly C[], aspects: readonly number[], area: LayoutArea): C[] | null {
   const refitted = refitLayoutToAspects(cells, aspects, area);
   if (!refitted) return null;
   const byPage = perPageVariants.has(variant) && !refitted.some(liesAcrossFold) && refitted.some(isOnLeftHalf) && !refitted.every(isOnLeftHalf);

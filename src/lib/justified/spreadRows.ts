@@ -30,7 +30,7 @@ export function buildPageRows(aspects: readonly number[], side: PageSide, area: 
 }
 
 /** How many photos the left page takes so that both pages hold about as much. */
-export function balancedSplitIndex(aspects: readonly number[]): number {
+function balancedSplitIndex(aspects: readonly number[]): number {
   if (aspects.length <= 1) return aspects.length;
   const half = sum(aspects) / 2;
   let reached = 0;

@@ -15,7 +15,7 @@ export function* candidateTrees(from: number, to: number, random: RandomSource):
 /** Trees by the photos that they hold: the same ones serve every search. */
 const enumeratedTrees = new Map<string, readonly LayoutTree[]>();
 
-export function enumerateLayoutTrees(from: number, to: number): readonly LayoutTree[] {
+function enumerateLayoutTrees(from: number, to: number): readonly LayoutTree[] {
   if (to - from === 1) return [{ leaf: from }];
   const known = enumeratedTrees.get(`${from}-${to}`);
   if (known) return known;
@@ -31,7 +31,7 @@ export function enumerateLayoutTrees(from: number, to: number): readonly LayoutT
 }
 
 /** Cuts near the middle are likelier. The order of the draws decides which mosaics stored variants mean: keep it. */
-export function randomLayoutTree(from: number, to: number, random: RandomSource): LayoutTree {
+function randomLayoutTree(from: number, to: number, random: RandomSource): LayoutTree {
   if (to - from === 1) return { leaf: from };
   const cuts = to - from - 1;
   const split = from + 1 + Math.min(cuts - 1, Math.floor(((random() + random()) / 2) * cuts));

@@ -20,7 +20,7 @@ const leastSide = 0.05;
 /** How far a copy lies right of and below its original. */
 const copyOffset = 0.02;
 
-export const newPlaceholderId = (): string => `placeholder-${timeId()}-${Math.random().toString(36).slice(2, 11)}`;
+const newPlaceholderId = (): string => `placeholder-${timeId()}-${Math.random().toString(36).slice(2, 11)}`;
 
 export const hasRoomFor = (layout: Layout, count: number): boolean => layout.length + count <= maxPlaceholders;
 

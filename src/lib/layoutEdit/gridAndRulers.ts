@@ -1,6 +1,6 @@
 import type { LengthUnit } from '../../types/book';
 
-export const gridTypes = ['halves', 'thirds', 'quarters', 'eighths', 'golden'] as const;
+const gridTypes = ['halves', 'thirds', 'quarters', 'eighths', 'golden'] as const;
 export type GridType = (typeof gridTypes)[number];
 
 /** Lines are told apart by their weight: the middle is the strongest. */

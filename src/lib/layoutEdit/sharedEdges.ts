@@ -22,7 +22,7 @@ const sameLine = 0.005;
 export const axisOfSeam = ({ type }: Pick<SharedEdge, 'type'>): Axis => (type === 'vertical' ? 'x' : 'y');
 
 /** The seams between two placeholders, the longest first. */
-export function findSharedEdges(a: PlaceholderRect, b: PlaceholderRect, tolerance = 0.01): SharedEdge[] {
+function findSharedEdges(a: PlaceholderRect, b: PlaceholderRect, tolerance = 0.01): SharedEdge[] {
   return [seam(a, b, 'vertical'), seam(b, a, 'vertical'), seam(a, b, 'horizontal'), seam(b, a, 'horizontal')]
     .flatMap(found => found ?? [])
     .toSorted((one, other) => other.overlapEnd - other.overlapStart - (one.overlapEnd - one.overlapStart));

@@ -5,7 +5,7 @@ import type { Axis, Span } from './boxes';
  * What an edge or a box snaps to, in the order in which it is tried: the fold, the centre of a page or the spread, the
  * mirror image of another edge across the fold, the spread's sides, other placeholders, places that make gaps equal.
  */
-export const snapKinds = ['gutterEdge', 'center', 'gutter', 'canvas', 'placeholder', 'equalSpacing'] as const;
+const snapKinds = ['gutterEdge', 'center', 'gutter', 'canvas', 'placeholder', 'equalSpacing'] as const;
 export type SnapKind = (typeof snapKinds)[number];
 
 /** Which kinds are switched on; none at all while Shift is held or snapping is off. */

@@ -22,7 +22,7 @@ export function isFavoriteLayoutId(id: unknown): id is string {
   return typeof id === 'string' && id.startsWith(layoutPrefix);
 }
 
-export function isFavoritePageLayoutId(id: unknown): id is string {
+function isFavoritePageLayoutId(id: unknown): id is string {
   return typeof id === 'string' && id.startsWith(pagePrefix);
 }
 
@@ -74,17 +74,17 @@ export function favoritePageLayoutId(cells: readonly Cell[], dimension: BookDime
 }
 
 /** The cells of a spread as they are stored: left page first, then from the top. */
-export function favoriteLayoutCells(cells: readonly Cell[], gaps?: { gapX: number; gapY: number }): CellNumbers[] {
+function favoriteLayoutCells(cells: readonly Cell[], gaps?: { gapX: number; gapY: number }): CellNumbers[] {
   const page = (cell: Cell) => (cell.x + cell.width / 2 < 0.5 ? 0 : 1);
   const closed = gaps ? closeCellGaps(cells, gaps) : cells;
   return closed.toSorted((a, b) => page(a) - page(b) || readingOrder(a, b)).map(toNumbers);
 }
 
-export function favoritePageLayoutCells<C extends Cell>(cells: readonly C[]): C[] {
+function favoritePageLayoutCells<C extends Cell>(cells: readonly C[]): C[] {
   return cells.toSorted(readingOrder);
 }
 
-export function roundTo5Decimals(value: number): number {
+function roundTo5Decimals(value: number): number {
   return Math.round(value * 1e5) / 1e5;
 }
 

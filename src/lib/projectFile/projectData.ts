@@ -10,7 +10,7 @@ import { defaultPageNumberingSettings, normalizePageNumberSettings } from '../te
 import { normalizeTextOverlays } from '../text/textOverlays';
 import { currentProjectVersion } from './migrateProjectData';
 
-export const defaultImageGapPt = 8;
+const defaultImageGapPt = 8;
 
 /** A project as the setup screen starts it: one blank spread of the chosen size. */
 export function newProject(bookSize: BookSize): Project {

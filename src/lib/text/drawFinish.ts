@@ -70,7 +70,7 @@ function createFoilGradient(context: Canvas2D, text: FinishedText, effect: TextE
 }
 
 /** The bytes of a colour written with three or six digits. */
-export function hexToRgbBytes(color: string): [red: number, green: number, blue: number] {
+function hexToRgbBytes(color: string): [red: number, green: number, blue: number] {
   const digits = /^#?([0-9a-f]{3}|[0-9a-f]{6})$/i.exec(color.trim())?.[1] ?? '000000';
   const six = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
   const byte = (at: number): number => Number.parseInt(six.slice(at, at + 2), 16);

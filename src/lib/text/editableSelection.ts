@@ -14,7 +14,7 @@ export function collectTextNodes(element: Node): TextLeaf[] {
 }
 
 /** How many characters come before a place in the element; `null` for one that isn't in its text. */
-export function editableOffsetOf(leaves: readonly TextLeaf[], node: Node, offset: number): number | null {
+function editableOffsetOf(leaves: readonly TextLeaf[], node: Node, offset: number): number | null {
   const lengthOf = (some: readonly TextLeaf[]): number => some.reduce((total, { len }) => total + len, 0);
   if (node instanceof Text) {
     const index = leaves.findIndex(leaf => leaf.node === node);

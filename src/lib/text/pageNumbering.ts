@@ -2,7 +2,7 @@ import type { PageNumberingSettings } from '../../types/text';
 import { clamp, isFiniteNumber, isRecord } from '../records';
 
 /** How pages can be numbered, in the order in which it is offered. */
-export const pageNumberFormats = ['numbers', 'upper-alpha', 'lower-alpha', 'upper-roman', 'lower-roman'] as const;
+const pageNumberFormats = ['numbers', 'upper-alpha', 'lower-alpha', 'upper-roman', 'lower-roman'] as const;
 
 export const defaultPageNumberingSettings: PageNumberingSettings = {
   enabled: false, format: 'numbers', prefix: '', startAt: 1, cornerOffsetIn: 0, fontFamily: 'Inter', fontSizePct: 2, color: '#1A1A1A',

@@ -38,7 +38,7 @@ function inRomanNumerals(number: number): string {
 }
 
 /** `spreadIndex` counts from 0 and leaves out the cover. */
-export const pageNumberForSide = (spreadIndex: number, side: PageSide): number => 2 * spreadIndex + (side === 'left' ? 1 : 2);
+const pageNumberForSide = (spreadIndex: number, side: PageSide): number => 2 * spreadIndex + (side === 'left' ? 1 : 2);
 
 /** How far numbers stay away from the corner, unless they are moved. */
 export function computePageNumberInsetPt(bleedPt: number, safetyMarginPt: number): number {
@@ -81,7 +81,7 @@ interface NewPageNumber {
   template?: TextOverlay | undefined;
 }
 
-export function buildPageNumberOverlay({ spreadId, side, content, page, look, template }: NewPageNumber): TextOverlay {
+function buildPageNumberOverlay({ spreadId, side, content, page, look, template }: NewPageNumber): TextOverlay {
   return { id: pageNumberId(spreadId, side), content, autoPageNumber: { side }, style: template?.style ?? newStyle(side, page, look) };
 }
 

@@ -39,7 +39,7 @@ export interface TextLayout {
   hasEffects: boolean;
 }
 
-export interface TextLayoutLine {
+interface TextLayoutLine {
   text: string;
   /** The left end and the baseline, from the centre of the block. */
   relXPt: number;

@@ -9,11 +9,11 @@ export type RunStyle = Omit<TextRun, 'text'>;
 export type RunStylePatch = { [Key in RunStyleKey]?: RunStyle[Key] | undefined };
 
 /** `null`: no effect, even where the text has one. Without one of its own a run takes the text's. */
-export function resolveEffectOverride(own: TextEffect | null | undefined, base: TextEffect | undefined): TextEffect | undefined {
+function resolveEffectOverride(own: TextEffect | null | undefined, base: TextEffect | undefined): TextEffect | undefined {
   return own === null ? undefined : (own ?? base);
 }
 
-export function effectCompareKey(effect: TextEffect | null | undefined): string {
+function effectCompareKey(effect: TextEffect | null | undefined): string {
   return effect === undefined ? 'inherit' : effect === null ? 'none' : JSON.stringify(effect);
 }
 
@@ -43,11 +43,11 @@ export function mergeTextRuns(runs: readonly TextRun[]): TextRun[] | undefined {
   return merged.every(runHasNoStyle) ? undefined : merged;
 }
 
-export function scaleRunFontSizes(runs: readonly TextRun[], factor: number): TextRun[] {
+function scaleRunFontSizes(runs: readonly TextRun[], factor: number): TextRun[] {
   return runs.map(run => (run.fontSize === undefined ? { ...run } : { ...run, fontSize: run.fontSize * factor }));
 }
 
-export function removeRunStyleKeys(runs: readonly TextRun[], keys: readonly RunStyleKey[]): readonly TextRun[] {
+function removeRunStyleKeys(runs: readonly TextRun[], keys: readonly RunStyleKey[]): readonly TextRun[] {
   if (keys.length === 0) return runs;
   return runs.map(run => patchRun(run, Object.fromEntries(keys.map(key => [key, undefined]))));
 }

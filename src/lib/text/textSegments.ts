@@ -25,7 +25,7 @@ export interface TextSegment {
 export type TextParagraph = readonly TextSegment[];
 
 /** Adds text at the end of the list; text of the last segment's style goes into that one. */
-export function appendTextSegment(segments: TextSegment[], style: TextSegmentStyle, text: string): void {
+function appendTextSegment(segments: TextSegment[], style: TextSegmentStyle, text: string): void {
   const last = segments.at(-1);
   if (text === '') return;
   if (last && sameSegmentStyle(last.style, style)) segments[segments.length - 1] = { style: last.style, text: last.text + text };

@@ -92,7 +92,7 @@ function photosOf({ project }: LayoutBook, spread: Spread, tab: LayoutFilters['t
 }
 
 /** The slots of a spread, or of one page in fractions of it. */
-export function shownSlots(spread: Spread, tab: LayoutFilters['tab']): readonly PlaceholderRect[] {
+function shownSlots(spread: Spread, tab: LayoutFilters['tab']): readonly PlaceholderRect[] {
   const slots = slotsOf(spread);
   return tab === 'spread' ? slots : slots.filter(slot => pageOfSlot(slot) === tab).map(slot => spreadSlotToPage(slot, tab));
 }

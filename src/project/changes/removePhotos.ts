@@ -100,7 +100,7 @@ export function spreadAfterRemoval({ project, currentSpreadId }: ProjectStore, a
   return (project.spreads.slice(0, index).findLast(({ id }) => remaining.has(id)) ?? after.spreads[0]!).id;
 }
 
-export function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, mode?: RemoveMode): Removal | undefined {
+function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, mode?: RemoveMode): Removal | undefined {
   const { project } = book;
   const before = findSpread(project, spreadId);
   const removed = before?.images.filter(placement => placeholderIds.includes(placement.placeholderId)) ?? [];
