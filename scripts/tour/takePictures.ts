@@ -118,9 +118,8 @@ test('the pictures of the tour', async () => {
 
   await stage.grab([portrait, 0.5, 0.1], { shows: portrait.locator('img') });
   await stage.moveTo([surface, 0.97, 0.5]);
-  await stage.moveTo([surface, 0.98, 0.42]);
   await page.locator('[data-neighbour-panel]').last().waitFor();
-  await rest();
+  await stage.moveTo([surface, 0.98, 0.42]);
   await stage.take('next-previous', await stage.across({ from: [surface, 0.06], to: [surface, 1.06], middle: [surface] }));
   await takeBack(portrait);
 
