@@ -104,6 +104,14 @@ test('a drop without a photo, or without a project, says so', async () => {
   ]);
 });
 
+test('photos are not to blame when the folder of the project has gone', async () => {
+  const host = start();
+  const paths = await Promise.all(['a.jpg', 'b.jpg'].map(name => save(join(host.folder, name))));
+  host.openProject.set({ folder: join(host.folder, 'Renamed'), file: '' });
+  expect(await drop(host, ...paths)).toEqual([]);
+  expect(errorsOf(host).at(-1)).toMatch(/^2 of 2 files couldn't be imported: .* The project's own folder can no longer be found\.$/);
+});
+
 test('an import stays with the project that it started in', async () => {
   const host = start();
   const path = await save(join(host.folder, 'a.jpg'));

@@ -8,6 +8,7 @@ import { removeOldPreview } from '../caches/cacheFiles';
 import { detectGrayscaleFromThumbnail, generateThumbnail } from '../caches/derivatives';
 import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
 import type { Host, Log } from '../context';
+import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags, type CaptureTags } from '../images/photoTags';
 import { createWorkQueue } from '../images/workQueue';
@@ -104,7 +105,8 @@ async function importPhotos(log: Log, request: ImportRequest): Promise<ImportedP
       return { ...photo, thumbnailUrl, isGrayscale, ...(isDrop && { id: `img-drop-${addedAt}-${index}`, previewUrl: null, dateAdded: addedAt + index }) };
     } catch (cause) {
       log.error(`[Import] Skipping ${name}: ${messageOf(cause)}`);
-      const error = imageErrorText(cause);
+      const isProjectGone = projectFolder !== undefined && !(await exists(projectFolder));
+      const error = isProjectGone ? "The project's own folder can no longer be found." : imageErrorText(cause);
       leftOut.push({ filename: name, error });
       tell({ stage: 'error', current: done, total, filename: name, error: `Failed to generate thumbnail: ${error}` });
       return undefined;
@@ -196,5 +198,6 @@ function summarize(leftOut: readonly LeftOutPhoto[], importedCount: number): str
   if (first && leftOut.length === 1) return `"${first.filename}" couldn't be imported. ${first.error}`;
   const named = leftOut.slice(0, 5).map(({ filename }) => filename).join(', ');
   const more = leftOut.length > 5 ? ` and ${leftOut.length - 5} more` : '';
-  return `${leftOut.length} of ${leftOut.length + importedCount} files couldn't be imported: ${named}${more}.`;
+  const reason = leftOut.every(({ error }) => error === first?.error) ? ` ${first?.error}` : '';
+  return `${leftOut.length} of ${leftOut.length + importedCount} files couldn't be imported: ${named}${more}.${reason}`;
 }
