@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
+import { createReadStream } from 'node:fs';
 import { mkdir, readdir, rm, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { isRecord } from '../../src/lib/records';
 import { askPage } from '../bridge/askPage';
 import type { Host, OpenProject } from '../context';
 import { jsonInPieces } from '../files/jsonInPieces';
-import { writeFileSafely } from '../files/writeFileSafely';
+import { type FileContent, writeFileSafely } from '../files/writeFileSafely';
 import { projectView } from '../menu/projectView';
 
 const BACKUP_INTERVAL_MS = 5 * 60_000;
@@ -23,6 +24,8 @@ type ProjectPlace = NonNullable<OpenProject['current']>;
 export interface Backups {
   /** Starts the five minutes anew. The first backup is made when they are over. */
   startTimer(): void;
+  /** Adds the project's file as it is on the disk, before it is written over. */
+  keepFile(project: ProjectPlace): Promise<void>;
   stop(): void;
 }
 
@@ -37,19 +40,19 @@ export function createBackups(host: Host): Backups {
     try {
       const data = await askPage(host, page, 'request-project-state-for-backup', 'project-state-response', pageAnswerMs);
       const project = openProject.current; // only now: another one may have been opened while the page answered
-      if (project && isRecord(data)) await write(project, data); // there is none when the last backup holds all there is
+      if (project && isRecord(data)) await write(project, () => jsonInPieces(data)); // there is none when the last backup holds all there is
     } catch (cause) {
       log.info('[Backup] Failed:', cause);
     }
   }
 
-  async function write(project: ProjectPlace, data: object): Promise<void> {
+  async function write(project: ProjectPlace, content: () => FileContent): Promise<void> {
     const name = `${nameStart(project.file)}${new Date().toISOString().slice(0, 19).replaceAll(':', '-')}.ks`;
     async function writeIn(parent: string): Promise<void> {
       const folder = join(parent, BACKUP_FOLDER_NAME);
       await mkdir(folder).catch(() => undefined); // it is there already, or the project's folder has gone, which must not begin anew
-      await writeFileSafely(join(folder, name), jsonInPieces(data));
-      await rotateBackups(folder, project.file);
+      await writeFileSafely(join(folder, name), content());
+      await rotateBackups(folder, project.file, name);
     }
     try {
       await writeIn(project.folder);
@@ -59,8 +62,10 @@ export function createBackups(host: Host): Backups {
     }
   }
 
-  async function rotateBackups(folder: string, projectFile: string): Promise<void> {
-    for (const path of (await listBackups(folder, projectFile)).slice(MAX_BACKUPS)) {
+  /** The latest one stays, even when the clock was set back and it counts as the oldest. */
+  async function rotateBackups(folder: string, projectFile: string, latest: string): Promise<void> {
+    const others = (await listBackups(folder, projectFile)).filter(path => path !== join(folder, latest));
+    for (const path of others.slice(MAX_BACKUPS - 1)) {
       if (await isWorkedIn(path)) continue;
       await rm(path).catch((cause: unknown) => log.info('[Backup Rotation] Not deleted:', path, cause));
     }
@@ -71,6 +76,7 @@ export function createBackups(host: Host): Backups {
       clearInterval(timer);
       timer = setInterval(performBackup, BACKUP_INTERVAL_MS);
     },
+    keepFile: project => write(project, () => createReadStream(project.file)),
     stop: () => clearInterval(timer),
   };
 }

@@ -14,6 +14,7 @@ import { writeFileSafely } from '../files/writeFileSafely';
 import { extensionOf } from '../paths/pathGuards';
 import { saveHealMarker } from '../photos/healMarker';
 import { createBackups } from './backups';
+import { type FileMark, isSameMark, markOf } from './fileMark';
 import { nameOf } from './nameOf';
 import { readProjectFile } from './readProjectFile';
 import { addRecentProject, listRecentProjects } from './recentProjects';
@@ -32,6 +33,8 @@ export function createProjectFiles(host: Host): Dispose {
   /** What the user created, opened or saved in this run. A page can write to no other file. */
   const ownFiles = new Set<string>();
   const unsavedWork = createUnsavedWork(host, { ownFiles, writeNewProject });
+  /** Project files as they were when this run last read or wrote them. */
+  const knownVersions = new Map<string, FileMark | null>();
   let lastLoad = 0;
 
   function makeCurrent(file: string): void {
@@ -143,12 +146,14 @@ export function createProjectFiles(host: Host): Dispose {
       return refuse(`Invalid project file type: ${extension}`);
     }
     const load = ++lastLoad;
+    const version = await markOf(filePath);
     const work = await unsavedWork.choose(ownerFor(page), filePath, isAfterReload === true);
     const read = work ? { success: true as const, data: work.data } : await readProjectFile(host, filePath);
     if (!read.success) return refuse(read.error);
     // the page makes the same of it: it refuses what can't be opened with a sentence of its own, and stays with the project that was open
     if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);
+      knownVersions.set(filePath, version);
       unsavedWork.goOnWith(work); // after `makeCurrent`, which begins anew
       addRecentProject(preferences, filePath, nameOf(filePath));
     }
@@ -161,16 +166,28 @@ export function createProjectFiles(host: Host): Dispose {
     const checked = validateProjectData(data);
     if (!checked.valid) return fail(checked.error);
     if (openProject.current.file !== filePath) makeCurrent(filePath); // the page stayed with this one
+    const isOtherVersionKept = await keepOtherVersion(filePath);
     try {
       await writeFileSafely(filePath, jsonInPieces(data));
     } catch (cause) {
       log.warn('[project:saveFile]', cause);
       return fail(fileErrorText(cause));
     }
+    knownVersions.set(filePath, await markOf(filePath));
     await unsavedWork.forgetAll(filePath);
     await saveHealMarker(dirname(filePath), null);
-    return { success: true, filePath };
+    return { success: true, filePath, ...(isOtherVersionKept && { isOtherVersionKept }) };
   });
+
+  /** Somebody may work on the same project on another computer. What they have saved since is kept among the backups. */
+  async function keepOtherVersion(file: string): Promise<boolean> {
+    const [known, present] = [knownVersions.get(file), await markOf(file)];
+    if (!known || !present || isSameMark(known, present)) return false;
+    return backups.keepFile({ folder: dirname(file), file }).then(() => true, (cause: unknown) => {
+      log.warn('[project:saveFile] The other version is not kept:', cause);
+      return false;
+    });
+  }
 
   bridge.handle('dialog:saveProjectAs', async (page, data) => {
     if (!page.isOpen) return noWindow;

@@ -77,6 +77,20 @@ test('a save goes to the file that it names, also when another project was opene
   expect(host.openProject.current?.file).toBe(a);
 });
 
+test('what somebody else has saved meanwhile is kept among the backups', async () => {
+  const host = start();
+  const file = projectOnDisk(host, 'A');
+  const save = (colour: string) => host.request('project:saveFile', project(colour), file);
+  await host.request('dialog:loadProject', file);
+  expect(await save('mine')).toEqual({ success: true, filePath: file });
+  writeFileSync(file, JSON.stringify(project('theirs')));
+  expect(await save('mine again')).toEqual({ success: true, filePath: file, isOtherVersionKept: true });
+  expect(await save('and again')).toEqual({ success: true, filePath: file });
+  const folder = join(host.folder, 'A', 'autosave backups');
+  expect(readdirSync(folder).map(name => read(join(folder, name)))).toEqual([project('theirs')]);
+  expect(read(file)).toEqual(project('and again'));
+});
+
 test.each([
   { name: 'cut off', content: '{"version": 6, "spre', message: "This file is damaged or isn't a Kestrolia project." },
   { name: 'empty', content: '', message: 'This file is empty.' },
@@ -180,6 +194,11 @@ test("every five minutes the editor's state is backed up, and the newest twenty 
   await vi.waitFor(() => expect(readdirSync(folder).sort()).toEqual([...older.slice(1), backup, ...others].sort()));
   expect(read(join(folder, backup))).toEqual(project('unsaved'));
   expect(read(file)).toEqual(project('A'));
+
+  vi.setSystemTime(new Date('2019-01-01T00:00:00Z')); // as on a computer whose battery is empty
+  vi.advanceTimersByTime(300_000);
+  await vi.waitFor(() => expect(readdirSync(folder)).not.toContain(older[1]));
+  expect(readdirSync(folder)).toContain('A.backup.2019-01-01T00-05-00.ks');
 });
 
 test.each([

@@ -1,22 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import { mkdir, readdir, rm, stat } from 'node:fs/promises';
+import { mkdir, readdir, rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { isFiniteNumber, isRecord } from '../../src/lib/records';
-import { askDrive } from '../caches/fileTimeout';
 import type { Host } from '../context';
 import { exists } from '../files/exists';
 import { writeFileSafely } from '../files/writeFileSafely';
+import { type FileMark, isSameMark, markOf } from './fileMark';
 import { readProjectFile } from './readProjectFile';
-
-/** Some disks keep times in steps of two seconds, which shows only when they are connected again. */
-const timeStepMs = 2000;
-
-/** What tells a version of a project file from others, wherever it is moved and whatever the clock says. */
-interface FileMark {
-  size: number;
-  mtimeMs: number;
-}
 
 /** What stands before the project's own data. */
 interface Origin {
@@ -129,14 +120,6 @@ export function createUnsavedWorkFiles(host: Host) {
       current = work && { path: work.path, projectFile: work.projectFile, mark: work.mark };
     },
   };
-}
-
-async function markOf(file: string): Promise<FileMark | null> {
-  return askDrive(file, () => stat(file)).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);
-}
-
-function isSameMark(a: FileMark | null, b: FileMark | null): boolean {
-  return a !== null && b !== null && a.size === b.size && Math.abs(a.mtimeMs - b.mtimeMs) <= timeStepMs;
 }
 
 function isOrigin(value: unknown): value is Origin {

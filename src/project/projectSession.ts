@@ -7,6 +7,10 @@ import type { ProjectStore } from './projectStore';
 import { keepUnsavedWork } from './unsavedWork';
 
 const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
+const otherVersionKept =
+  'This project had been saved elsewhere since you opened it, perhaps on another computer. Your version has taken its place; the other one is kept in the folder "autosave backups".';
+/** How the last save went: "Couldn't save" must not stand beside "saved". */
+const savingToast = { id: 'saving' };
 
 export interface SessionNeeds {
   store: ProjectStore;
@@ -80,7 +84,8 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       const answer = await host.projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
       store.markSaved(revision);
-      notify('success', 'Project saved.');
+      notify('success', 'Project saved.', savingToast);
+      if (answer.isOtherVersionKept) notify('warning', otherVersionKept, { durationMs: 30_000 });
       return true;
     } catch (cause) {
       return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
@@ -97,7 +102,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       if (answer.success) {
         currentFilePath = answer.filePath;
         store.markSaved(revision);
-        notify('success', 'Project saved successfully.');
+        notify('success', 'Project saved successfully.', savingToast);
         notify('success', `Project saved to ${answer.filePath.split(/[\\/]/).at(-1)}`);
         if (isCopy) leaveProof();
         onSavedAs(answer.filePath);
@@ -244,6 +249,6 @@ async function mayLeavePhotosBehind(): Promise<boolean> {
 
 /** Long enough for whoever looks at the book while they save. */
 function refuse(sentence: string): false {
-  notify('error', sentence, { durationMs: 10_000 });
+  notify('error', sentence, { ...savingToast, durationMs: 10_000 });
   return false;
 }

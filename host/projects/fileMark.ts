@@ -1,0 +1,20 @@
+import { stat } from 'node:fs/promises';
+import { askDrive } from '../caches/fileTimeout';
+
+/** Some disks keep times in steps of two seconds, which shows only when they are connected again. */
+const timeStepMs = 2000;
+
+/** What tells a version of a project file from others, wherever it is moved and whatever the clock says. */
+export interface FileMark {
+  size: number;
+  mtimeMs: number;
+}
+
+/** Null: there is no such file, or its drive doesn't answer. */
+export async function markOf(file: string): Promise<FileMark | null> {
+  return askDrive(file, () => stat(file)).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);
+}
+
+export function isSameMark(a: FileMark | null, b: FileMark | null): boolean {
+  return a !== null && b !== null && a.size === b.size && Math.abs(a.mtimeMs - b.mtimeMs) <= timeStepMs;
+}
