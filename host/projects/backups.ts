@@ -1,12 +1,13 @@
 import { createHash } from 'node:crypto';
 import { createReadStream } from 'node:fs';
 import { mkdir, readdir, rm, stat } from 'node:fs/promises';
-import { basename, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { isRecord } from '../../src/lib/records';
 import { askPage } from '../bridge/askPage';
 import type { Host, OpenProject } from '../context';
+import { exists } from '../files/exists';
 import { jsonInPieces } from '../files/jsonInPieces';
-import { type FileContent, writeFileSafely } from '../files/writeFileSafely';
+import { writeFileSafely } from '../files/writeFileSafely';
 import { projectView } from '../menu/projectView';
 
 const BACKUP_INTERVAL_MS = 5 * 60_000;
@@ -16,17 +17,17 @@ const pageAnswerMs = 5000;
 /** A backup that was written so long after the time in its name is somebody's project now. */
 const laterWorkMs = 10 * 60_000;
 
-/** What most disks allow, without the time and the endings. */
-const longestNameBytes = 255 - '.backup.2026-03-07T09-05-30.ks'.length;
+/** What most disks allow. */
+const longestNameBytes = 255;
 
 type ProjectPlace = NonNullable<OpenProject['current']>;
 
 export interface Backups {
   /** Starts the five minutes anew. The first backup is made when they are over. */
   startTimer(): void;
-  /** Adds the project's file as it is on the disk, before it is written over. */
-  keepFile(project: ProjectPlace): Promise<void>;
   stop(): void;
+  /** Keeps what somebody else has saved in this project file, and answers where. Undefined when the file has gone meanwhile. */
+  keepOthersVersion(projectFile: string): Promise<string | undefined>;
 }
 
 /** Copies of the open project as it stands in the editor, saved or not, in a folder beside the project file. */
@@ -40,25 +41,46 @@ export function createBackups(host: Host): Backups {
     try {
       const data = await askPage(host, page, 'request-project-state-for-backup', 'project-state-response', pageAnswerMs);
       const project = openProject.current; // only now: another one may have been opened while the page answered
-      if (project && isRecord(data)) await write(project, () => jsonInPieces(data)); // there is none when the last backup holds all there is
+      if (project && isRecord(data)) await write(project, data); // there is none when the last backup holds all there is
     } catch (cause) {
       log.info('[Backup] Failed:', cause);
     }
   }
 
-  async function write(project: ProjectPlace, content: () => FileContent): Promise<void> {
-    const name = `${nameStart(project.file)}${new Date().toISOString().slice(0, 19).replaceAll(':', '-')}.ks`;
-    async function writeIn(parent: string): Promise<void> {
+  async function write(project: ProjectPlace, data: object): Promise<void> {
+    const name = `${nameStart(project.file, 'backup')}${timeStamp()}.ks`;
+    await writeBeside(project.folder, async folder => {
+      await writeFileSafely(join(folder, name), jsonInPieces(data));
+      await rotateBackups(folder, project.file, name);
+    });
+  }
+
+  /** Under a name that no rotation takes for a backup: whoever saved this knows nothing of it, and may ask for it next month. */
+  async function keepOthersVersion(projectFile: string): Promise<string | undefined> {
+    try {
+      return await writeBeside(dirname(projectFile), async folder => {
+        const copy = join(folder, `${nameStart(projectFile, 'saved elsewhere')}${timeStamp()}.ks`);
+        await writeFileSafely(copy, createReadStream(projectFile));
+        return copy;
+      });
+    } catch (cause) {
+      if (await exists(projectFile)) throw cause;
+      return undefined;
+    }
+  }
+
+  /** In the backups' folder beside the project, or else in the program's own. */
+  async function writeBeside<Answer>(projectFolder: string, writeIn: (folder: string) => Promise<Answer>): Promise<Answer> {
+    async function tryIn(parent: string): Promise<Answer> {
       const folder = join(parent, BACKUP_FOLDER_NAME);
       await mkdir(folder).catch(() => undefined); // it is there already, or the project's folder has gone, which must not begin anew
-      await writeFileSafely(join(folder, name), content());
-      await rotateBackups(folder, project.file, name);
+      return writeIn(folder);
     }
     try {
-      await writeIn(project.folder);
+      return await tryIn(projectFolder);
     } catch (cause) {
       log.info('[Backup] The project\'s own disk is full, write-protected or gone:', cause);
-      await writeIn(folders.userData);
+      return tryIn(folders.userData);
     }
   }
 
@@ -76,14 +98,14 @@ export function createBackups(host: Host): Backups {
       clearInterval(timer);
       timer = setInterval(performBackup, BACKUP_INTERVAL_MS);
     },
-    keepFile: project => write(project, () => createReadStream(project.file)),
     stop: () => clearInterval(timer),
+    keepOthersVersion,
   };
 }
 
 /** This project's backups, newest first. Files whose name was changed by hand aren't among them and so are never deleted. */
 async function listBackups(folder: string, projectFile: string): Promise<string[]> {
-  const start = nameStart(projectFile);
+  const start = nameStart(projectFile, 'backup');
   const names = await readdir(folder).catch(() => []);
   return names
     .filter(name => name.startsWith(start) && /^\d{4}-\d\d-\d\dT\d\d-\d\d-\d\d\.ks$/.test(name.slice(start.length)))
@@ -99,12 +121,18 @@ async function isWorkedIn(backup: string): Promise<boolean> {
   return written - Date.parse(`${day}T${time.replaceAll('-', ':')}Z`) > laterWorkMs;
 }
 
+/** Like 2026-03-07T09-05-30. */
+function timeStamp(): string {
+  return new Date().toISOString().slice(0, 19).replaceAll(':', '-');
+}
+
 /** The name of the project, as far as a file name has room for it and what is added. */
-function nameStart(projectFile: string): string {
+function nameStart(projectFile: string, kind: 'backup' | 'saved elsewhere'): string {
   const name = basename(projectFile).replace(/\.ks$/, '');
   const bytes = Buffer.from(name);
-  if (bytes.length <= longestNameBytes) return `${name}.backup.`;
+  const room = longestNameBytes - `.${kind}.2026-03-07T09-05-30.ks`.length;
+  if (bytes.length <= room) return `${name}.${kind}.`;
   const mark = createHash('sha256').update(name).digest('hex').slice(0, 8); // two long names may begin alike
-  const start = bytes.subarray(0, longestNameBytes - mark.length - 1).toString('utf8').replace(/\uFFFD+$/, ''); // half a character
-  return `${start}~${mark}.backup.`;
+  const start = bytes.subarray(0, room - mark.length - 1).toString('utf8').replace(/\uFFFD+$/, ''); // half a character
+  return `${start}~${mark}.${kind}.`;
 }

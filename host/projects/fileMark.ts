@@ -10,6 +10,9 @@ export interface FileMark {
   mtimeMs: number;
 }
 
+/** The version of each project file that this run last read or wrote. Any other one is somebody else's work. */
+export type KnownVersions = Map<string, FileMark | null>;
+
 /** Null: there is no such file, or its drive doesn't answer. */
 export async function markOf(file: string): Promise<FileMark | null> {
   return askDrive(file, () => stat(file)).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);

@@ -14,7 +14,7 @@ import { writeFileSafely } from '../files/writeFileSafely';
 import { extensionOf } from '../paths/pathGuards';
 import { saveHealMarker } from '../photos/healMarker';
 import { createBackups } from './backups';
-import { type FileMark, isSameMark, markOf } from './fileMark';
+import { isSameMark, type KnownVersions, markOf } from './fileMark';
 import { nameOf } from './nameOf';
 import { readProjectFile } from './readProjectFile';
 import { addRecentProject, listRecentProjects } from './recentProjects';
@@ -32,9 +32,10 @@ export function createProjectFiles(host: Host): Dispose {
   const backups = createBackups(host);
   /** What the user created, opened or saved in this run. A page can write to no other file. */
   const ownFiles = new Set<string>();
-  const unsavedWork = createUnsavedWork(host, { ownFiles, writeNewProject });
-  /** Project files as they were when this run last read or wrote them. */
-  const knownVersions = new Map<string, FileMark | null>();
+  const knownVersions: KnownVersions = new Map();
+  const unsavedWork = createUnsavedWork(host, { ownFiles, knownVersions, writeNewProject });
+  /** Copies of what others saved, by the project that replaces it, until its page is told. */
+  const keptVersions = new Map<string, string>();
   let lastLoad = 0;
 
   function makeCurrent(file: string): void {
@@ -95,6 +96,7 @@ export function createProjectFiles(host: Host): Dispose {
     try {
       const file = await writeNewProject(place.parent, name, JSON.stringify(newProjectStub, null, 2));
       makeCurrent(file);
+      knownVersions.set(file, await markOf(file));
       addRecentProject(preferences, file, name);
       return { success: true, filePath: file, projectDirectoryPath: dirname(file) };
     } catch (cause) {
@@ -146,8 +148,8 @@ export function createProjectFiles(host: Host): Dispose {
       return refuse(`Invalid project file type: ${extension}`);
     }
     const load = ++lastLoad;
-    const version = await markOf(filePath);
     const work = await unsavedWork.choose(ownerFor(page), filePath, isAfterReload === true);
+    const version = work ? work.mark : await markOf(filePath); // before it is read: what comes meanwhile is another one
     const read = work ? { success: true as const, data: work.data } : await readProjectFile(host, filePath);
     if (!read.success) return refuse(read.error);
     // the page makes the same of it: it refuses what can't be opened with a sentence of its own, and stays with the project that was open
@@ -166,7 +168,12 @@ export function createProjectFiles(host: Host): Dispose {
     const checked = validateProjectData(data);
     if (!checked.valid) return fail(checked.error);
     if (openProject.current.file !== filePath) makeCurrent(filePath); // the page stayed with this one
-    const isOtherVersionKept = await keepOtherVersion(filePath);
+    try {
+      await keepOthersVersion(filePath);
+    } catch (cause) {
+      log.warn('[project:saveFile]', cause);
+      return fail(`Somebody else has saved this project since you opened it, and their version can't be kept. ${fileErrorText(cause)} Use Save As.`);
+    }
     try {
       await writeFileSafely(filePath, jsonInPieces(data));
     } catch (cause) {
@@ -176,17 +183,19 @@ export function createProjectFiles(host: Host): Dispose {
     knownVersions.set(filePath, await markOf(filePath));
     await unsavedWork.forgetAll(filePath);
     await saveHealMarker(dirname(filePath), null);
-    return { success: true, filePath, ...(isOtherVersionKept && { isOtherVersionKept }) };
+    const othersVersion = keptVersions.get(filePath);
+    keptVersions.delete(filePath);
+    return { success: true, filePath, ...(othersVersion && { othersVersion }) };
   });
 
-  /** Somebody may work on the same project on another computer. What they have saved since is kept among the backups. */
-  async function keepOtherVersion(file: string): Promise<boolean> {
-    const [known, present] = [knownVersions.get(file), await markOf(file)];
-    if (!known || !present || isSameMark(known, present)) return false;
-    return backups.keepFile({ folder: dirname(file), file }).then(() => true, (cause: unknown) => {
-      log.warn('[project:saveFile] The other version is not kept:', cause);
-      return false;
-    });
+  /** The project may have been saved on another computer, or brought by a sync service, since it was read or saved here. */
+  async function keepOthersVersion(file: string): Promise<void> {
+    const version = await markOf(file);
+    const known = knownVersions.get(file) ?? null;
+    if (!version || !known || isSameMark(version, known)) return;
+    const copy = await backups.keepOthersVersion(file);
+    knownVersions.set(file, version); // when the save fails now, the next one needs no second copy
+    if (copy) keptVersions.set(file, copy);
   }
 
   bridge.handle('dialog:saveProjectAs', async (page, data) => {
@@ -235,6 +244,7 @@ export function createProjectFiles(host: Host): Dispose {
     }
     await unsavedWork.forget(); // the copy holds it
     makeCurrent(file);
+    knownVersions.set(file, await markOf(file));
     preferences.set('lastProjectParentPath', dirname(emptyFolder));
     addRecentProject(preferences, file, nameOf(file));
 

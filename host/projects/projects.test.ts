@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
@@ -77,18 +77,24 @@ test('a save goes to the file that it names, also when another project was opene
   expect(host.openProject.current?.file).toBe(a);
 });
 
-test('what somebody else has saved meanwhile is kept among the backups', async () => {
+test.each<{ name: string; meanwhile: (file: string) => void; kept?: object }>([
+  { name: 'saved on another computer is kept as a copy', meanwhile: file => writeFileSync(file, JSON.stringify(project('theirs'))), kept: project('theirs') },
+  { name: 'whose time the disk has rounded is the same', meanwhile: file => utimesSync(file, new Date(), new Date(Math.floor(statSync(file).mtimeMs / 2000) * 2000)) },
+  { name: 'that has vanished is written anew', meanwhile: file => rmSync(file) },
+])('a file $name when it is saved', async ({ meanwhile, kept }) => {
   const host = start();
   const file = projectOnDisk(host, 'A');
-  const save = (colour: string) => host.request('project:saveFile', project(colour), file);
   await host.request('dialog:loadProject', file);
-  expect(await save('mine')).toEqual({ success: true, filePath: file });
-  writeFileSync(file, JSON.stringify(project('theirs')));
-  expect(await save('mine again')).toEqual({ success: true, filePath: file, isOtherVersionKept: true });
-  expect(await save('and again')).toEqual({ success: true, filePath: file });
+  expect(await host.request('project:saveFile', project('first'), file)).toEqual({ success: true, filePath: file });
+  meanwhile(file);
+  const answer = await host.request('project:saveFile', project('second'), file);
+  expect(await host.request('project:saveFile', project('third'), file)).toEqual({ success: true, filePath: file });
+  expect(read(file)).toEqual(project('third'));
+
   const folder = join(host.folder, 'A', 'autosave backups');
-  expect(readdirSync(folder).map(name => read(join(folder, name)))).toEqual([project('theirs')]);
-  expect(read(file)).toEqual(project('and again'));
+  const copies = existsSync(folder) ? readdirSync(folder).map(name => join(folder, name)) : [];
+  expect(copies.map(read)).toEqual(kept ? [kept] : []);
+  expect(answer).toEqual({ success: true, filePath: file, ...(kept && { othersVersion: copies[0] }) });
 });
 
 test.each([

@@ -79,6 +79,19 @@ test.each(cases)('unsaved work after $after', async ({ meanwhile, choice, opened
   expect(host.choices).toEqual([]);
 });
 
+test('a version that came before the first change was kept is still there after a crash and a save', async () => {
+  const { host: before, file } = await work();
+  await before.request('project:saveFile', project('saved'), file);
+  writeFileSync(file, JSON.stringify(project('saved elsewhere')));
+  await keep(before, file, 'unsaved');
+  const host = startAfter(before);
+  host.choices = ['Open With My Changes'];
+  await host.request('dialog:loadProject', file);
+  expect(host.shown).toMatchObject([{ detail: expect.stringContaining('has been saved since') as string }]);
+  const { othersVersion = '' } = (await host.request('project:saveFile', project('mine'), file)) as { othersVersion?: string };
+  expect(JSON.parse(readFileSync(othersVersion, 'utf8'))).toEqual(project('saved elsewhere'));
+});
+
 test('refused work is offered until the project is saved, whatever is kept meanwhile and whatever the project is called now', async () => {
   const { host, file: oldFile } = await work();
   const file = join(host.folder, 'A', 'B.ks');

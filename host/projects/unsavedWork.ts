@@ -6,6 +6,7 @@ import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { projectView } from '../menu/projectView';
+import type { KnownVersions } from './fileMark';
 import { nameOf } from './nameOf';
 import { createUnsavedWorkFiles, type FoundWork } from './unsavedWorkFiles';
 
@@ -15,6 +16,7 @@ const canceled = { success: false, canceled: true } as const;
 interface Needs {
   /** The projects that a page may write to. */
   ownFiles: ReadonlySet<string>;
+  knownVersions: KnownVersions;
   writeNewProject(parent: string, name: string, content: Iterable<string>): Promise<string>;
 }
 
@@ -22,9 +24,9 @@ interface Needs {
 export const workAtQuit = { giveUp: async (): Promise<void> => undefined };
 
 /** Keeps what the user hasn't saved while they work, and offers it when the program or the machine had died. */
-export function createUnsavedWork(host: Host, { ownFiles, writeNewProject }: Needs) {
+export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNewProject }: Needs) {
   const { bridge, dialogs, folders, lifecycle, log, preferences, windows } = host;
-  const files = createUnsavedWorkFiles(host);
+  const files = createUnsavedWorkFiles(host, knownVersions);
   /** Of the project that is coming in. */
   let pieces: Uint8Array[] = [];
   let isLostWorkOffered = false;
@@ -55,7 +57,7 @@ export function createUnsavedWork(host: Host, { ownFiles, writeNewProject }: Nee
       title: 'Unsaved Changes',
       message: `Kestrolia Designer ended before your last changes to "${nameOf(projectFile)}" were saved.`,
       detail: work.isProjectChanged
-        ? `They were kept on ${timeText(work.keptAt)}. But the project has been saved since, perhaps on another computer. If you go on with your changes and save, they replace that version.`
+        ? `They were kept on ${timeText(work.keptAt)}. But the project has been saved since, perhaps on another computer. If you go on with your changes and save, they replace that version, and a copy of it is kept.`
         : `They were kept on ${timeText(work.keptAt)}. If you open the project without them, you can come back to them as long as you don't save it.`,
       buttons: ['Open With My Changes', 'Open Without Them'],
       defaultId: work.isProjectChanged ? 1 : 0,

@@ -6,14 +6,14 @@ import { isFiniteNumber, isRecord } from '../../src/lib/records';
 import type { Host } from '../context';
 import { exists } from '../files/exists';
 import { writeFileSafely } from '../files/writeFileSafely';
-import { type FileMark, isSameMark, markOf } from './fileMark';
+import { type FileMark, isSameMark, type KnownVersions, markOf } from './fileMark';
 import { readProjectFile } from './readProjectFile';
 
 /** What stands before the project's own data. */
 interface Origin {
   /** The project file that lacks this work. */
   projectFile: string;
-  /** That file as it was when the work on it began. */
+  /** The version of that file that the work goes on from. */
   mark: FileMark | null;
   keptAt: number;
 }
@@ -32,7 +32,7 @@ export interface FoundWork extends UnsavedWork {
  * The open project as it stands in the editor, as long as it isn't saved: in a file with the program's own, which is there
  * when the project's disk isn't. What a dead program leaves here is offered to the user. Saving the project removes it.
  */
-export function createUnsavedWorkFiles(host: Host) {
+export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions) {
   const folder = join(host.folders.userData, 'unsaved work');
   /** What the editor works on now. Each opening of a project has a file of its own, so that work which was refused stays. */
   let current: (Omit<Origin, 'keptAt'> & { path: string }) | undefined;
@@ -46,7 +46,7 @@ export function createUnsavedWorkFiles(host: Host) {
   }
 
   async function keep(projectFile: string, project: Uint8Array): Promise<void> {
-    if (current?.projectFile !== projectFile) current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: await markOf(projectFile) };
+    if (current?.projectFile !== projectFile) current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: knownVersions.get(projectFile) ?? (await markOf(projectFile)) };
     const { path, mark } = current;
     await mkdir(folder, { recursive: true });
     await write(path, { projectFile, mark, keptAt: Date.now() }, project);
@@ -83,7 +83,7 @@ export function createUnsavedWorkFiles(host: Host) {
         if (!isSame || (await exists(work.projectFile))) continue;
         await write(work.path, { ...work, projectFile }, Buffer.from(JSON.stringify(work.data))); // found again by its new name, whatever is saved there
       }
-      return { ...work, projectFile, mark, isProjectChanged: !isSame && work.mark !== null && mark !== null };
+      return { ...work, projectFile, mark: work.mark ?? mark, isProjectChanged: !isSame && work.mark !== null && mark !== null };
     }
     return undefined;
   }

@@ -7,8 +7,6 @@ import type { ProjectStore } from './projectStore';
 import { keepUnsavedWork } from './unsavedWork';
 
 const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
-const otherVersionKept =
-  'This project had been saved elsewhere since you opened it, perhaps on another computer. Your version has taken its place; the other one is kept in the folder "autosave backups".';
 /** How the last save went: "Couldn't save" must not stand beside "saved". */
 const savingToast = { id: 'saving' };
 
@@ -38,6 +36,8 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   let currentFilePath = filePath;
   /** Saves run one after the other: each writes the project as it is when its turn comes. */
   let lastSave: Promise<boolean> = Promise.resolve(true);
+  /** The window is about to close, and no notice would be read any more. */
+  let isQuitting = false;
   let backedUp: Project | undefined;
   let unsavedWork: ReturnType<typeof keepUnsavedWork> | undefined;
   /** What is on its way into the project, and would be lost if that were left now. */
@@ -85,7 +85,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
       store.markSaved(revision);
       notify('success', 'Project saved.', savingToast);
-      if (answer.isOtherVersionKept) notify('warning', otherVersionKept, { durationMs: 30_000 });
+      if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isQuitting);
       return true;
     } catch (cause) {
       return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
@@ -216,7 +216,9 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       }),
       host.onSaveBeforeQuit?.(async () => {
         await finishArrivals();
+        isQuitting = true;
         host.sendSaveBeforeQuitComplete?.(await save());
+        isQuitting = false;
       }),
       host.onBackupStateRequest?.(answerBackup),
       host.onTriggerNewProject?.(() => void startNewProject()),
@@ -233,6 +235,16 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     },
     save, saveAs, startNewProject, openAnotherProject, openProject, attach, beforeLeaving, settle, keepWork,
   };
+}
+
+/** Two people may be at work on one book. Neither loses anything, but they should know. */
+async function tellOfOthersVersion(copy: string, isQuitting: boolean): Promise<void> {
+  const host = hostBridge();
+  const [folder, name] = copy.split(/[\\/]/).slice(-2);
+  const text = 'Somebody else had saved this project since you opened or saved it, perhaps on another computer.';
+  const detail = `Your version is saved now. Theirs is kept as "${name}" in the folder "${folder}".`;
+  if (isQuitting) await host.confirmDialog?.({ title: 'Saved Elsewhere', message: text, detail, buttons: ['OK'] });
+  else notify('warning', text, { detail, durationMs: 60_000, action: { label: 'Show', run: () => void host.showItemInFolder?.(copy) } });
 }
 
 async function mayLeavePhotosBehind(): Promise<boolean> {

@@ -21,8 +21,8 @@ export type LoadProjectAnswer =
       unsavedSince?: number;
     }
   | { success: false; error: true; message: string };
-/** `isOtherVersionKept`: somebody else had saved the project since it was read. Their version is among the backups. */
-export type SaveProjectAnswer = { success: true; filePath: string; isOtherVersionKept?: boolean } | (Failure & { needsSaveAs?: true });
+/** `othersVersion`: a copy of what somebody else had saved in this file since the program last read or wrote it. */
+export type SaveProjectAnswer = { success: true; filePath: string; othersVersion?: string } | (Failure & { needsSaveAs?: true });
 export type SaveProjectAsAnswer = PickProjectAnswer;
 
 /** What becomes a project of its own, in a new folder of this name. */
