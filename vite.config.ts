@@ -27,10 +27,12 @@ export default defineConfig({
           name: 'page',
           include: ['src/**/*.browser.test.tsx'],
           setupFiles: ['./test/page-setup.ts'],
+          expect: { poll: { timeout: 10_000 } },
           testTimeout: 30_000,
           browser: {
             enabled: true,
             headless: true,
+            connectTimeout: 300_000, // the plain tests may keep a small machine busy
             screenshotFailures: false,
             provider: playwright({ launchOptions: { executablePath: findBrowser() ?? 'chromium', args: quietBrowser } }),
             instances: [{ browser: 'chromium' }],

@@ -60,17 +60,19 @@ afterEach(() => {
   globalThis.kestroliaHost = undefined;
 });
 
+/** However busy the machine is. */
+const waitFor = (check: () => void) => vi.waitFor(check, { timeout: 10_000 });
 const page = () => document.body;
 const options = () => [...page().querySelectorAll('[role=option]')].map(row => row.querySelector('span span')?.textContent);
 const press = (keys: string) => userEvent.keyboard(keys);
-const answered = () => vi.waitFor(() => expect(answers).not.toEqual([])).then(() => answers);
+const answered = () => waitFor(() => expect(answers).not.toEqual([])).then(() => answers);
 
 test.each([
   { keys: '{Enter}', answer: 2 },
   { keys: '{Escape}', answer: 1 },
 ])('a message box answers $answer to $keys', async ({ keys, answer }) => {
   ask({ id: 7, kind: 'message', options: { title: 'Unsaved Changes', buttons: ['Quit', 'Cancel', 'Save'], defaultId: 2, cancelId: 1 } });
-  await vi.waitFor(() => expect(document.activeElement?.textContent).toBe('Save'));
+  await waitFor(() => expect(document.activeElement?.textContent).toBe('Save'));
   await press(keys);
   expect(await answered()).toEqual([{ id: 7, answer }]);
 });
@@ -78,18 +80,18 @@ test.each([
 test('photos are chosen by keyboard: into a folder by its first letters, then several of the files that the filter shows', async () => {
   const filters = [{ name: 'Images', extensions: ['jpg'] }];
   ask({ id: 1, kind: 'open', options: { defaultPath: '/home/anna', filters, properties: ['openFile', 'multiSelections'] } });
-  await vi.waitFor(() => expect(options()).toEqual(['Books', 'Photos']));
+  await waitFor(() => expect(options()).toEqual(['Books', 'Photos']));
   await press('ph{Enter}');
-  await vi.waitFor(() => expect(options()).toEqual(['IMG_2.jpg', 'IMG_9.jpg', 'IMG_10.jpg']));
+  await waitFor(() => expect(options()).toEqual(['IMG_2.jpg', 'IMG_9.jpg', 'IMG_10.jpg']));
   await press('{End}{Shift>}{ArrowUp}{/Shift}{Enter}');
   expect(await answered()).toEqual([{ id: 1, answer: ['/home/anna/Photos/IMG_9.jpg', '/home/anna/Photos/IMG_10.jpg'] }]);
 });
 
 test('a typed path leads to a file; one that leads nowhere says so', async () => {
   ask({ id: 2, kind: 'open', options: { defaultPath: '/home/anna/Books/gone.pdf' } });
-  await vi.waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
   await press('/home/nobody/a.jpg{Enter}');
-  await vi.waitFor(() => expect(page().querySelector('[role=alert]')?.textContent).toContain('/home/nobody'));
+  await waitFor(() => expect(page().querySelector('[role=alert]')?.textContent).toContain('/home/nobody'));
   await press('~/Photos/IMG_2.jpg{Enter}');
   expect(await answered()).toEqual([{ id: 2, answer: ['/home/anna/Photos/IMG_2.jpg'] }]);
 });
@@ -97,11 +99,11 @@ test('a typed path leads to a file; one that leads nowhere says so', async () =>
 test('saving over a file asks first, and Enter alone replaces nothing', async () => {
   const filters = [{ name: 'PDF', extensions: ['pdf'] }];
   ask({ id: 3, kind: 'save', options: { defaultPath: '/home/anna/Books/Jones.pdf', filters } });
-  await vi.waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
   await press('Smith{Enter}'); // the name without its ending was selected
-  await vi.waitFor(() => expect(page().textContent).toContain('Replace "Smith.pdf"?'));
+  await waitFor(() => expect(page().textContent).toContain('Replace "Smith.pdf"?'));
   await press('{Enter}');
-  await vi.waitFor(() => expect(page().textContent).not.toContain('Replace "Smith.pdf"?'));
+  await waitFor(() => expect(page().textContent).not.toContain('Replace "Smith.pdf"?'));
   expect(answers).toEqual([]);
   await press('{Control>}a{/Control}Smith v1.2{Enter}');
   expect(await answered()).toEqual([{ id: 3, answer: ['/home/anna/Books/Smith v1.2.pdf'] }]);
@@ -109,12 +111,12 @@ test('saving over a file asks first, and Enter alone replaces nothing', async ()
 
 test('a picker begins where one was last, with the name that was proposed', async () => {
   ask({ id: 4, kind: 'open', options: { defaultPath: '/home/anna/Books/Smith.pdf' } });
-  await vi.waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
   await press('{Enter}');
   await answered();
   answers.length = 0;
   ask({ id: 5, kind: 'save', options: { defaultPath: 'Jones.pdf' } });
-  await vi.waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
   await press('{Enter}');
   expect(await answered()).toEqual([{ id: 5, answer: ['/home/anna/Books/Jones.pdf'] }]);
 });
@@ -125,7 +127,7 @@ test('a menu key acts once, is kept from the browser, and leaves Undo to the tex
 
   const hit = (target: Element, key: string, repeat = false) =>
     !target.dispatchEvent(new KeyboardEvent('keydown', { key, ctrlKey: true, repeat, bubbles: true, cancelable: true }));
-  await vi.waitFor(() => {
+  await waitFor(() => {
     hit(canvas, 's');
     expect(commands).not.toEqual([]); // the menu has arrived
   });

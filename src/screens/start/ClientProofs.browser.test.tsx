@@ -24,7 +24,7 @@ test.each([
   const screen = await render(<ClientProofs onOpenProject={onOpenProject} />);
   await expect.element(screen.getByText('1 comment')).toBeVisible();
   await screen.getByText('Approved').click();
-  await vi.waitFor(() => expect(onOpenProject).toHaveBeenCalledWith(opened, 7));
+  await expect.poll(() => onOpenProject.mock.calls).toEqual([[opened, 7]]);
   expect(proofingSetMapping.mock.calls).toEqual(exists ? [] : [[7, '/new.ks']]);
 });
 
