@@ -23,7 +23,7 @@ async function studio({ enabled = true, getToken = async () => ({ idToken, refre
 }
 
 const page: Omit<ProofPage, 'filename' | 'sendingId'> = { pixelData: new Uint8Array(4 * 6 * 5).fill(200), width: 6, height: 5, dpi: 150 };
-const client = { clientName: ' Emma ♥ Lucas ', clientEmail: 'Emma@X.org', pageCount: 2, hasCover: false, sendEmail: true, ccPhotographer: false };
+const client = { clientName: ' Zoe\u0308 O’Neil ♥ Lucas ', clientEmail: 'Emma@X.org', pageCount: 2, hasCover: false, sendEmail: true, ccPhotographer: false };
 
 test('pages are sent to one folder, a proof is made of them and shown, and a revision follows', async () => {
   const { host, service, store, upload } = await studio();
@@ -37,7 +37,7 @@ test('pages are sent to one folder, a proof is made of them and shown, and a rev
 
   const made = await host.request('proofing:createProof', { ...client, s3Path, emailSubject: 'Ready' });
   expect(made).toMatchObject({ success: true, emailSent: true, proofId: service.proofs[0]!.id });
-  expect(service.proofs[0]).toMatchObject({ client_name: 'Emma  Lucas', client_email: 'emma@x.org' });
+  expect(service.proofs[0]).toMatchObject({ client_name: "Zoe\u0308 O'Neil  Lucas", client_email: 'emma@x.org' });
   expect(service.mails).toMatchObject([{ to: 'emma@x.org', subject: 'Ready' }]);
   const proofId = service.proofs[0]!.id;
   expect(await host.request('proofing:reviseProof', { ...client, s3Path, proofId, notifyClient: true })).toMatchObject({ versionNumber: 2 });

@@ -118,7 +118,7 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
         path: '/proofs/create',
         phrase: 'Failed to create proof',
         body: {
-          client_name: proof.clientName.trim().replace(/[^\p{L}\p{N}\s&',.-]/gu, ''),
+          client_name: cleanName(proof.clientName),
           client_email: proof.clientEmail.trim().toLowerCase(),
           ...(secondary && { client_secondary_email: secondary }),
           s3_path: proof.s3Path,
@@ -178,6 +178,11 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
   }
 
   return { convertAndStore, uploadStored, createProof, reviseProof };
+}
+
+/** Accents and vowel signs may be characters of their own, and many keyboards write a curly apostrophe. */
+function cleanName(name: string): string {
+  return name.trim().replaceAll('’', "'").replace(/[^\p{L}\p{M}\p{N}\s&',.-]/gu, '');
 }
 
 export function isId(value: unknown): value is number {

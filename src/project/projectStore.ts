@@ -14,7 +14,7 @@ const maxUndoSteps = 200;
 /** What undo doesn't touch: these fields keep their present value. */
 const keptByUndo = [
   'bookSize', 'images', 'isEditingBackgroundForSpreadId',
-  'linkedProofId', 'proofSpreadMapping', 'conversionReview',
+  'linkedProofId', 'proofSpreadMapping', 'earlierProofMappings', 'conversionReview',
 ] as const satisfies readonly (keyof Project)[];
 
 /** The project as it was before a change, and the spread that was on screen. */

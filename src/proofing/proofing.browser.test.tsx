@@ -6,6 +6,7 @@ import type { ProjectStore } from '../project/projectStore';
 import type { HostBridge } from '../types/bridge';
 import type { ProofComment, ProofSummary } from '../types/proofs';
 import { createComments } from './comments/comments';
+import { withPresentNumbers } from './comments/spreadNumbers';
 import { followProofs } from './followProofs';
 import { createProofLoader } from './loadProofs';
 import { createProofingState } from './proofingState';
@@ -70,12 +71,14 @@ test('a creation that got no answer is looked up before it is tried again: one p
   });
   await studio({ proofingCreateProof });
   const store = book();
-  const { prepare, send, status, session } = sending(store);
+  const { prepare, send, status, session, state } = sending(store);
   await prepare();
   await send();
   expect(status()).toBe('error');
+  state.setState(({ draft }) => ({ draft: { ...draft!, clientEmail: 'emma@y.org' } }));
   await send();
   expect([status(), proofingCreateProof.mock.calls.length, store.project.linkedProofId]).toEqual(['complete', 1, 9]);
+  expect(state.getState().sending?.mailProblem).toContain('emma@y.org got no email');
   expect(session.save).toHaveBeenCalledOnce();
 });
 
@@ -116,7 +119,7 @@ test('pages that the host has dropped are painted again, and the proof keeps the
   await send();
   expect(paint).toHaveBeenCalledTimes(2);
   expect(store.project).toMatchObject({ linkedProofId: 5, proofSpreadMapping: { a: 1, b: 2 } });
-  expect(state.getState().sending).toMatchObject({ status: 'complete', isMailMissing: true });
+  expect(state.getState().sending).toMatchObject({ status: 'complete', mailProblem: expect.stringContaining('could not be sent') as string });
 });
 
 test('a proof that another account made is not replaced unasked', async () => {
@@ -128,6 +131,34 @@ test('a proof that another account made is not replaced unasked', async () => {
   await press(store, 'Cancel');
   await starting;
   expect([status(), store.project.linkedProofId]).toEqual([undefined, 4]);
+});
+
+test('comments of earlier versions stay with their spreads when a revision numbers the book anew', async () => {
+  await studio({ proofingReviseProof: async () => ({ success: true, versionNumber: 2 }) });
+  proofs = [summary(4)];
+  const store = book({ linkedProofId: 4, proofSpreadMapping: { gone: 1, a: 2, b: 3 } });
+  store.adjust(project => ({ ...project, spreads: project.spreads.toReversed() }));
+  const { prepare, send } = sending(store);
+  await prepare();
+  await send();
+  const comments = [comment(1, { spread_number: 1 }), comment(2, { spread_number: 2 }), comment(3, { spread_number: 2, version_number: 2 })];
+  expect(withPresentNumbers(comments, store.project)).toEqual([comment(2, { spread_number: 2 }), comment(3, { spread_number: 2, version_number: 2 })]);
+  expect(withPresentNumbers([comment(4, { spread_number: 3 })], store.project)).toMatchObject([{ spread_number: 1 }]);
+});
+
+test.each([
+  { answer: 'Create New Proof', target: null },
+  { answer: 'Upload Revision', target: { proofId: 4 } },
+])('the copy of a project asks whose book it is: $answer', async ({ answer, target }) => {
+  await studio({ proofingGetMapping: async () => ({ projectPath: '/books/First.ks' }), checkFileExists: async () => true });
+  proofs = [summary(4)];
+  const store = book({ linkedProofId: 4 });
+  const { startProofing, state } = sending(store);
+  const starting = startProofing();
+  await expect.poll(() => asked(store)).toBe('Is This Book for the Same Client?');
+  await press(store, answer);
+  await starting;
+  expect(state.getState().sending).toMatchObject({ target });
 });
 
 test('only the account that has listed a proof can find it gone', async () => {

@@ -24,6 +24,7 @@ export type ProjectWindow = ReturnType<typeof createProjectWindow>;
 
 /** What survives a reload of the page. The project itself is read from its file again. */
 const sessionKey = 'projectState';
+const keepsOwnProof = 'This project has another client proof and stays linked to that one. To link it to this proof, save it under a new name first.';
 
 /** Long enough to read why a project can't be opened. */
 const errorMs = 6000;
@@ -140,6 +141,7 @@ export function createProjectWindow(storage: Storage) {
     if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince), { durationMs: 10_000 });
     else if (read.unsavedSince && !afterReload) notify('info', 'Your changes are back. Save the project to keep them.', { durationMs: 10_000 });
     if (read.dropped > 0) notify('warning', damageReport(read.dropped), { durationMs: 10_000 });
+    if (proofId !== undefined && Number(read.project.linkedProofId) !== Number(proofId)) notify('warning', keepsOwnProof, { durationMs: 20_000 });
     if (read.isStub) await session.save();
   }
 

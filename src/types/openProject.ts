@@ -1,6 +1,6 @@
 import type { BookSize } from './book';
 import type { ImageFile } from './photos';
-import type { ConversionReview, PixelSize, ProofSpreadMapping } from './project';
+import type { ConversionReview, EarlierProofMappings, PixelSize, ProofSpreadMapping } from './project';
 import type { Spread, SpreadBackgroundData } from './spreads';
 import type { PageNumberingSettings } from './text';
 
@@ -43,5 +43,6 @@ export interface Project {
   readonly isEditingBackgroundForSpreadId: string | null;
   readonly linkedProofId: string | number | null;
   readonly proofSpreadMapping: ProofSpreadMapping | null;
+  readonly earlierProofMappings: EarlierProofMappings | null;
   readonly conversionReview: ConversionReview | null;
 }

@@ -11,6 +11,8 @@ export interface PixelSize {
 
 /** Spread id to the number that the spread had in the linked client proof. */
 export type ProofSpreadMapping = Record<string, number>;
+/** The same for earlier versions of the proof, by version number: their comments keep the numbers that the client saw. */
+export type EarlierProofMappings = Record<number, ProofSpreadMapping>;
 
 /** Why a spread that was converted to another book size has to be looked at again. */
 export type ConversionReason = 'crop-aspect-changed' | 'template-repicked' | 'page-mode-changed' | 'custom-cross-family' | 'unknown-layout';
@@ -76,4 +78,5 @@ export interface ProjectData {
   conversionReview?: ConversionReview;
   proofId?: string | number;
   proofSpreadMapping?: ProofSpreadMapping;
+  earlierProofMappings?: EarlierProofMappings;
 }

@@ -31,6 +31,7 @@ export function newProject(bookSize: BookSize): Project {
     isEditingBackgroundForSpreadId: null,
     linkedProofId: null,
     proofSpreadMapping: null,
+    earlierProofMappings: null,
     conversionReview: null,
   };
 }
@@ -66,6 +67,7 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
     isEditingBackgroundForSpreadId: data.isEditingBackgroundForSpreadId ?? null,
     linkedProofId: data.proofId ?? null,
     proofSpreadMapping: data.proofSpreadMapping ?? null,
+    earlierProofMappings: data.earlierProofMappings ?? null,
     conversionReview: data.conversionReview ?? null,
   };
 }
@@ -101,6 +103,7 @@ export function projectToData(project: Project, { includeProofing }: { includePr
     ...(project.conversionReview && { conversionReview: project.conversionReview }),
     ...(includeProofing && project.linkedProofId !== null && { proofId: project.linkedProofId }),
     ...(includeProofing && project.proofSpreadMapping && { proofSpreadMapping: project.proofSpreadMapping }),
+    ...(includeProofing && project.linkedProofId !== null && project.earlierProofMappings && { earlierProofMappings: project.earlierProofMappings }),
   };
 }
 

@@ -47,6 +47,7 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
     isEditingBackgroundForSpreadId: null,
     linkedProofId: null,
     proofSpreadMapping: null,
+    earlierProofMappings: null,
     conversionReview: reviewOf(converted),
   };
 

@@ -35,8 +35,8 @@ export interface Sending {
   /** What the client will not see. */
   missing: readonly MissingPhoto[];
   versionNumber?: number | undefined;
-  /** The proof is there, but the client got no mail. */
-  isMailMissing?: boolean;
+  /** The proof is there, but not all went as wished: what the photographer has to do for the client. */
+  mailProblem?: string | undefined;
 }
 
 export interface ProofTarget {
@@ -77,6 +77,7 @@ interface Unanswered {
 }
 
 const closeMs = 2000;
+const mailMissing = 'The proof was created, but its email could not be sent. Please send your client the link from your dashboard.';
 
 /** Turns the open book into pages, sends them, and has the service make a proof of them, or a new version of the one that the project is linked to. */
 export function createSender({ store, session, state, loadProofs, paint = paintInWorkers }: Needs) {
@@ -145,13 +146,29 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const linked = linkedProofOf(store.project);
     if (linked === null) return null;
     const proof = list.proofs.find(({ id }) => id === linked);
-    if (proof) return { proofId: linked, clientName: proof.client_name, clientEmail: proof.client_email ?? '' };
+    if (proof) {
+      const answer = await askWhoseBook(proof);
+      if (answer === 'no') return undefined;
+      return answer === 'new' ? null : { proofId: linked, clientName: proof.client_name, clientEmail: proof.client_email ?? '' };
+    }
     const answer = await ask(store, {
       title: 'Create a New Proof?',
       text: "This project's proof is not in the account that you are signed in with. It may belong to another account, or have been deleted.\n\nA new proof takes its place in this project.",
       buttons: [cancelButton, { label: 'Create New Proof', answer: 'yes', isDefault: true }],
     });
     return answer === 'yes' ? null : undefined;
+  }
+
+  /** A copied project file still names the proof of the first one, whose client must not get the book of somebody else. */
+  async function askWhoseBook({ id, client_name: name, client_email: email }: ProofSummary): Promise<'revise' | 'new' | 'no'> {
+    const host = hostBridge();
+    const { projectPath } = (await host.proofingGetMapping?.(id).catch(() => undefined)) ?? {};
+    if (!projectPath || projectPath === session.filePath || !(await host.checkFileExists?.(projectPath))) return 'revise';
+    return ask(store, {
+      title: 'Is This Book for the Same Client?',
+      text: `This project seems to be a copy. Its client proof belongs to ${name}${email ? ` (${email})` : ''} and was made from another project, which is still there:\n\n${projectPath}\n\nUpload a revision to send this book to ${name}. For another client, create a new proof.`,
+      buttons: [cancelButton, { label: 'Upload Revision', answer: 'revise' }, { label: 'Create New Proof', answer: 'new', isDefault: true }],
+    });
   }
 
   async function prepare(target: ProofTarget | null): Promise<void> {
@@ -242,9 +259,10 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     if (list.error !== undefined) return showProblem(own.id, list.error);
     const made = findUnanswered(list.proofs);
     if (made) {
-      const reached = made.client_email ?? '';
-      if (!target && reached.toLowerCase() !== draft.clientEmail.trim().toLowerCase()) notify('warning', `The first attempt had reached ${reached} after all.`, { durationMs: 15_000 });
-      return finish(own, target, { proofId: made.id, versionNumber: made.version_number });
+      const [reached, wanted] = [made.client_email ?? '', draft.clientEmail.trim()];
+      const isElsewhere = !target && reached.toLowerCase() !== wanted.toLowerCase();
+      const mailProblem = isElsewhere ? `The first attempt had already sent this proof to ${reached}. ${wanted} got no email: please correct the address on your dashboard.` : undefined;
+      return finish(own, target, { proofId: made.id, versionNumber: made.version_number, mailProblem });
     }
 
     unanswered = { user: own.user, before: versionsOf(list.proofs), target, clientEmail: draft.clientEmail.trim().toLowerCase(), mapping: own.mapping };
@@ -259,7 +277,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const { clientName, clientEmail, clientSecondaryEmail } = draft;
     const answer = await orProblem(hostBridge().proofingCreateProof?.({ ...pages, ...mail, clientName, clientEmail, clientSecondaryEmail, sendEmail: true }), 'Failed to create proof');
     if (answer.error !== undefined) return showProblem(own.id, answer.error);
-    return finish(own, target, { proofId: answer.proofId, isMailMissing: answer.emailSent === false });
+    return finish(own, target, { proofId: answer.proofId, mailProblem: answer.emailSent === false ? mailMissing : undefined });
   }
 
   /** The proof that a creation without an answer has made. */
@@ -274,28 +292,34 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   /** Its dialog was closed before anybody knew that the proof is there: the project is linked to it now. */
   async function takeUpUnanswered(proofs: readonly ProofSummary[]): Promise<void> {
     const made = findUnanswered(proofs);
-    if (made) await link(made.id, unanswered!.mapping);
+    if (made) await link(made.id, unanswered!.mapping, unanswered!.before.get(made.id));
     unanswered = null;
   }
 
-  async function finish(own: Work, target: ProofTarget | null, made: { proofId: number | undefined; versionNumber?: number | undefined; isMailMissing?: boolean }): Promise<void> {
-    const { versionNumber, isMailMissing = false } = made;
+  async function finish(own: Work, target: ProofTarget | null, made: { proofId: number | undefined; versionNumber?: number | undefined; mailProblem?: string | undefined }): Promise<void> {
+    const { versionNumber, mailProblem } = made;
+    const earlierVersion = target && unanswered?.before.get(target.proofId);
     unanswered = null;
     const isSeen = isDialogOpen();
-    show(own.id, { status: 'complete', error: null, canRetry: false, versionNumber, isMailMissing });
+    show(own.id, { status: 'complete', error: null, canRetry: false, versionNumber, mailProblem });
     if (!isSeen) state.setState({ draft: null });
     work = null;
     void hostBridge().proofingClearStored?.({ sendingId: own.id });
-    if (made.proofId !== undefined) await link(made.proofId, own.mapping);
+    if (made.proofId !== undefined) await link(made.proofId, own.mapping, earlierVersion);
     void loadProofs();
-    if (!isSeen) notify('success', target ? 'The revision was uploaded.' : 'The proof was created.', { durationMs: 6000 });
-    if (isSeen && !isMailMissing) setTimeout(() => state.getState().sending?.id === own.id && close(), closeMs);
+    if (!isSeen && mailProblem) notify('warning', mailProblem, { durationMs: 30_000 });
+    else if (!isSeen) notify('success', target ? 'The revision was uploaded.' : 'The proof was created.', { durationMs: 6000 });
+    if (isSeen && !mailProblem) setTimeout(() => state.getState().sending?.id === own.id && close(), closeMs);
   }
 
   /** Written at once: without it the client's comments would find no spreads. */
-  async function link(proofId: number, proofSpreadMapping: ProofSpreadMapping): Promise<void> {
+  async function link(proofId: number, proofSpreadMapping: ProofSpreadMapping, earlierVersion?: number | null): Promise<void> {
     rememberOwner(proofId, signedInUser());
-    store.adjust(project => ({ ...project, linkedProofId: proofId, proofSpreadMapping }), { unsaved: true });
+    store.adjust(project => {
+      const { earlierProofMappings: earlier, proofSpreadMapping: last } = project;
+      const isRevised = linkedProofOf(project) === proofId && earlierVersion && last;
+      return { ...project, linkedProofId: proofId, proofSpreadMapping, earlierProofMappings: isRevised ? { ...earlier, [earlierVersion]: last } : null };
+    }, { unsaved: true });
     await session.save();
     if (session.filePath) void hostBridge().proofingSetMapping?.(proofId, session.filePath);
   }

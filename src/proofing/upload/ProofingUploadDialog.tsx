@@ -72,7 +72,7 @@ function UploadDialog({ sending }: { sending: Sending }) {
           {status === 'error' && signInAgainErrorPattern.test(sending.error ?? '') && <Button onClick={() => openAuthDialog()}>Sign In</Button>}
           {(status === 'error' || status === 'uploading') && <Button onClick={() => void cancel()}>Cancel</Button>}
           {status === 'complete' ? (
-            sending.isMailMissing && <Button onClick={() => void cancel()}>Close</Button>
+            sending.mailProblem && <Button onClick={() => void cancel()}>Close</Button>
           ) : (
             <Button variant="primary" className="min-w-28" disabled={!canSend} onClick={() => void send()}>
               {labelOf(sending, canRetry)}
@@ -118,7 +118,7 @@ function labelOf({ status, target }: Sending, canRetry: boolean): string {
   return target ? 'Upload Revision' : 'Create Proof';
 }
 
-function statusOf({ status, progress, error, target, versionNumber, isMailMissing }: Sending): RunStatusProps {
+function statusOf({ status, progress, error, target, versionNumber, mailProblem }: Sending): RunStatusProps {
   const share = progress ? (100 * progress.current) / progress.total : 0;
   const place = progress && `${progress.current} of ${progress.total}`;
   switch (status) {
@@ -131,7 +131,7 @@ function statusOf({ status, progress, error, target, versionNumber, isMailMissin
     case 'creating':
       return { state: 'running', text: target ? 'Uploading revision...' : 'Creating proof...', value: 100 };
     case 'complete':
-      if (isMailMissing) return { state: 'failed', text: 'The proof was created, but its email could not be sent. Please send your client the link from your dashboard.', value: 100 };
+      if (mailProblem) return { state: 'failed', text: mailProblem, value: 100 };
       return { state: 'done', text: target ? `Revision uploaded! Version ${versionNumber ?? ''}` : 'Proof created! Opening in browser...', value: 100 };
     case 'error':
       return { state: 'failed', text: error || 'An error occurred. Please try again.', value: 0 };
