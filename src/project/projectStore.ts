@@ -62,7 +62,7 @@ export type ProjectStore = ReturnType<typeof createProjectStore>;
  * what a change doesn't touch stays the same object, is not drawn again and costs undo nothing.
  */
 export function createProjectStore(project: Project, currentSpreadId = project.spreads[0]?.id ?? '') {
-  const state: StoreApi<ProjectState> = createStore<ProjectState>(() => emptyHistory(project, currentSpreadId));
+  const state: StoreApi<ProjectState> = createStore<ProjectState>(() => ({ project, currentSpreadId, undoSteps: [], redoSteps: [], revision: 0, savedRevision: 0, undoGeneration: 0 }));
   const view = createEditorView();
   const interruptionListeners = new Set<(interruption: Interruption) => void>();
   let openStep: unknown;
@@ -167,12 +167,6 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     return isSeen ? step : undefined;
   }
 
-  /** Another project takes the place of this one; its history starts anew. */
-  function replace(next: Project, nextSpreadId = next.spreads[0]?.id ?? ''): void {
-    openStep = undefined;
-    state.setState({ ...emptyHistory(next, nextSpreadId), undoGeneration: state.getState().undoGeneration + 1 }, true);
-  }
-
   function showSpread(spreadId: string): void {
     if (state.getState().currentSpreadId === spreadId) return;
     interrupt('otherSpread'); // first, so that undo comes back to the spread where the gesture was
@@ -206,7 +200,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     get isUnsaved() {
       return isUnsaved(state.getState());
     },
-    change, slide, adjust, adjustEverywhere, onInterruption, interrupt, finishGestures, undo, redo, replace, showSpread, markSaved,
+    change, slide, adjust, adjustEverywhere, onInterruption, interrupt, finishGestures, undo, redo, showSpread, markSaved,
   };
 }
 
@@ -218,10 +212,6 @@ function withPageNumbersOf(before: Project, after: Project): Project {
 
 export function isUnsaved({ revision, savedRevision }: ProjectState): boolean {
   return revision !== savedRevision;
-}
-
-function emptyHistory(project: Project, currentSpreadId: string): ProjectState {
-  return { project, currentSpreadId, undoSteps: [], redoSteps: [], revision: 0, savedRevision: 0, undoGeneration: 0 };
 }
 
 /** The project as it was before a step. What undo doesn't touch stays as it is, and frames of photos removed since are empty. */

@@ -113,23 +113,6 @@ export function frontMiddle({ frontHinge }: CoverShape): number {
   return (1 + frontHinge) / 2;
 }
 
-/** The cover with boards of their full width beside the spine, as older files had it: in points and in fractions of the whole. */
-export function coverBands(boardWidthPt: number, heightPt: number, spineIn: number) {
-  const spineWidthPt = 72 * spineIn;
-  const totalWidthPt = 2 * boardWidthPt + spineWidthPt;
-  const spineFraction = totalWidthPt > 0 ? spineWidthPt / totalWidthPt : 0;
-  const board = (1 - spineFraction) / 2;
-  return {
-    totalWidthPt,
-    totalHeightPt: heightPt,
-    spineWidthPt,
-    spineFraction,
-    backBand: { x: 0, width: board },
-    spineBand: { x: board, width: spineFraction },
-    frontBand: { x: board + spineFraction, width: board },
-  };
-}
-
 /** A box in fractions of the cover. */
 export interface CoverBox {
   x: number;

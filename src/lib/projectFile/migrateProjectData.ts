@@ -1,6 +1,6 @@
 import type { ImageFile } from '../../types/photos';
 import type { CustomLayouts, ProjectData, StoredSpread } from '../../types/project';
-import { coverBands, coverSpreadId, coverTypeForSize, defaultCoverSpread, getSpineWidth } from '../cover/coverGeometry';
+import { coverSpreadId, coverTypeForSize, defaultCoverSpread, getSpineWidth } from '../cover/coverGeometry';
 import { isFiniteNumber, isRecord, type UnknownRecord } from '../records';
 import { normalizeTextOverlays } from '../text/textOverlays';
 
@@ -61,10 +61,12 @@ function migrateLegacyCover(data: OlderProject): OlderProject {
   return { ...migrated, spreads: [cover, ...data.spreads], images: isInLibrary ? data.images : [...data.images, photo], customTemplates };
 }
 
+/** Older files had boards of their full width beside the spine. */
 function frontBoard({ aspectRatio, spreads }: OlderProject, cover: StoredSpread): { x: number; width: number } {
-  const [, width, height] = /([\d.]+)["″\s]*[x×]\s*([\d.]+)/i.exec(aspectRatio.dimensions) ?? [];
+  const [, width] = /([\d.]+)["″\s]*[x×]\s*([\d.]+)/i.exec(aspectRatio.dimensions) ?? [];
   const widthPt = isFiniteNumber(aspectRatio.widthPt) ? aspectRatio.widthPt : 72 * Number(width) || 792;
-  const heightPt = isFiniteNumber(aspectRatio.heightPt) ? aspectRatio.heightPt : 72 * Number(height) || 594;
   const coverType = coverTypeForSize({ id: String(aspectRatio.id), title: String(aspectRatio.title) });
-  return coverBands(widthPt, heightPt, getSpineWidth(cover.coverConfig, spreads.length, widthPt / 72, coverType)).frontBand;
+  const spinePt = 72 * getSpineWidth(cover.coverConfig, spreads.length, widthPt / 72, coverType);
+  const totalPt = 2 * widthPt + spinePt;
+  return { x: (widthPt + spinePt) / totalPt, width: widthPt / totalPt };
 }
