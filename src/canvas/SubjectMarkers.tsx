@@ -2,8 +2,9 @@ import type { CSSProperties } from 'react';
 import { imageTransformCss } from '../lib/drawing/flippedImage';
 import { isSize, photoInFrame } from '../lib/photoInFrame';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
-import type { DetectionBox, ImageFile } from '../types/photos';
+import type { ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
+import { boxInPercent, percent } from '../ui/percent';
 import { useCanvasState } from './canvas';
 import type { Surface } from './surface';
 import { useShownCrop } from './useShownCrop';
@@ -28,15 +29,15 @@ export function SubjectMarkers({ surface: { pxPerPt }, place, placement, photo }
   if (!isShown || !found || !isSize(size) || !isSize(frame)) return null;
 
   const boxes = [
-    ...found.faces.map(({ box, score }) => ({ box, color: green, label: percent(score) })),
-    ...(found.persons ?? []).map(({ box, score }) => ({ box, color: orange, label: `P ${percent(score)}` })),
-    ...(found.objects ?? []).map(({ box, score, label }) => ({ box, color: yellow, label: `${label} ${percent(score)}` })),
+    ...found.faces.map(({ box, score }) => ({ box, color: green, label: rounded(score) })),
+    ...(found.persons ?? []).map(({ box, score }) => ({ box, color: orange, label: `P ${rounded(score)}` })),
+    ...(found.objects ?? []).map(({ box, score, label }) => ({ box, color: yellow, label: `${label} ${rounded(score)}` })),
   ];
   return (
     <div className="pointer-events-none absolute inset-0" style={{ transform: imageTransformCss(crop.rotation, crop.flipH) }}>
       <div className="absolute" style={photoInFrame(size, frame, crop)}>
         {boxes.map(({ box, color, label }, index) => (
-          <div key={index} className="absolute border-2" style={{ borderColor: color, ...placeOf(box) }}>
+          <div key={index} className="absolute border-2" style={{ borderColor: color, ...boxInPercent({ ...box, x: box.xMin, y: box.yMin }) }}>
             <span className="absolute -top-4 -left-0.5 text-[10px] leading-3 font-bold whitespace-nowrap [text-shadow:0_0_2px_black,0_0_2px_black]" style={{ color }}>
               {label}
             </span>
@@ -55,7 +56,7 @@ export function SubjectMarkers({ surface: { pxPerPt }, place, placement, photo }
 function Cross({ x, y, color, isChosen = false }: { x: number | undefined; y: number | undefined; color: string; isChosen?: boolean }) {
   if (x === undefined || y === undefined) return null;
   const [long, thick] = isChosen ? [16, 6] : [12, 2];
-  const bar: CSSProperties = { left: `${100 * x}%`, top: `${100 * y}%`, ...(isChosen ? { border: `1px solid ${color}` } : { background: color }) };
+  const bar: CSSProperties = { left: percent(x), top: percent(y), ...(isChosen ? { border: `1px solid ${color}` } : { background: color }) };
   return (
     <>
       <div className="absolute -translate-1/2" style={{ ...bar, width: long, height: thick }} />
@@ -64,10 +65,6 @@ function Cross({ x, y, color, isChosen = false }: { x: number | undefined; y: nu
   );
 }
 
-function placeOf({ xMin, yMin, width, height }: DetectionBox): CSSProperties {
-  return { left: `${100 * xMin}%`, top: `${100 * yMin}%`, width: `${100 * width}%`, height: `${100 * height}%` };
-}
-
-function percent(score: number): string {
+function rounded(score: number): string {
   return `${Math.round(100 * score)}%`;
 }

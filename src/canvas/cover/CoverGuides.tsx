@@ -6,11 +6,10 @@ import { useProject, useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import { largestOuterCornerPt } from '../../spread/spreadPicture';
 import { followPointer } from '../../ui/followPointer';
+import { percent } from '../../ui/percent';
 import { Tooltip } from '../../ui/Tooltip';
 import { useCanvasState } from '../canvas';
 import { useCoverConfig, useCoverShape } from './useCover';
-
-const percent = (fraction: number): string => `${100 * fraction}%`;
 
 /** How far down the handles of spine and creases stand: side by side they would cover each other on a thin spine. */
 const spineHandleAt = 0.5;

@@ -1,5 +1,6 @@
 import { useEditorView } from '../../project/editorView';
 import { editedLayout } from '../../project/surfaceMode';
+import { percent } from '../../ui/percent';
 import { useCanvasState } from '../canvas';
 import { rulerPx } from '../layoutEdit/Aids';
 import { useCoverShape } from './useCover';
@@ -18,7 +19,7 @@ export function CoverLabels() {
         <span
           key={label}
           className="absolute -translate-x-1/2 rounded-full border border-line-strong bg-panel/80 px-2 text-xs leading-4.5 tracking-widest text-muted"
-          style={{ left: `${100 * middle}%` }}
+          style={{ left: percent(middle) }}
         >
           {label}
         </span>

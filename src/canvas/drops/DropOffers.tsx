@@ -1,17 +1,14 @@
 import { useStore } from 'zustand';
 import { type DropZone, DropZones } from '../../ui/DropZones';
+import { boxInPercent } from '../../ui/percent';
 import type { DropTarget } from './dropOffers';
 import { runningDrag } from './runningDrag';
 
 /** Shows, over the current spread, what a drop would do. */
 export function DropOffers() {
   const { offers, target } = useStore(runningDrag);
-  return offers.map(({ area: { x, y, width, height }, zones }) => (
-    <div
-      key={`${x} ${y} ${width}`}
-      className="pointer-events-none absolute"
-      style={{ left: `${100 * x}%`, top: `${100 * y}%`, width: `${100 * width}%`, height: `${100 * height}%` }}
-    >
+  return offers.map(({ area, zones }) => (
+    <div key={`${area.x} ${area.y} ${area.width}`} className="pointer-events-none absolute" style={boxInPercent(area)}>
       {zones.every(hasLabel) ? (
         <DropZones zones={zones} active={target && hasLabel(target) ? target : undefined} />
       ) : (

@@ -6,10 +6,9 @@ import { useEditorView } from '../../project/editorView';
 import { useProject } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import type { LengthUnit } from '../../types/book';
+import { percent } from '../../ui/percent';
 import { useCanvas, useCanvasState } from '../canvas';
 import { gridColors, guideColors } from './aidColors';
-
-const percent = (fraction: number): string => `${100 * fraction}%`;
 
 /** Lines at even fractions of the spread. */
 export function Grid() {

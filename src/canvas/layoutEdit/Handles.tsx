@@ -1,10 +1,11 @@
 import { clsx } from 'clsx';
-import type { CSSProperties, PointerEvent } from 'react';
+import type { PointerEvent } from 'react';
 import { type Box, boundingBox, slotsWithIds } from '../../lib/layoutEdit/boxes';
 import type { Corner } from '../../lib/layoutEdit/resizeSlots';
 import { type SharedEdge, seamsAmong, seamsOnLine } from '../../lib/layoutEdit/sharedEdges';
 import type { Side } from '../../lib/layoutEdit/snapResizeEdge';
 import { useProject } from '../../project/useProject';
+import { boxInPercent, percent } from '../../ui/percent';
 import { Tooltip } from '../../ui/Tooltip';
 import { useCanvas, useCanvasState } from '../canvas';
 import { startResize, startSeamDrag } from './dragLayout';
@@ -38,12 +39,6 @@ export function Handles() {
   );
 }
 
-const percent = (fraction: number): string => `${100 * fraction}%`;
-
-function placeOf({ x, y, width, height }: Box): CSSProperties {
-  return { left: percent(x), top: percent(y), width: percent(width), height: percent(height) };
-}
-
 /** `x` and `y`: where on the box the handle sits. */
 const handles: readonly { handle: Side | Corner; x: number; y: number; cursor: string }[] = [
   { handle: 'top', x: 0.5, y: 0, cursor: 'ns-resize' },
@@ -70,7 +65,7 @@ function ResizeBox({ ids, box }: { ids: readonly string[]; box: Box }) {
   const size = reachPx(Math.min(boxWidthPx, boxHeightPx));
 
   return (
-    <div className="absolute shadow-[0_0_0_1px_#fff,0_0_0_3px_var(--color-accent)]" style={placeOf(box)}>
+    <div className="absolute shadow-[0_0_0_1px_#fff,0_0_0_3px_var(--color-accent)]" style={boxInPercent(box)}>
       {handles.map(({ handle, x, y, cursor }) => {
         const isCorner = x !== 0.5 && y !== 0.5;
         const sidePx = x === 0.5 ? boxWidthPx : boxHeightPx;
