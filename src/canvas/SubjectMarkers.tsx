@@ -1,13 +1,13 @@
 import type { CSSProperties } from 'react';
+import { useStore } from 'zustand';
 import { imageTransformCss } from '../lib/drawing/flippedImage';
-import { isSize, photoInFrame } from '../lib/photoInFrame';
+import { isSize, photoInFrame, wholeCrop } from '../lib/photoInFrame';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import type { ImageFile } from '../types/photos';
 import type { Placement } from '../types/spreads';
 import { boxInPercent, percent } from '../ui/percent';
-import { useCanvasState } from './canvas';
+import { useCanvas, useCanvasState } from './canvas';
 import type { Surface } from './surface';
-import { useShownCrop } from './useShownCrop';
 
 interface SubjectMarkersProps {
   surface: Surface;
@@ -21,12 +21,16 @@ const orange = 'rgba(255, 165, 0, 0.7)';
 const yellow = 'rgba(255, 255, 0, 0.7)';
 
 /** For developers: what subject detection found on a placed photo, and the focal point that it chose. They turn with the photo. */
-export function SubjectMarkers({ surface: { pxPerPt }, place, placement, photo }: SubjectMarkersProps) {
-  const isShown = useCanvasState(state => state.showsSubjects);
-  const crop = useShownCrop(placement);
+export function SubjectMarkers(markers: SubjectMarkersProps) {
+  return useCanvasState(state => state.showsSubjects) && <Markers {...markers} />;
+}
+
+function Markers({ surface: { pxPerPt }, place, placement, photo }: SubjectMarkersProps) {
+  const running = useStore(useCanvas().draft.state, ({ draft }) => (draft?.at.placeholderId === place.id ? draft.crop : undefined));
+  const crop = wholeCrop(running ?? placement.transform);
   const { faceData: found, naturalWidth = 0, naturalHeight = 0 } = photo;
   const [size, frame] = [{ width: naturalWidth, height: naturalHeight }, { width: place.widthPt * pxPerPt, height: place.heightPt * pxPerPt }];
-  if (!isShown || !found || !isSize(size) || !isSize(frame)) return null;
+  if (!found || !isSize(size) || !isSize(frame)) return null;
 
   const boxes = [
     ...found.faces.map(({ box, score }) => ({ box, color: green, label: rounded(score) })),

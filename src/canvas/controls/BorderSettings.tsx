@@ -14,7 +14,7 @@ const largest = { width: 250, height: 450 };
 /** The border of one photo alone. */
 export function BorderSettings({ surface, placement }: { surface: Surface; placement: Placement }) {
   const canvas = useCanvas();
-  const { fit } = useShownCrop(placement);
+  const fit = useShownCrop(placement, crop => crop.fit);
   const { placeholderId, individualBorder: border } = placement;
   const { state } = canvas;
   const isOn = border?.enabled === true;

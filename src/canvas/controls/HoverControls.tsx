@@ -1,7 +1,6 @@
 import { GripHorizontal, RotateCw, SlidersHorizontal, Sun, X } from 'lucide-react';
 import { memo, type CSSProperties, type PointerEvent } from 'react';
 import { clampCornerRadius, getCornerRadiusPt } from '../../lib/drawing/corners';
-import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import type { FramePlace } from '../../lib/spreads/framesOnSpread';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
@@ -12,7 +11,7 @@ import type { Placement } from '../../types/spreads';
 import { type OpenControl, useCanvas } from '../canvas';
 import { deleteFromLayout } from '../layoutEdit/layoutCommands';
 import { bleedInsets, isCompact, type Surface } from '../surface';
-import { useShownCrop } from '../useShownCrop';
+import { seenRotation, useShownCrop } from '../useShownCrop';
 import { type Adjustment, toggleControl, useAdjustments, useOpenControl } from './adjustments';
 import { ExposureTrack } from './ExposureTrack';
 import { exposureText, toggleBorder } from './frameCommands';
@@ -120,9 +119,8 @@ const pressOnControls = {
 
 /** The value of the track that is open. */
 function Readout({ placement, kind, style }: { placement: Placement; kind: 'exposure' | 'rotation'; style: CSSProperties }) {
-  const { rotation, flipH } = useShownCrop(placement);
+  const degrees = useShownCrop(placement, seenRotation);
   const { exposure = 0 } = placement;
-  const degrees = flipAdjustedRotation(rotation, flipH);
   const isNeutral = kind === 'exposure' ? exposure === 0 : Math.abs(degrees) < 1;
   return (
     <div className="pointer-events-none absolute flex justify-center" style={style}>
@@ -141,9 +139,8 @@ interface ControlsBarProps extends Omit<HoverControlsProps, 'place'> {
 function ControlsBar({ surface, placement, photo, open, trackHeightPx }: ControlsBarProps) {
   const canvas = useCanvas();
   const { border, grayscale, others } = useAdjustments(placement, surface);
-  const { rotation, flipH } = useShownCrop(placement);
+  const degrees = Math.round(useShownCrop(placement, seenRotation));
   const { placeholderId, exposure = 0 } = placement;
-  const degrees = Math.round(flipAdjustedRotation(rotation, flipH));
 
   /** A border that is new opens its settings too. */
   function onBorderClick(): void {

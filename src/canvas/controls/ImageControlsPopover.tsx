@@ -1,6 +1,5 @@
 import { RotateCw, Sun } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import { normalizeRotation } from '../../lib/drawing/snapping';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
@@ -10,7 +9,7 @@ import { Slider } from '../../ui/Slider';
 import { useCanvas } from '../canvas';
 import { startTurning, type Turning } from '../gestures/turnPhoto';
 import type { Surface } from '../surface';
-import { useShownCrop } from '../useShownCrop';
+import { seenRotation, useShownCrop } from '../useShownCrop';
 import { type Adjustment, useAdjustments } from './adjustments';
 import { BorderFields } from './BorderFields';
 import { maxExposure } from './ExposureTrack';
@@ -30,10 +29,10 @@ const largest = { width: 250, height: 600 };
 /** The controls of a photo that is too small to carry them. */
 export function ImageControlsPopover({ surface, placement, photo }: ImageControlsPopoverProps) {
   const { border, grayscale, others } = useAdjustments(placement, surface);
-  const { rotation, flipH, fit } = useShownCrop(placement);
+  const fit = useShownCrop(placement, crop => crop.fit);
+  const degrees = Math.round(useShownCrop(placement, seenRotation));
   const [section, setSection] = useState<'exposure' | 'rotation'>();
   const toggle = (other: typeof section) => () => setSection(section === other ? undefined : other);
-  const degrees = Math.round(flipAdjustedRotation(rotation, flipH));
   const { placeholderId, exposure = 0, individualBorder } = placement;
   return (
     <FramePanel label={`Edit ${photo.name}`} spreadId={surface.spreadId} placeholderId={placeholderId} sides={sides} largest={largest} className="w-62">

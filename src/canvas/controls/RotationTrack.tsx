@@ -1,21 +1,19 @@
 import { clsx } from 'clsx';
 import { useState, type PointerEvent } from 'react';
-import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
 import { normalizeRotation } from '../../lib/drawing/snapping';
 import { clamp } from '../../lib/records';
 import type { Placement } from '../../types/spreads';
 import { followPointer } from '../../ui/followPointer';
 import { useCanvas } from '../canvas';
 import { startTurning, turnByKey } from '../gestures/turnPhoto';
-import { useShownCrop } from '../useShownCrop';
+import { seenRotation, useShownCrop } from '../useShownCrop';
 import { AdjustmentTrack } from './AdjustmentTrack';
 
 /** A vertical track above its button, from 180 degrees at the top to -180 at the bottom. */
 export function RotationTrack({ placement, heightPx }: { placement: Placement; heightPx: number }) {
   const canvas = useCanvas();
-  const { rotation, flipH } = useShownCrop(placement);
   const [hint, setHint] = useState<string>();
-  const degrees = flipAdjustedRotation(rotation, flipH);
+  const degrees = useShownCrop(placement, seenRotation);
 
   function startDrag(press: PointerEvent<HTMLElement>): void {
     press.preventDefault();

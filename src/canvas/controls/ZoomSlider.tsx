@@ -6,7 +6,7 @@ import { useShownCrop } from '../useShownCrop';
 
 export function ZoomSlider({ placement, label }: { placement: Placement; label: string }) {
   const { zoom } = useCanvas();
-  const { scale } = useShownCrop(placement);
+  const scale = useShownCrop(placement, crop => crop.scale);
   return (
     <Slider
       label={label}

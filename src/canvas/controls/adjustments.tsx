@@ -27,7 +27,7 @@ export interface Adjustment {
 export function useAdjustments(placement: Placement, surface: Surface): { border: Adjustment; grayscale: Adjustment; others: Adjustment[] } {
   const canvas = useCanvas();
   const hasFitToggle = useUserSetting('showFitModeToggle');
-  const { fit } = useShownCrop(placement);
+  const fit = useShownCrop(placement, crop => crop.fit);
   const { placeholderId: id, grayscale = false, noImageGap = false, individualBorder } = placement;
   const isFixed = useProject(project => {
     const spread = findSpread(project, surface.spreadId);
