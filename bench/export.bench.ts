@@ -1,5 +1,5 @@
 import { execFileSync, spawn } from 'node:child_process';
-import { linkSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { copyFileSync, linkSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -12,7 +12,7 @@ import { openScreen } from '../test/screen';
 import { startProofingService } from '../test/services/proofingService';
 import { startUserPool } from '../test/services/userPool';
 
-/** The export of a whole book and the pages of a client proof in the running program: seconds, and the memory of host and browser together. `SPREADS` makes the book shorter. */
+/** The export of a whole book and the pages of a client proof in the running program: seconds, and the memory of host and browser together. `SPREADS` makes the book shorter, `PHOTO` is a photo of this size to take in place of noise, which is harder to encode. */
 const [spreadCount, photosEach] = [Number(process.env.SPREADS ?? 20), 5];
 const photo = { width: 6000, height: 4000 };
 const home = mkdtempSync(join(tmpdir(), 'kestrolia-bench-'));
@@ -85,7 +85,8 @@ try {
 async function createBook(): Promise<string> {
   const noise = { type: 'gaussian', mean: 120, sigma: 40 } as const;
   const first = join(photos, '0.jpg');
-  await sharp({ create: { width: 1500, height: 1000, channels: 3, background: 'white', noise } }).resize(photo).jpeg({ quality: 90 }).toFile(first);
+  if (process.env.PHOTO) copyFileSync(process.env.PHOTO, first);
+  else await sharp({ create: { width: 1500, height: 1000, channels: 3, background: 'white', noise } }).resize(photo).jpeg({ quality: 90 }).toFile(first);
   const count = spreadCount * photosEach;
   for (let index = 1; index < count; index++) linkSync(first, join(photos, `${index}.jpg`));
 
