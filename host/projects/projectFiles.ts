@@ -41,7 +41,6 @@ export function createProjectFiles(host: Host): Dispose {
   function makeCurrent(file: string): void {
     ownFiles.add(file);
     openProject.set({ folder: dirname(file), file });
-    unsavedWork.goOnWith();
     backups.startTimer();
   }
 
@@ -96,6 +95,7 @@ export function createProjectFiles(host: Host): Dispose {
     try {
       const file = await writeNewProject(place.parent, name, JSON.stringify(newProjectStub, null, 2));
       makeCurrent(file);
+      unsavedWork.goOnWith(undefined);
       knownVersions.set(file, await markOf(file));
       addRecentProject(preferences, file, name);
       return { success: true, filePath: file, projectDirectoryPath: dirname(file) };
@@ -156,7 +156,7 @@ export function createProjectFiles(host: Host): Dispose {
     if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);
       knownVersions.set(filePath, version);
-      unsavedWork.goOnWith(work); // after `makeCurrent`, which begins anew
+      unsavedWork.goOnWith(work);
       addRecentProject(preferences, filePath, nameOf(filePath));
     }
     const answer = { success: true, data: read.data, filePath, projectDirectoryPath: dirname(filePath) } as const;
@@ -167,7 +167,10 @@ export function createProjectFiles(host: Host): Dispose {
     if (!openProject.current || !ownFiles.has(filePath)) return noFile;
     const checked = validateProjectData(data);
     if (!checked.valid) return fail(checked.error);
-    if (openProject.current.file !== filePath) makeCurrent(filePath); // the page stayed with this one
+    if (openProject.current.file !== filePath) { // the page stayed with this one
+      makeCurrent(filePath);
+      unsavedWork.goOnWith(undefined);
+    }
     try {
       await keepOthersVersion(filePath);
     } catch (cause) {
@@ -242,7 +245,6 @@ export function createProjectFiles(host: Host): Dispose {
     } catch (cause) {
       return fail(fileErrorText(cause));
     }
-    await unsavedWork.forget(); // the copy holds it
     makeCurrent(file);
     knownVersions.set(file, await markOf(file));
     preferences.set('lastProjectParentPath', dirname(emptyFolder));

@@ -109,13 +109,23 @@ test('refused work is offered until the project is saved, whatever is kept meanw
   expect(readdirSync(keptIn(third))).toEqual([]);
 });
 
+test('refused work does not come back when the page is loaded again', async () => {
+  const { host, file } = await work();
+  const later = startAfter(host);
+  later.choices = ['Open Without Them'];
+  await later.request('dialog:loadProject', file);
+  expect(await later.request('dialog:loadProject', file, true)).toMatchObject({ data: project('saved') });
+  await keep(later, file, 'another try');
+  expect(await later.request('dialog:loadProject', file, true)).toMatchObject({ data: project('another try') });
+});
+
 test('work whose project is gone becomes a new project', async () => {
   const { host, file } = await work();
   rmSync(join(file, '..'), { recursive: true });
   const later = startAfter(host);
-  later.preferences.set('lastProjectParentPath', later.folder);
+  later.preferences.set('lastProjectParentPath', join(host.folder, 'a disk that is away'));
   later.choices = ['Open as New Project'];
-  const newFile = join(later.folder, 'A (recovered)', 'A (recovered).ks');
+  const newFile = join(later.folders.documents, 'A (recovered)', 'A (recovered).ks');
   expect(await later.request('project:rescue-lost-work')).toEqual({ success: true, filePath: newFile });
   expect(JSON.parse(readFileSync(newFile, 'utf8'))).toEqual(project('unsaved'));
   expect(readdirSync(keptIn(later))).toEqual([]);

@@ -50,7 +50,7 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
 
   /** What the editor goes on with, if the user wants to. After a reload of the page nobody is asked: it is the same work. */
   async function choose(owner: PageWindow | undefined, projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
-    const work = await files.find(projectFile);
+    const work = await files.find(projectFile, isAfterReload);
     if (!work || (isAfterReload && !work.isProjectChanged)) return work;
     const choice = await dialogs.showMessageBox(owner, {
       type: 'question',
@@ -93,7 +93,8 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
   });
 
   async function writeRescued(name: string, data: object): Promise<string> {
-    const parent = preferences.get('lastProjectParentPath') ?? folders.documents;
+    const lastParent = preferences.get('lastProjectParentPath');
+    const parent = lastParent && (await exists(lastParent)) ? lastParent : folders.documents; // it may be on the disk that isn't connected
     let newName = `${name} (recovered)`;
     for (let number = 2; await exists(join(parent, newName)); number++) newName = `${name} (recovered ${number})`;
     return writeNewProject(parent, newName, jsonInPieces(data));
@@ -112,11 +113,10 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
   return {
     choose,
     /** A project is opened: the editor goes on with this work, or begins anew and leaves alone what there is. */
-    goOnWith(work?: FoundWork): void {
+    goOnWith(work: FoundWork | undefined): void {
       isGivenUp = false;
       files.goOnWith(work);
     },
-    forget: files.forget,
     forgetAll: files.forgetAll,
   };
 }

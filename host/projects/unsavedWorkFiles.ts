@@ -73,9 +73,9 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
     for (const work of await list(dirname(projectFile))) if (work.projectFile === projectFile) await remove(work);
   }
 
-  /** The last work that this project file lacks, which may have been moved or renamed since. */
-  async function find(projectFile: string): Promise<FoundWork | undefined> {
-    const works = await list(dirname(projectFile));
+  /** The last work that this project file lacks, which may have been moved or renamed since. After a reload of the page only the editor's own: older work may have been refused. */
+  async function find(projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
+    const works = (await list(dirname(projectFile))).filter(({ path }) => !isAfterReload || path === current?.path);
     const mark = works.length > 0 ? await markOf(projectFile) : null;
     for (const work of works) {
       const isSame = isSameMark(work.mark, mark);
@@ -112,7 +112,7 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
     keep: (projectFile: string, project: Uint8Array) => inTurn(() => keep(projectFile, project)),
     forget: () => inTurn(forget),
     forgetAll: (projectFile: string) => inTurn(() => forgetAll(projectFile)),
-    find: (projectFile: string) => inTurn(() => find(projectFile)),
+    find: (projectFile: string, isAfterReload: boolean) => inTurn(() => find(projectFile, isAfterReload)),
     findLost: () => inTurn(findLost),
     remove: (work: UnsavedWork) => inTurn(() => remove(work)),
     /** Without one, the next work that is kept gets a file of its own. */

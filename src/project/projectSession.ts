@@ -76,6 +76,11 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     return inTurn(saveUnderNewName);
   }
 
+  function markSaved(revision: number): void {
+    store.markSaved(revision);
+    unsavedWork?.keepAnew();
+  }
+
   async function saveTo(path: string): Promise<boolean> {
     const host = hostBridge();
     if (!host.projectSaveFile) return refuse(saveIsOff);
@@ -83,7 +88,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     try {
       const answer = await host.projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
-      store.markSaved(revision);
+      markSaved(revision);
       notify('success', 'Project saved.', savingToast);
       if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isQuitting);
       return true;
@@ -101,7 +106,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       const answer = await host.saveProjectAs(projectToData(store.project, { includeProofing: !isCopy }));
       if (answer.success) {
         currentFilePath = answer.filePath;
-        store.markSaved(revision);
+        markSaved(revision);
         notify('success', 'Project saved successfully.', savingToast);
         notify('success', `Project saved to ${answer.filePath.split(/[\\/]/).at(-1)}`);
         if (isCopy) leaveProof();
@@ -217,7 +222,9 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       host.onSaveBeforeQuit?.(async () => {
         await finishArrivals();
         isQuitting = true;
-        host.sendSaveBeforeQuitComplete?.(await save());
+        const isSaved = await save();
+        await keepWork(); // what is still on its way to the host would be offered the next time
+        host.sendSaveBeforeQuitComplete?.(isSaved);
         isQuitting = false;
       }),
       host.onBackupStateRequest?.(answerBackup),

@@ -3,6 +3,8 @@ import { openBook } from '../../test/book';
 import { onNotice } from '../lib/notify';
 import { keepUnsavedWork } from './unsavedWork';
 
+type Work = ReturnType<typeof keepUnsavedWork>;
+
 const notices: string[] = [];
 onNotice(({ text }) => notices.push(text));
 
@@ -42,4 +44,34 @@ test('work is kept while changes go on, after the last one, and a full disk is t
   isDiskFull = false;
   await vi.advanceTimersByTimeAsync(60_000);
   expect(kept).toHaveLength(6);
+});
+
+test.each([
+  { after: 'the project was given up', sent: ['/a.ks', 'forgotten'], end: (work: Work) => work.giveUp() },
+  { after: 'a save', sent: ['/a.ks', '/a.ks', 'forgotten', '/b.ks', '/b.ks'], end: (work: Work) => void work.keepAnew() },
+])('work that is on its way comes to its end after $after', async ({ sent, end }) => {
+  vi.stubGlobal('requestIdleCallback', (task: () => void) => task());
+  const calls: string[] = [];
+  const answers: (() => void)[] = [];
+  globalThis.kestroliaHost = {
+    keepUnsavedWork: file => new Promise(resolve => {
+      calls.push(file);
+      answers.push(() => resolve({ success: true }));
+    }),
+    forgetUnsavedWork: async () => void calls.push('forgotten'),
+  };
+  const store = openBook([]);
+  store.change('Text', project => ({ ...project, backgroundColor: 'x'.repeat(70_000) })); // more than one piece
+  let file = '/a.ks';
+  const work = keepUnsavedWork(store, () => file);
+  void work.keepNow();
+  await vi.waitFor(() => expect(calls).toHaveLength(1));
+  file = '/b.ks';
+  end(work);
+  for (let round = 0; round < 50; round++) {
+    answers.shift()?.();
+    await Promise.resolve();
+  }
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(calls).toEqual(sent);
 });

@@ -12,7 +12,7 @@ const pieceBytes = 65_536;
 
 /**
  * Has the host keep the project as it stands while it isn't saved, so that little is lost when the program or the machine dies.
- * Answers what keeps it at once, and what ends this and gives up what was kept.
+ * Answers what keeps it at once, what goes on after a save, and what ends this and gives up what was kept.
  */
 export function keepUnsavedWork(store: ProjectStore, filePath: () => string | null) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -41,13 +41,11 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
   async function keep(): Promise<boolean> {
     const host = hostBridge();
     const path = filePath();
-    const { project, revision } = store.state.getState();
     if (!store.isUnsaved) return true;
     if (!host.keepUnsavedWork || path === null || isGivenUp) return false;
-    const answer = await send(host.keepUnsavedWork, path, encode(projectToData(project, { includeProofing: true }))).catch(() => undefined); // the connection broke, and will be there again
+    const answer = await send(host.keepUnsavedWork, path, encode(projectToData(store.project, { includeProofing: true }))).catch(() => undefined); // the connection broke, and will be there again
     if (isGivenUp) return false;
-    if (revision <= store.state.getState().savedRevision) void host.forgetUnsavedWork?.();
-    else if (!answer?.success) plan(longestMs);
+    if (!answer?.success) plan(longestMs);
     if (answer?.success === false && !hasFailed) {
       notify('warning', `Your unsaved changes can't be kept for the case of a crash. ${answer.error} Please save your project often.`, { durationMs: 15_000 });
     }
@@ -55,13 +53,22 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
     return answer?.success ?? false;
   }
 
-  /** Piece by piece, so that the window is drawn in between. */
-  async function send(keepUnsavedWork: HostBridge['keepUnsavedWork'], path: string, text: Uint8Array): Promise<Result> {
-    for (let start = 0; ; start += pieceBytes) {
+  /** After a save, which may have given the project another file. What was done meanwhile is still to be kept. */
+  function keepAnew(): void {
+    lastKeep = lastKeep.then(() => {
+      if (!isGivenUp) void hostBridge().forgetUnsavedWork?.();
+      return keep();
+    });
+  }
+
+  /** Piece by piece, so that the window is drawn in between. Work that is given up meanwhile never arrives whole. */
+  async function send(keepUnsavedWork: HostBridge['keepUnsavedWork'], path: string, text: Uint8Array): Promise<Result | undefined> {
+    for (let start = 0; !isGivenUp; start += pieceBytes) {
       const isLast = start + pieceBytes >= text.length;
       const answer = await keepUnsavedWork(path, { bytes: text.subarray(start, start + pieceBytes), isFirst: start === 0, isLast });
       if (isLast || !answer.success) return answer;
     }
+    return undefined;
   }
 
   /** As text, because the bridge would look through a record for bytes; in one buffer, because a new one costs more time than all the rest. */
@@ -78,6 +85,7 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
 
   return {
     keepNow,
+    keepAnew,
     giveUp(): void {
       isGivenUp = true;
       stopFollowing();

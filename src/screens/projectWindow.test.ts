@@ -123,6 +123,18 @@ test('a file opened by the system replaces unsaved work only after a question', 
   await vi.waitFor(() => expect(book().store.project.imageGap).toBe(11));
 });
 
+test('a Save As that ends after another project was opened leaves that one its own file', async () => {
+  let finish = () => {};
+  const saveProjectAs: HostBridge['saveProjectAs'] = () => new Promise(resolve => (finish = () => resolve({ success: true, filePath: '/copy.ks' })));
+  const { page, book, storage } = openWindow({ '/a.ks': fileWith(8), '/b.ks': fileWith(9) }, { saveProjectAs });
+  await page.open('/a.ks');
+  const saving = book().session.saveAs();
+  await page.open('/b.ks');
+  finish();
+  await saving;
+  expect([book().filePath, [...storage.values()]]).toEqual(['/b.ks', [expect.stringContaining('/b.ks')]]);
+});
+
 test('a reload reads the file again, or has what was not saved', async () => {
   const files = { '/a.ks': fileWith(8) };
   const first = openWindow(files);
