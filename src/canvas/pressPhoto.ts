@@ -8,12 +8,12 @@ import { startPan } from './gestures/panPhoto';
 import { startMove } from './layoutEdit/dragLayout';
 import { isEditingLayout } from './layoutEdit/layoutMode';
 import { currentFrames, selectByPress } from './selection';
-import { shownPhoto } from './shownPhoto';
+import { shownPhoto, type ShownPhoto } from './shownPhoto';
 import { isCompact, type Surface } from './surface';
 
 const doublePressMs = 300;
 
-/** The top quarter of a photo moves it to another frame; the rest moves it inside its own. */
+/** The top quarter of a photo moves it to another frame; the rest moves it inside its own, or, while the layout is edited, takes the frame along where it has no room. */
 const dragShare = 0.25;
 
 /** What the pointer does on a frame: it selects, moves the photo inside it, or takes it along. */
@@ -47,12 +47,14 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     const frame = event.currentTarget;
     frame.draggable = isTakenAlong(canvas, event);
     const photo = shownPhoto(canvas, id);
+    if (isLayout && photo && !hasRoom(photo)) return startMove(canvas, event, id);
     if (!frame.draggable && photo) startPan(canvas.draft.begin(photo.at), photo, event.nativeEvent, frame);
   }
 
   function onPointerMove(event: PointerEvent<HTMLElement>): void {
     if (event.buttons !== 0) return;
-    event.currentTarget.style.cursor = isTakenAlong(canvas, event) ? 'move' : 'grab';
+    const photo = isEditingLayout(canvas.store) && shownPhoto(canvas, id);
+    event.currentTarget.style.cursor = isTakenAlong(canvas, event) || (photo && !hasRoom(photo)) ? 'move' : 'grab';
     canvas.hover.enter(id, isCompact(surface, place));
   }
 
@@ -65,6 +67,11 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     onPointerMove,
     onPointerLeave: () => canvas.hover.leave(isCompact(surface, place)),
   };
+}
+
+/** Whether the photo is larger than its frame, so that it can be moved inside; by more than a pixel that nobody sees. */
+function hasRoom({ base, crop, frame }: ShownPhoto): boolean {
+  return base.width * crop.scale > frame.width + 1 || base.height * crop.scale > frame.height + 1;
 }
 
 function isTakenAlong({ store }: Canvas, { currentTarget, clientY }: PointerEvent<HTMLElement>): boolean {
