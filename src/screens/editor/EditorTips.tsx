@@ -14,6 +14,7 @@ interface Tip {
   anchor: string;
   side: TraySide;
   text: ReactNode;
+  onRead?(): void;
 }
 
 /** The element is there, and any movement of the trays is over. */
@@ -30,6 +31,8 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
+    /** Whoever was taken to a setting finds the templates again as soon as the tip is read or the work goes on. */
+    let goBack: (() => void) | undefined;
     const offer = (next: Tip, delayMs: number): boolean => {
       if (isTipDismissed(next.keys)) return false;
       clearTimeout(timer);
@@ -38,7 +41,8 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
     };
     if (store.project.images.length === 0) offer(gettingStarted(), afterOpeningMs);
     const stops = [
-      store.state.subscribe(({ project }, before) => {
+      store.state.subscribe(({ project, currentSpreadId }, before) => {
+        if (currentSpreadId !== before.currentSpreadId) goBack?.();
         if (project.images.length > 0 && before.project.images.length === 0) {
           clearTimeout(timer);
           setTip(null);
@@ -51,10 +55,18 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
         else if (closed !== before.closed) setTip(null);
       }),
       store.view.subscribe(({ hasAutoSwitched, sidePanelTab }, before) => {
-        if (sidePanelTab !== before.sidePanelTab) setTip(null);
-        if (!hasAutoSwitched || before.hasAutoSwitched || !userSetting('showOnboardingTooltips') || !offer(layoutSwitched, afterMoveMs)) return;
+        if (sidePanelTab !== before.sidePanelTab) {
+          goBack = undefined;
+          setTip(null);
+        }
+        if (!hasAutoSwitched || before.hasAutoSwitched || !userSetting('showOnboardingTooltips')) return;
+        if (!offer({ ...layoutSwitched, onRead: () => goBack?.() }, afterMoveMs)) return;
         dismissTip(layoutSwitched.keys); // nobody is sent to the settings twice
         showSettings(store.view, 'autoSwitchTemplate');
+        goBack = () => {
+          store.view.setState({ sidePanelTab });
+          setTip(null);
+        };
       }),
       () => clearTimeout(timer),
     ];
@@ -118,7 +130,7 @@ function trayClosed(tray: TrayName): Tip {
 
 const distancePx = 12;
 
-function ShownTip({ tip: { keys, anchor, side, text }, onDismiss }: { tip: Tip; onDismiss: () => void }) {
+function ShownTip({ tip: { keys, anchor, side, text, onRead }, onDismiss }: { tip: Tip; onDismiss: () => void }) {
   const box = useRef<HTMLDivElement>(null);
   const [place, setPlace] = useState<{ box: CSSProperties; arrow: CSSProperties }>();
 
@@ -149,6 +161,7 @@ function ShownTip({ tip: { keys, anchor, side, text }, onDismiss }: { tip: Tip; 
 
   function dismiss(remember: (keys: TipKeys) => void): void {
     remember(keys);
+    onRead?.();
     onDismiss();
   }
 

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { openBook, spread } from '../../../test/book';
+import { ProjectStoreContext } from '../../project/useProject';
+import { EditorTips } from './EditorTips';
+import { createTrays } from './trays/trays';
+
+test.each(['the tip is read', 'the user goes on to another spread'])('who is shown the setting behind a new layout finds the templates again once %s', async how => {
+  sessionStorage.clear();
+  localStorage.clear();
+  const store = openBook([spread('one', '1-0', ['a']), spread('two', '1-0', ['b'])]);
+  const screen = await render(
+    <ProjectStoreContext value={store}>
+      <div data-setting="autoSwitchTemplate" style={{ position: 'fixed', right: 0, top: 200, width: 100, height: 80 }} />
+      <EditorTips store={store} trays={createTrays(store.project.bookSize)} />
+    </ProjectStoreContext>,
+  );
+  const tab = () => store.view.getState().sidePanelTab;
+  store.view.setState({ hasAutoSwitched: true });
+  expect(tab()).toBe('settings');
+  await expect.element(screen.getByText('Your layout was automatically adjusted')).toBeVisible();
+  if (how === 'the tip is read') await screen.getByRole('button', { name: 'Dismiss tip' }).click();
+  else store.showSpread('two');
+  expect(tab()).toBe('templates');
+  await expect.element(screen.getByRole('note')).not.toBeInTheDocument();
+});
