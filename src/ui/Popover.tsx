@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { Popover as Radix } from 'radix-ui';
-import type { ComponentProps, ReactElement } from 'react';
+import { type ComponentProps, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { useReturnFocus } from './useReturnFocus';
 
 /** In page pixels, as pointer events give it. */
@@ -21,8 +21,15 @@ export interface PopoverProps extends ComponentProps<typeof Radix.Content> {
 /** A small panel beside a button or a point of the window. */
 export function Popover({ trigger, at, open, onOpenChange, className, children, ...content }: PopoverProps) {
   const returnFocus = useReturnFocus();
+  const [isOwnOpen, setOwnOpen] = useState(false);
+
+  function changeOpen(next: boolean): void {
+    setOwnOpen(next);
+    onOpenChange?.(next);
+  }
+
   return (
-    <Radix.Root {...(open === undefined ? {} : { open })} {...(onOpenChange ? { onOpenChange } : {})}>
+    <Radix.Root open={open ?? isOwnOpen} onOpenChange={changeOpen}>
       {trigger && <Radix.Trigger asChild>{trigger}</Radix.Trigger>}
       {at && <Radix.Anchor className="pointer-events-none fixed size-0" style={{ left: at.x, top: at.y }} />}
       <Radix.Portal>
@@ -34,8 +41,25 @@ export function Popover({ trigger, at, open, onOpenChange, className, children, 
           {...content}
         >
           {children}
+          <PressElsewhere onPress={() => changeOpen(false)} />
         </Radix.Content>
       </Radix.Portal>
     </Radix.Root>
   );
+}
+
+/** What a press must not close: whatever floats, and the button of an open panel, which closes it by itself. */
+const keepsOpen = '[data-radix-popper-content-wrapper], [role="dialog"], [role="alertdialog"], [aria-haspopup="dialog"][data-state="open"]';
+
+/** The library misses presses that a part of the page keeps for itself, as toolbars and photos on the canvas do. */
+function PressElsewhere({ onPress }: { onPress: () => void }) {
+  const close = useEffectEvent(onPress);
+  useEffect(() => {
+    const onPointerDown = ({ target }: PointerEvent): void => {
+      if (target instanceof Element && !target.closest(keepsOpen)) close();
+    };
+    addEventListener('pointerdown', onPointerDown, { capture: true });
+    return () => removeEventListener('pointerdown', onPointerDown, { capture: true });
+  }, []);
+  return null;
 }

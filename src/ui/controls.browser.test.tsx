@@ -4,6 +4,7 @@ import { render } from 'vitest-browser-react';
 import { AlertDialog } from './AlertDialog';
 import { ContextMenu } from './ContextMenu';
 import { NumberField } from './NumberField';
+import { Popover } from './Popover';
 import { useBusy } from './useBusy';
 
 test.each([
@@ -38,6 +39,22 @@ test('Enter gives the default answer of a question, even from its check box, but
   await screen.getByRole('checkbox').click();
   await userEvent.keyboard('{Enter}');
   expect(said).toEqual(['ticked', 'removed', 'closed']);
+});
+
+test('a press that a toolbar keeps for itself closes an open panel all the same', async () => {
+  const screen = await render(
+    <div onPointerDown={event => event.stopPropagation()}>
+      <Popover trigger={<button type="button">Color</button>}>
+        <button type="button">Red</button>
+      </Popover>
+      <button type="button">Bold</button>
+    </div>,
+  );
+  await screen.getByText('Color').click();
+  await screen.getByText('Red').click();
+  await expect.element(screen.getByText('Red')).toBeVisible();
+  await screen.getByText('Bold').click();
+  await expect.element(screen.getByText('Red')).not.toBeInTheDocument();
 });
 
 test('a second right click moves the menu, and its items are those of the new place', async () => {

@@ -69,7 +69,7 @@ function whileTyping({ typing }: TextTools, event: KeyboardEvent): boolean {
     return true;
   }
   if (isInText) {
-    if (key !== 'Escape' || event.isComposing) return false;
+    if (key !== 'Escape' || event.isComposing || isSomethingOpen()) return false; // an open panel goes first
     typing!.end();
     return true;
   }
