@@ -20,8 +20,8 @@ const icons = {
   loading: <Spinner />,
 };
 
-/** Below the header of the editor, where it covers no work. */
-const place = { top: 65 };
+/** Over the middle of a window's header: there it covers a title, never a tool or the work. */
+const place = { top: 8 };
 
 /** Over a slideshow nobody wants to read that the project was saved; only what went wrong is told. */
 const notInShow = 'in-[body:has([aria-label=Slideshow])]:invisible!';
