@@ -37,7 +37,7 @@ export function spreadDropZones(pageRefusal?: string): (DropZone & { icon: 'left
 /** Covers the positioned element around it and takes no events: that element finds the zone with `isWithin`. Small zones show their icons alone. */
 export function DropZones({ zones, active }: { zones: readonly DropZone[]; active: DropZone | undefined }) {
   return (
-    <div className="pointer-events-none absolute inset-0 bg-black/30 text-white select-none">
+    <div className="pointer-events-none absolute inset-0 bg-black/50 text-white select-none">
       {zones.map(zone => (
         <Zone key={zone.label} zone={zone} isActive={zone === active} />
       ))}
