@@ -68,7 +68,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   let openStep: unknown;
   let presses = 0;
 
-  /** A user's change: one undo step, and the project is unsaved. Answers whether anything changed. */
+  /** A user's change: one undo step, and the project is unsaved. Answers whether anything changed, the spread on screen included. */
   function change(label: string, update: (project: Project) => Project, options: ChangeOptions = {}): boolean {
     const before = state.getState();
     const after = withCoverFitted(before.project, withPageNumbersOf(before.project, update(before.project)));
@@ -87,7 +87,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
       currentSpreadId: nextSpreadId,
       undoSteps: continues ? before.undoSteps : [...before.undoSteps.slice(1 - maxUndoSteps), step],
       redoSteps: [],
-      revision: before.revision + 1,
+      revision: before.revision + (after === before.project ? 0 : 1), // who only turns the pages has nothing to save
     });
     return true;
   }
@@ -161,7 +161,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
       currentSpreadId = step.currentSpreadId;
       isSeen = currentSpreadId !== before.currentSpreadId || !looksAlike(project, before.project);
     }
-    const revision = before.revision + (isSeen ? 1 : 0);
+    const revision = before.revision + (isSeen && project !== before.project ? 1 : 0);
     state.setState({ project, currentSpreadId, ...piles, revision, undoGeneration: before.undoGeneration + 1 });
     if (currentSpreadId !== before.currentSpreadId) view.setState({ selectedSpreadIds: [currentSpreadId] });
     return isSeen ? step : undefined;

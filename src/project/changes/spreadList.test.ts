@@ -8,14 +8,14 @@ import { addSpread, deleteEmptySpreads, deleteSpreads, navigateSpread, reorderSp
 const pages = ['a', 'b', 'c', 'd', 'e'].map(id => spread(id, '1-1', [`photo-${id}`]));
 const withCover = [defaultCoverSpread(), ...pages];
 
-test('turning pages leaves no step, picking a spread in the tray does', () => {
+test('turning pages leaves no step, picking a spread in the tray does, and neither gives anything to save', () => {
   const store = openBook(withCover);
   navigateSpread(store, 'next');
   expect([store.currentSpreadId, store.isUnsaved, store.view.getState().selectedSpreadIds]).toEqual(['a', false, ['a']]);
   selectSpread(store, 'd');
   selectSpread(store, 'd');
   store.undo();
-  expect([store.currentSpreadId, store.undo()]).toEqual(['a', undefined]);
+  expect([store.currentSpreadId, store.undo(), store.isUnsaved]).toEqual(['a', undefined, false]);
   navigateSpread(store, 'prev');
   navigateSpread(store, 'prev');
   expect(store.currentSpreadId).toBe('cover');
