@@ -49,7 +49,7 @@ function ModifiedText({ editor }: { editor: TemplateEditor }) {
   const isPage = state.pageTemplateInfo !== null;
   return (
     <div className="flex h-full flex-col gap-2 pt-3">
-      <div className="flex flex-wrap gap-1.5">
+      <div className="grid grid-cols-2 gap-1.5 *:w-full [&_button]:w-full">
         <ToolButton onClick={() => applyJsonChanges(editor)}>Apply Changes</ToolButton>
         <ToolButton onClick={() => incrementTemplateId(editor)}>+1</ToolButton>
         <ToolButton tooltip="Reset ID/Name to original template" disabled={!state.spreadLayout?.origin} onClick={() => applyOriginId(editor)}>

@@ -59,7 +59,7 @@ export function TemplateBrowser({ editor }: { editor: TemplateEditor }) {
                   <ChevronLeft />
                 </IconButton>
                 <span className="tabular-nums">
-                  {state.templateIndex + 1} of {state.templates.length}
+                  {(state.templateIndex + 1).toLocaleString('en-US')} of {state.templates.length.toLocaleString('en-US')}
                 </span>
                 <IconButton label="Next template" shortcut="ArrowRight" variant="secondary" onClick={() => stepTemplate(editor, 1)}>
                   <ChevronRight />
