@@ -67,7 +67,10 @@ export function LayoutGrid({ spread, project, list, columns }: LayoutGridProps) 
       tabIndex={0}
       onKeyDown={onKeyDown}
       {...handlers}
-      className="focus-ring min-h-0 flex-1 overflow-x-clip overflow-y-auto pl-1 focus-visible:-outline-offset-1! focus-visible:outline-1! [scrollbar-gutter:stable]"
+      className={clsx(
+        'min-h-0 flex-1 overflow-x-clip overflow-y-auto pl-1 [scrollbar-gutter:stable]',
+        active >= 0 ? 'outline-none' : 'focus-ring focus-visible:-outline-offset-1! focus-visible:outline-1!', // else the present layout shows the focus
+      )}
     >
       <div className={clsx('relative', isLocked && 'opacity-40 **:cursor-not-allowed!')} style={{ height: rows * rowPx }}>
         {Array.from({ length: drawn.end - drawn.start }, (_, offset) => {
