@@ -59,7 +59,7 @@ export function Toaster() {
       icons={icons}
       toastOptions={{
         classNames: {
-          toast: 'pointer-events-none! inset-x-0! mx-auto! w-fit! max-w-(--width)! gap-2.5! px-3.5! py-2.5! font-sans! text-base!',
+          toast: 'pointer-events-none! inset-x-0! mx-auto! w-fit! max-w-(--width)! justify-center! gap-2.5! min-[1200px]:min-w-75! px-3.5! py-2.5! font-sans! text-base!',
           success: notInShow,
           info: notInShow,
           loading: notInShow,
