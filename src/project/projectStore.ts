@@ -161,7 +161,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
       currentSpreadId = step.currentSpreadId;
       isSeen = currentSpreadId !== before.currentSpreadId || !looksAlike(project, before.project);
     }
-    const revision = before.revision + (isSeen && project !== before.project ? 1 : 0);
+    const revision = before.revision + (looksAlike(project, before.project) ? 0 : 1);
     state.setState({ project, currentSpreadId, ...piles, revision, undoGeneration: before.undoGeneration + 1 });
     if (currentSpreadId !== before.currentSpreadId) view.setState({ selectedSpreadIds: [currentSpreadId] });
     return isSeen ? step : undefined;
