@@ -40,7 +40,7 @@ async function readImageInformation(photo: string): Promise<ExifInfo> {
     dimensions: orientedDimensions(metadata),
     colorProfile: colourProfileName(tags, icc, metadata),
     rating: Number(tags.Rating) || 0,
-    captureTime: captureTime === null ? null : new Date(captureTime).toLocaleString(),
+    captureTime: captureTime === null ? null : new Date(captureTime).toLocaleString(undefined, { dateStyle: 'medium', timeStyle: 'short' }),
     raw: readableBlocks({ ifd0, exif, xmp, iptc, icc: shownIcc }),
   };
 }

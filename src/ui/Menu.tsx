@@ -76,6 +76,7 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
           sideOffset={trigger ? 4 : 2}
           collisionPadding={8}
           className={box}
+          style={{ minWidth: 'max(11rem, var(--radix-dropdown-menu-trigger-width))' }} // as wide as a field that it belongs to
           onInteractOutside={() => {
             wasLeftByPointer.current = true;
           }}

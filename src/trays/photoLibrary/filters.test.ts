@@ -29,5 +29,5 @@ test('folders are listed with their photos, and an empty result names what hides
   expect(noMatchText({ ...noFilters, display: 'unused', search: 'Bride', folders: ['Party'] })).toBe(
     'No unused images found matching "Bride" in the selected folders with current filters.',
   );
-  expect(noMatchText(noFilters)).toBe('No all images found with current filters.');
+  expect(noMatchText(noFilters)).toBe('No images found with current filters.');
 });

@@ -38,5 +38,6 @@ export function foldersOf(photos: readonly ImageFile[]): LibraryFolder[] {
 
 /** Why the library shows nothing. */
 export function noMatchText({ display, search, folders }: PhotoFilters): string {
-  return `No ${display} images found${search && ` matching "${search}"`}${folders.length > 0 ? ' in the selected folders' : ''} with current filters.`;
+  const kind = display === 'all' ? '' : `${display} `;
+  return `No ${kind}images found${search && ` matching "${search}"`}${folders.length > 0 ? ' in the selected folders' : ''} with current filters.`;
 }
