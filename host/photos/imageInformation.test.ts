@@ -23,7 +23,7 @@ test('a photo tells its upright size, profile, rating and capture time', async (
       dimensions: { width: 30, height: 40 },
       colorProfile: 'Compatible with Adobe RGB (1998)',
       rating: 3,
-      captureTime: new Date(2024, 4, 6, 7, 8, 9).toLocaleString(),
+      captureTime: new Date(2024, 4, 6, 7, 8, 9).toLocaleString(undefined, { dateStyle: 'medium', timeStyle: 'short' }),
       raw: { icc: { ColorSpaceData: 'RGB 8-bit', FormattedDateTime: expect.any(String) } },
     },
   });
