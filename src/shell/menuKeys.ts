@@ -34,7 +34,7 @@ interface MenuKeysNeeds {
 }
 
 /**
- * Runs menu commands by their keys, and keeps the browser from using keys for itself (reload, print, find, save the page).
+ * Runs menu commands by their keys, and keeps the browser from using keys for itself (reload, print, find, save the page, list its processes).
  * The page's own listeners come first: a press that one of them has taken does nothing here.
  */
 export function listenForMenuKeys({ menu, run, isBlocked, isMac }: MenuKeysNeeds): () => void {
@@ -62,7 +62,7 @@ export function listenForMenuKeys({ menu, run, isBlocked, isMac }: MenuKeysNeeds
       event.preventDefault();
       event.stopImmediatePropagation();
       if (item.id && item.enabled !== false && (item.repeats || !event.repeat) && !isBlocked()) run(item.id);
-    } else if ((isCommandKey && event.key.length === 1) || /^F\d+$/.test(event.key) || (event.altKey && /^Arrow(Left|Right)$/.test(event.key))) {
+    } else if ((isCommandKey && event.key.length === 1) || /^F\d+$/.test(event.key) || (event.altKey && /^Arrow(Left|Right)$/.test(event.key)) || (event.shiftKey && event.key === 'Escape')) {
       event.preventDefault();
     }
   }
