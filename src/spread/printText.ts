@@ -34,7 +34,7 @@ type Draw = (pen: Pen) => void;
 async function prepareFinish(file: PdfFile, layout: TextLayout): Promise<Draw> {
   const { widthPt, heightPt, pxPerPt, width, height } = textPictureSize(layout, finishPxPerPt);
   const canvas = new OffscreenCanvas(width, height);
-  const context = canvas.getContext('2d')!;
+  const context = canvas.getContext('2d', { willReadFrequently: true })!;
   context.setTransform(pxPerPt, 0, 0, pxPerPt, width / 2, height / 2);
   drawTextLayout(context, layout);
   const png = await canvas.convertToBlob({ type: 'image/png' });

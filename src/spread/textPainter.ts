@@ -30,6 +30,7 @@ export function createTextPainter(element: HTMLElement) {
     if (!layout.hasEffects) return forgetCanvas();
     if (!canvas) {
       element.append((canvas = document.createElement('canvas')));
+      canvas.addEventListener('contextrestored', () => paintFinishes({ isResting: true })); // the graphics card has started anew, and it is empty
       sizes.observe(canvas); // which paints it, once it has a size
     }
     Object.assign(canvas.style, pictureStyle(layout));

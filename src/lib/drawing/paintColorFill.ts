@@ -23,7 +23,7 @@ export function paintColorFill(context: Canvas2D, x: number, y: number, width: n
 /** A canvas of its own, in whole pixels, painted with the fill. */
 export function colorFillCanvas(width: number, height: number, fill: ColorFill): OffscreenCanvas {
   const canvas = new OffscreenCanvas(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)));
-  const context = canvas.getContext('2d');
+  const context = canvas.getContext('2d', { willReadFrequently: true });
   if (context) paintColorFill(context, 0, 0, canvas.width, canvas.height, fill);
   return canvas;
 }

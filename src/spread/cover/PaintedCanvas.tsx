@@ -7,7 +7,10 @@ interface PaintedCanvasProps {
   prepare: (size: Size) => Paint | Promise<Paint>;
 }
 
-/** A canvas that fills the element around it and is painted in that element's very pixels, however it grows. It takes no events. */
+/**
+ * A canvas that fills the element around it and is painted in that element's very pixels, however it grows. It takes no events.
+ * When the graphics card starts anew, as it may after sleep, canvases are empty and are painted again.
+ */
 export function PaintedCanvas({ prepare }: PaintedCanvasProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
 
@@ -52,9 +55,12 @@ export function PaintedCanvas({ prepare }: PaintedCanvasProps) {
     // a canvas that was painted before has its size already; a new one hears of it from the observer
     if (element.dataset['painted']) paint({ width: element.width, height: element.height });
     observer.observe(element, { box: 'device-pixel-content-box' });
+    const paintAgain = (): void => paint({ width: element.width, height: element.height });
+    element.addEventListener('contextrestored', paintAgain);
     return () => {
       isOver = true;
       observer.disconnect();
+      element.removeEventListener('contextrestored', paintAgain);
     };
   }, [prepare]);
 
