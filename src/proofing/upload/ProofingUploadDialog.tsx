@@ -23,6 +23,8 @@ import { MessageColumn } from './MessageColumn';
 
 /** Message and preview stand side by side from here on. */
 const wideContentPx = 1200;
+/** Whom a revision goes to can't be changed, but must be easy to read. */
+const fixed = '[&_input]:bg-transparent! [&_input]:opacity-100!';
 
 /** Sends the open book to a client. The form can be filled in while the pages are still being prepared. */
 export function ProofingUploadDialog() {
@@ -82,13 +84,14 @@ function UploadDialog({ sending }: { sending: Sending }) {
       }
     >
       <Columns message={message} preview={preview}>
-        <TextField label="Client Name *" required maxLength={200} placeholder="Anna & Jonas" disabled={isBusy || target !== null} value={draft.clientName} onValueChange={clientName => change({ clientName })} />
+        <TextField label="Client Name *" required maxLength={200} placeholder="Anna & Jonas" disabled={isBusy || target !== null} className={target ? fixed : undefined} value={draft.clientName} onValueChange={clientName => change({ clientName })} />
         <TextField
           label="Client Email *"
           required
           type="email"
           placeholder="anna@example.com"
           disabled={isBusy || target !== null}
+          className={target ? fixed : undefined}
           value={draft.clientEmail}
           onValueChange={clientEmail => change({ clientEmail })}
           error={emailError(draft.clientEmail)}
