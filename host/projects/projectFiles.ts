@@ -69,15 +69,16 @@ export function createProjectFiles(host: Host): Dispose {
     return fail(`Folder "${name}" already exists`);
   }
 
-  /** A folder with the project's file in it. Nothing is left behind when that can't be written. */
+  /** A folder with the project's file in it, never one that is there already. Nothing is left behind when the file can't be written. */
   async function writeNewProject(parent: string, name: string, content: Parameters<typeof writeFileSafely>[1]): Promise<string> {
     const folder = join(parent, name);
     const file = join(folder, `${name}.ks`);
+    await mkdir(parent, { recursive: true });
+    await mkdir(folder);
     try {
-      await mkdir(folder, { recursive: true });
       await writeFileSafely(file, content);
     } catch (cause) {
-      await rmdir(folder).catch(() => undefined); // it was never made, or something else lies in it now
+      await rmdir(folder).catch(() => undefined); // something else lies in it now
       throw cause;
     }
     preferences.set('lastProjectParentPath', parent);

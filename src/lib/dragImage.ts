@@ -1,4 +1,5 @@
 import { counted } from './counted';
+
 interface DragImage {
   /** The photo as it is on screen. */
   picture: HTMLImageElement | null;

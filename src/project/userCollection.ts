@@ -25,7 +25,7 @@ export function createUserCollection<Content extends object>({ name, thing, empt
     if (!reading) return console.warn(`[${name}] The host bridge can't read it.`);
     const turn = ++lastLoad;
     const content = await reading.catch((cause: unknown) => console.error(`[${name}] Error loading ${thing}s:`, cause));
-    if (turn === lastLoad) state.setState(content ?? empty); // a later answer holds the later changes
+    if (content && turn === lastLoad) state.setState(content); // a later answer holds the later changes
   }
 
   async function change(doing: string, call: (host: Partial<HostBridge>) => Promise<Result> | undefined): Promise<Result> {

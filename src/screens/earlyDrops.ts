@@ -11,12 +11,12 @@ export function listenForEarlyDrops(projectWindow: ProjectWindow): void {
       if ((name !== 'start' && name !== 'setup') || !isOsFileDrag(event)) return;
       event.preventDefault();
       event.dataTransfer!.dropEffect = 'copy';
-      if (type === 'drop') void take([...event.dataTransfer!.files], name === 'start');
+      if (type === 'drop') void take([...event.dataTransfer!.files]);
     }, { capture: true });
   }
 
-  async function take(files: File[], mayOpen: boolean): Promise<void> {
-    const project = mayOpen && (await pathsOfDroppedFiles(files)).find(path => /\.ks$/i.test(path));
+  async function take(files: File[]): Promise<void> {
+    const project = (await pathsOfDroppedFiles(files)).find(path => /\.ks$/i.test(path));
     if (project) return projectWindow.open(project);
     notify('info', 'Photos belong to a project. Create or open one first, then drop them there.', { id: 'early-drop', durationMs: 5000 });
   }

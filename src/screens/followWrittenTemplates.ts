@@ -13,6 +13,7 @@ const retryMs = 500;
  */
 export function followWrittenTemplates({ reload, isBusy }: ProjectWindow): void {
   let settling: ReturnType<typeof setTimeout>;
+  let retry: ReturnType<typeof setTimeout>;
   import.meta.hot?.on('templates:written', () => {
     clearTimeout(settling);
     settling = setTimeout(showWrittenTemplates, settleMs);
@@ -20,7 +21,8 @@ export function followWrittenTemplates({ reload, isBusy }: ProjectWindow): void 
   writtenTemplates.subscribe(reloadInTime);
 
   function reloadInTime(): void {
-    if (templateEditorVisit.getState().isOpen || isSomethingOpen() || isBusy()) setTimeout(reloadInTime, retryMs);
+    clearTimeout(retry);
+    if (templateEditorVisit.getState().isOpen || isSomethingOpen() || isBusy()) retry = setTimeout(reloadInTime, retryMs);
     else void reload();
   }
 }

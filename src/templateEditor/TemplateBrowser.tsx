@@ -2,6 +2,7 @@ import { ChevronLeft, ChevronRight, X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
+import { counted } from '../lib/counted';
 import type { BookDimension } from '../types/templates';
 import { IconButton } from '../ui/IconButton';
 import { Select } from '../ui/Select';
@@ -12,7 +13,7 @@ import { browse, classificationOptions, imageCountOptions, searchTemplateById, s
 
 const allTemplates = { value: 'all', label: 'All Templates' };
 const dimensions = (Object.keys(templateEditorDimensions) as BookDimension[]).map(value => ({ value, label: templateEditorDimensions[value].label }));
-const counts = [allTemplates, ...imageCountOptions.map(count => ({ value: String(count), label: count === 1 ? '1 Image' : `${count} Images` }))];
+const counts = [allTemplates, ...imageCountOptions.map(count => ({ value: String(count), label: counted(count, 'Image') }))];
 const classifications = [allTemplates, ...classificationOptions.map(value => ({ value, label: value }))];
 
 /** The way through the catalogue, and what the template on the canvas is. */

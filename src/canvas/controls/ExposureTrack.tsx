@@ -17,7 +17,7 @@ export function ExposureTrack({ placement, heightPx }: { placement: Placement; h
     const { top, height } = press.currentTarget.parentElement!.getBoundingClientRect();
     followPointer(
       ({ clientY }) => setExposure(canvas, placeholderId, maxExposure * (1 - 2 * clamp((clientY - top) / height, 0, 1))),
-      () => undefined,
+      undefined,
       'ns-resize',
     );
   }

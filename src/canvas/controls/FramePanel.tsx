@@ -75,9 +75,8 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
     press.preventDefault();
     const { left, top, width } = panel.current!.getBoundingClientRect();
     const grabbed = { x: press.clientX - left, y: press.clientY - top };
-    followPointer(
-      ({ clientX, clientY }) => setMovedTo({ x: clamp(clientX - grabbed.x, 4, innerWidth - width - 4), y: clamp(clientY - grabbed.y, headerPx, innerHeight - 48) }),
-      () => undefined,
+    followPointer(({ clientX, clientY }) =>
+      setMovedTo({ x: clamp(clientX - grabbed.x, 4, innerWidth - width - 4), y: clamp(clientY - grabbed.y, headerPx, innerHeight - 48) }),
     );
   }
 
