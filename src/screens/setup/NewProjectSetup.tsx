@@ -73,7 +73,7 @@ export function NewProjectSetup({ onComplete, onBack }: NewProjectSetupProps) {
   }, []);
 
   return (
-    <div ref={screen} data-allow-tab-navigation className="flex h-full flex-col">
+    <div ref={screen} data-allow-tab-navigation="screen" className="flex h-full flex-col">
       <header className="flex h-14 shrink-0 items-center gap-2 px-3">
         <ApplicationMenuButton />
         <IconButton label="Back" onClick={onBack}>

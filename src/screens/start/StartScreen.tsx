@@ -19,7 +19,7 @@ interface StartScreenProps {
 export function StartScreen({ onCreateNew, onOpenRecent, onOpenProject, proofingEnabled }: StartScreenProps) {
   const [tab, setTab] = useState<'projects' | 'proofs'>('projects');
   return (
-    <main className="relative isolate grid h-full place-items-center overflow-y-auto p-6">
+    <main data-allow-tab-navigation="screen" className="relative isolate grid h-full place-items-center overflow-y-auto p-6">
       <img src={background} alt="" className="absolute inset-0 -z-10 size-full object-cover opacity-40 dark:opacity-50" />
       <div className="absolute inset-0 -z-10 bg-linear-to-b from-white/30 to-white/50 dark:from-black/50 dark:to-black/70" />
       <div className="absolute top-2 left-2">

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { cancelTab } from './cancelTab';
+
+function isTabCancelled(): boolean {
+  const press = new KeyboardEvent('keydown', { key: 'Tab', bubbles: true, cancelable: true });
+  document.addEventListener('keydown', cancelTab, { capture: true, once: true });
+  document.activeElement!.dispatchEvent(press);
+  return press.defaultPrevented;
+}
+
+test('Tab goes into a screen that is a form from anywhere, but into no panel over the canvas', async () => {
+  const start = await render(<main data-allow-tab-navigation="screen"><button type="button">New Project</button></main>);
+  expect(isTabCancelled()).toBe(false);
+  await start.unmount();
+  const editor = await render(<div data-allow-tab-navigation><input aria-label="Size" /></div>);
+  expect(isTabCancelled()).toBe(true);
+  await editor.getByLabelText('Size').click();
+  expect(isTabCancelled()).toBe(false);
+});
