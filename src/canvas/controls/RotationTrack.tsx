@@ -65,7 +65,8 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
       onPress={startDrag}
       onStep={direction => turnByKey(canvas, placement.placeholderId, normalizeRotation(clamp(Math.round(degrees) + direction, -180, 180), false))}
     >
-      <span className={clsx('absolute top-3/4 right-full mr-1 rounded-sm px-1 whitespace-nowrap', hint ? 'bg-accent' : 'bg-black/70')}>
+      {/* halfway between the upper two marks: lower down, the value stands in its way */}
+      <span className={clsx('absolute top-[calc(25%+6px)] right-full mr-1 -translate-y-1/2 rounded-sm px-1 whitespace-nowrap', hint ? 'bg-accent' : 'bg-black/70')}>
         {hint ?? '⇧ snap 15° · ⌥ fine'}
       </span>
     </AdjustmentTrack>
