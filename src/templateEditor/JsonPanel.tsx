@@ -7,7 +7,7 @@ import { viewedTemplate } from './templateList';
 import { toText } from './templateText';
 import { applyJsonChanges, applyOriginId, copyAsPage, discardEdits, exportMirror, incrementTemplateId, mirrorJson } from './textCommands';
 import { ToolButton } from './ToolBar';
-import { findTarget, overwriteTemplateOnDisk } from './writeTemplate';
+import { findTarget, overwriteTemplateOnDisk, type WriteTarget } from './writeTemplate';
 
 const textArea = 'min-h-40 w-full flex-1 resize-none rounded-md border border-line-strong bg-field p-2 font-mono text-xs outline-none focus:border-accent-text';
 
@@ -85,6 +85,7 @@ function ModifiedText({ editor }: { editor: TemplateEditor }) {
       </div>
       <p role="status" className="text-sm text-muted">
         {found.success ? `Overwrites ${found.target.record.id} in ${found.target.path.replace('src/lib/templates/', '')}` : found.error}
+        {found.success && isForOtherCount(found.target) && <b className="block text-warning">That table isn't for {found.target.record.images.length} images.</b>}
       </p>
       <textarea
         aria-label="Modified Template"
@@ -96,4 +97,9 @@ function ModifiedText({ editor }: { editor: TemplateEditor }) {
       />
     </div>
   );
+}
+
+/** Tables are named after the photos that their templates are for. */
+function isForOtherCount({ path, record }: WriteTarget): boolean {
+  return !path.includes(`/${record.images.length}-`);
 }

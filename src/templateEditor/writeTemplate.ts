@@ -9,7 +9,7 @@ import type { TemplateEditor, TemplateEditorState } from './editorState';
 import { keepWritten, viewedTemplate } from './templateList';
 import { typedTemplate, type TypedTemplate } from './templateText';
 
-interface WriteTarget {
+export interface WriteTarget {
   kind: 'template' | 'page template';
   /** Its table, from the root of the sources. */
   path: string;
