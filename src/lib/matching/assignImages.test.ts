@@ -108,6 +108,13 @@ describe('the template that takes the photos of a spread', () => {
   });
 });
 
+test('with too few photos the largest frames are filled, whatever their shape', () => {
+  const sizes = [[0.1, 0.2], [0.5, 1], [0.1, 0.2], [0.3, 0.1]] as const;
+  const frames = sizes.map(([width, height], index) => ({ ...slot(index, width), height }));
+  const assignment = assignImagesToSlots(photos(1.5, 0.6), withSlotAspects(frames), 'balanced');
+  expect([...assignment.keys()]).toEqual(['img2', 'img4']);
+});
+
 test('statistics count pairs by how well they match', () => {
   const list = photos(1.5, 0.5, 1);
   const frames = slots(1.5, 2.5, 3);

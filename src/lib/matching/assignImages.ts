@@ -25,7 +25,7 @@ const orderWeight = 0.1;
 
 /**
  * Gives each slot the photo that suits its shape: clear shapes first, squares where a slot is left.
- * No photo goes into two slots, and no slot stays empty while photos are left.
+ * No photo goes into two slots, and no slot stays empty while photos are left; with too few photos the largest are filled.
  * `originalIndices` tells each photo's position in the caller's list.
  */
 export function assignImagesToSlots(
@@ -55,10 +55,20 @@ export function assignImagesToSlots(
     if (photo) assignment.set(slot.id, photo.id);
   };
 
-  const sortedSlots = clearestFirst(slots);
-  for (const slot of sortedSlots) if (!isSquare(slot)) fill(slot, photo => !isSquare(photo));
-  for (const slot of sortedSlots) if (!assignment.has(slot.id)) fill(slot, () => true);
+  for (const group of photos.length < slots.length ? largestFirst(slots, photos.length) : [slots]) {
+    const sortedSlots = clearestFirst(group);
+    for (const slot of sortedSlots) if (!isSquare(slot)) fill(slot, photo => !isSquare(photo));
+    for (const slot of sortedSlots) if (!assignment.has(slot.id)) fill(slot, () => true);
+  }
   return assignment;
+}
+
+/** Where not all slots can be filled, small ones stay empty: those that must have a photo, then the ones as large as the last of them. */
+function largestFirst(slots: readonly SlotToFill[], photoCount: number): SlotToFill[][] {
+  const areaOf = ({ width, height }: SlotToFill): number => width * height;
+  const least = slots.map(areaOf).sort((a, b) => b - a)[photoCount - 1] ?? Infinity;
+  const isLarger = (slot: SlotToFill): boolean => areaOf(slot) > 1.01 * least;
+  return [slots.filter(isLarger), slots.filter(slot => !isLarger(slot) && areaOf(slot) > 0.99 * least)];
 }
 
 export function assignImagesInOrder(photos: readonly { id: string }[], slots: readonly { id: string }[]): SlotAssignment {
