@@ -26,7 +26,7 @@ export function ImageQualityBadge({ quality, surface, placement }: ImageQualityB
       quality={quality}
       subject="image"
       targetDpi={targetDpi}
-      className="absolute z-10 origin-top-left drop-shadow-[0_1px_2px_rgb(0_0_0/0.6)]"
+      className="absolute z-10 origin-top-left group-has-[[data-corner-handle]]/frame:translate-x-5 drop-shadow-[0_1px_2px_rgb(0_0_0/0.6)]"
       style={{ left: insetPx, top: insetPx, scale: interfaceScale(surface) }}
     />
   );

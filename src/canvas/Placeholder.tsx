@@ -59,7 +59,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
       ref={root}
       data-placeholder-id={place.id}
       {...pressHandlers}
-      className={clsx('absolute isolate overflow-clip contain-paint', isEmpty && 'bg-[#f3f3f3] text-[#8c8c8c]')}
+      className={clsx('group/frame absolute isolate overflow-clip contain-paint', isEmpty && 'bg-[#f3f3f3] text-[#8c8c8c]')}
       style={outline}
     >
       {isEmpty ? <EmptyFrame isNarrow={place.widthPt * surface.pxPerPt < 110} /> : <FrameContent frame={layer} copy={copy} follow={follow} isFlat={isFlat} />}

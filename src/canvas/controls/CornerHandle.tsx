@@ -62,6 +62,7 @@ function Handle({ surface, place, placement }: CornerHandleProps) {
         <button
           type="button"
           tabIndex={-1}
+          data-corner-handle
           aria-label="Round corners"
           onPointerDown={startDrag}
           onDoubleClick={() => round(0)}

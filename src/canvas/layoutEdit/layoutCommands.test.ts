@@ -3,7 +3,7 @@ import { asked, openBook, photosOn, press, spread } from '../../../test/book';
 import { onNotice } from '../../lib/notify';
 import type { ProjectStore } from '../../project/projectStore';
 import { chooseFrames, chosenFrames } from '../../project/surfaceMode';
-import { addToLayout, copySelected, currentLayout, deleteFromLayout, nudgeSelected, paste } from './layoutCommands';
+import { addToLayout, cleanUpEdges, copySelected, currentLayout, deleteFromLayout, nudgeSelected, paste } from './layoutCommands';
 import { enterLayoutEditing } from './layoutMode';
 
 const slots = [
@@ -51,6 +51,14 @@ test('a held arrow key moves the selection up to the edge, as it lies, in one st
   expect(currentLayout(store).map(({ x }) => x)).toEqual([expect.closeTo(0.15), expect.closeTo(0.7)]);
   store.undo();
   expect(currentLayout(store)).toEqual(slots);
+});
+
+test('edges that already meet are cleaned up without an undo step', () => {
+  const store = openLayout([{ id: 'a', x: 1 / 7, y: 0.1, width: 1 / 7, height: 0.3 }, { id: 'b', x: 2 / 7 + 0.004, y: 0.1, width: 0.1, height: 0.3 }]);
+  cleanUpEdges(store);
+  cleanUpEdges(store);
+  expect(store.state.getState().undoSteps.length).toBe(1);
+  expect(currentLayout(store)[1]!.x).toBeCloseTo(2 / 7 + 0.002);
 });
 
 test('a deleted placeholder takes its photo along, and the rest of the selection stays', () => {

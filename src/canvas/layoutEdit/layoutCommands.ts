@@ -5,6 +5,7 @@ import { type Box, boundingBox, slotsWithIds, withSlots } from '../../lib/layout
 import { cleanUpLayoutEdges } from '../../lib/layoutEdit/cleanUpLayoutEdges';
 import { notify } from '../../lib/notify';
 import { clamp } from '../../lib/records';
+import { sameLayout } from '../../lib/templates/fitMode';
 import { maxPlaceholders } from '../../lib/templates/overlaps';
 import { deletePlaceholders, editLayout, layoutToEdit, withEditedLayout } from '../../project/changes/editLayout';
 import { currentSpread, putSpread } from '../../project/changes/spreadRecords';
@@ -154,7 +155,10 @@ export function paste(store: ProjectStore): boolean {
 
 export function cleanUpEdges(store: ProjectStore): void {
   if (currentLayout(store).length === 0) return notify('info', 'No placeholders to clean up');
-  edit(store, 'Clean up edges', cleanUpLayoutEdges);
+  edit(store, 'Clean up edges', layout => {
+    const clean = cleanUpLayoutEdges(layout);
+    return sameLayout(clean, layout, 1e-6) ? layout : clean; // rounding alone is no step
+  });
   notify('success', 'Template edges cleaned up');
 }
 
