@@ -5,7 +5,6 @@ import { type Box, boundingBox, slotsWithIds, withSlots } from '../../lib/layout
 import { cleanUpLayoutEdges } from '../../lib/layoutEdit/cleanUpLayoutEdges';
 import { notify } from '../../lib/notify';
 import { clamp } from '../../lib/records';
-import { sameLayout } from '../../lib/templates/fitMode';
 import { maxPlaceholders } from '../../lib/templates/overlaps';
 import { deletePlaceholders, editLayout, layoutToEdit, withEditedLayout } from '../../project/changes/editLayout';
 import { currentSpread, putSpread } from '../../project/changes/spreadRecords';
@@ -38,6 +37,16 @@ export function currentLayout(store: ProjectStore): Layout {
 
 function edit(store: ProjectStore, label: string, change: (layout: Layout) => Layout): boolean {
   return editLayout(store, store.currentSpreadId, label, change);
+}
+
+/** Edges that met already, a symmetric layout that is flipped: no step that undo would take back without a trace. */
+function editIfSeen(store: ProjectStore, label: string, change: (layout: Layout) => Layout): void {
+  const sides = ['x', 'y', 'width', 'height'] as const;
+  edit(store, label, layout => {
+    const next = change(layout);
+    const isSame = layout.every((slot, index) => slot.id === next[index]?.id && sides.every(side => Math.abs(slot[side] - next[index]![side]) < 1e-6));
+    return isSame ? layout : next;
+  });
 }
 
 /** The shape that the next placeholder gets. */
@@ -155,15 +164,12 @@ export function paste(store: ProjectStore): boolean {
 
 export function cleanUpEdges(store: ProjectStore): void {
   if (currentLayout(store).length === 0) return notify('info', 'No placeholders to clean up');
-  edit(store, 'Clean up edges', layout => {
-    const clean = cleanUpLayoutEdges(layout);
-    return sameLayout(clean, layout, 1e-6) ? layout : clean; // rounding alone is no step
-  });
+  editIfSeen(store, 'Clean up edges', cleanUpLayoutEdges);
   notify('success', 'Template edges cleaned up');
 }
 
 export function flip(store: ProjectStore, part: FlippedPart, direction: 'horizontal' | 'vertical'): void {
-  if (currentLayout(store).length > 0) edit(store, 'Flip layout', layout => flipLayout(layout, part, direction));
+  if (currentLayout(store).length > 0) editIfSeen(store, 'Flip layout', layout => flipLayout(layout, part, direction));
 }
 
 /** Moves the selection by points, as far as there is room for all of it. A key that is held down is one step. */
