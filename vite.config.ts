@@ -16,6 +16,7 @@ export default defineConfig({
   build: { outDir: 'out/pages', emptyOutDir: false, target: 'chrome130', chunkSizeWarningLimit: 2000 },
   test: {
     retry: process.env.CI ? 1 : 0, // a busy machine may delay a browser once; what is broken fails twice
+    browser: { connectTimeout: 300_000 }, // read here alone, not in the project "page"; the plain tests may keep a small machine busy
     projects: [
       {
         extends: true,
@@ -32,7 +33,6 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
-            connectTimeout: 300_000, // the plain tests may keep a small machine busy
             screenshotFailures: false,
             provider: playwright({ launchOptions: { executablePath: findBrowser() ?? 'chromium', args: quietBrowser } }),
             instances: [{ browser: 'chromium' }],
