@@ -33,7 +33,7 @@ export function PhotoLibraryWindow() {
                 <TrayHead icon={<Images />} title="Photo Library">
                   <WindowControls />
                 </TrayHead>
-                <EmptyState icon={<Images />} title="No project open in the main window" />
+                {hasProject === false && <EmptyState icon={<Images />} title="No project open in the main window" />}
               </div>
             )}
           </main>
@@ -45,9 +45,9 @@ export function PhotoLibraryWindow() {
   );
 }
 
-/** Follows the project window. Answers whether a project is open there. */
-function useMirroredLibrary(store: ProjectStore): boolean {
-  const [hasProject, setHasProject] = useState(false);
+/** Follows the project window. Answers whether a project is open there; undefined until that window has said it. */
+function useMirroredLibrary(store: ProjectStore): boolean | undefined {
+  const [hasProject, setHasProject] = useState<boolean>();
   useEffect(() => {
     const host = hostBridge();
     let isLive = false;
