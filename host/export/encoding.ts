@@ -2,8 +2,8 @@ import type { JpegOptions as SharpJpegOptions, Sharp } from 'sharp';
 import type { ExportColorSpace } from '../../src/types/export';
 import type { ColourProfiles } from '../context';
 
-/** Slow, and worth it: what a lab prints is encoded once. Trying out orders of its parts would take a quarter longer again, for the same pixels in 1 % less. */
-export const jpegForPrint: SharpJpegOptions = { quality: 100, mozjpeg: true, optimiseScans: false };
+/** Slow, and worth it: what a lab prints is encoded once. */
+export const jpegForPrint: SharpJpegOptions = { quality: 100, mozjpeg: true };
 
 interface ForPrint {
   hasAlpha: boolean;
