@@ -1,5 +1,4 @@
 import { Eye, EyeOff, ImageUp } from 'lucide-react';
-import { useState } from 'react';
 import { externalEditorName } from '../../lib/externalEditors';
 import { adjustSpreadBackground, backgroundOf } from '../../project/changes/backgrounds';
 import { useExternalEditors } from '../../project/editedPhotos/externalEditors';
@@ -11,7 +10,7 @@ import { IconButton } from '../../ui/IconButton';
 import { Slider } from '../../ui/Slider';
 import { Tooltip } from '../../ui/Tooltip';
 import { useCanvas } from '../canvas';
-import { leastCanvasPx, useCanvasArea } from '../useCanvasArea';
+import { useBarPlace } from '../useBarPlace';
 import { BackgroundColorButton } from './BackgroundColorButton';
 import { editBackground } from './editBackground';
 import { removeAllBackgrounds, removeBackground, takeBackgroundForAll, toggleBackgroundEditing, togglePhotosOverBackground } from './backgroundMode';
@@ -22,22 +21,14 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
   const data = useProject(project => backgroundOf(project, spreadId));
   const showsPhotos = useEditorView(({ mode }) => mode.name === 'background' && mode.showsPhotos);
   const editor = externalEditorName(useExternalEditors()[0]);
-  const [offset, setOffset] = useState({ x: 0, y: 0 });
-  const area = useCanvasArea();
-  if (!data || !area || area.width < leastCanvasPx || area.height < leastCanvasPx) return null;
-  const isNarrow = area.width < 500;
+  const place = useBarPlace(12);
+  if (!data || !place) return null;
+  const isNarrow = place.maxWidthPx < 484;
   const { opacity = 1, transform: { scale = 1, rotation = 0 } = {} } = data;
   const adjust = (change: Parameters<typeof adjustSpreadBackground>[2]) => adjustSpreadBackground(store, spreadId, change);
 
   return (
-    <FloatingBar
-      label="Spread background"
-      anchor={{ x: area.left + area.width / 2, y: area.bottom - 12 }}
-      edge="bottom"
-      offset={offset}
-      onOffsetChange={setOffset}
-      maxWidthPx={area.width - 16}
-    >
+    <FloatingBar label="Spread background" {...place}>
       <BarGroup>
         <BarSlider label="Opacity" readout={percent(opacity)} value={opacity} min={0.1} max={1} step={0.01} onValueChange={next => adjust({ opacity: next })} />
         <BarSlider label="Zoom" readout={percent(scale)} value={scale} min={1} max={3} step={0.02} onValueChange={next => adjust({ scale: next })} />

@@ -12,7 +12,7 @@ import { BarGroup, BarPopover, FloatingBar } from '../../ui/FloatingBar';
 import { IconButton } from '../../ui/IconButton';
 import { Slider } from '../../ui/Slider';
 import { useCanvas } from '../canvas';
-import { leastCanvasPx, useCanvasArea } from '../useCanvasArea';
+import { useBarPlace } from '../useBarPlace';
 import { FinishPanel, isPreset } from './FinishPanel';
 import { FontPanel } from './FontPanel';
 import { FontSizeField } from './FontSizeField';
@@ -27,18 +27,10 @@ export function TextBar() {
   const textId = useEditorView(view => (view.mode.name === 'text' && !isSurfaceCovered(view) ? view.mode.textId : undefined));
   const spreadId = useProjectState(state => state.currentSpreadId);
   const text = useProject(project => (textId === undefined ? undefined : findText(project, { spreadId, textId })));
-  const area = useCanvasArea();
-  const [offset, setOffset] = useState({ x: 0, y: 0 });
-  if (!text || !area || area.width < leastCanvasPx || area.height < leastCanvasPx) return null;
+  const place = useBarPlace(8);
+  if (!text || !place) return null;
   return (
-    <FloatingBar
-      label="Text"
-      anchor={{ x: area.left + area.width / 2, y: area.bottom - 8 }}
-      edge="bottom"
-      offset={offset}
-      onOffsetChange={setOffset}
-      maxWidthPx={area.width - 16}
-    >
+    <FloatingBar label="Text" {...place}>
       <div className="contents" onMouseDown={keepFocus}>
         <TextControls text={text} spreadId={spreadId} />
       </div>
