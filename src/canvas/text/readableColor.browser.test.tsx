@@ -37,3 +37,10 @@ test('each new text comes below those that stand in the middle already', async (
   expect(subheading).toBeCloseTo(50 + (1.2 * (7 + 4)) / 2);
   expect(body).toBeCloseTo(subheading! + (1.2 * (4 + 2.5)) / 2);
 });
+
+test('two texts asked for in one breath do not lie on each other', async () => {
+  const store = openSpread('#FFFFFF');
+  await Promise.all([addText(store, 'heading'), addText(store, 'heading')]);
+  const [first, second] = store.project.spreads[0]!.texts!.map(({ style }) => style.y);
+  expect(second! - first!).toBeCloseTo(1.2 * 7);
+});

@@ -64,9 +64,11 @@ export async function addText(store: ProjectStore, preset: TextPreset, colorFor?
   const isOnCover = findCover(store.project)?.id === spreadId;
   const text = newTextOverlay(preset, isOnCover ? 100 * frontMiddle(shapeOfCover(store.project)) : undefined);
   await loadOverlayFontFaces([text]);
-  const placed = belowOthers(store.project, spreadId, fitted(store.project, text));
-  const color = (await colorFor?.(placed, spreadId)) ?? placed.style.color;
-  append(store, 'Add text', spreadId, { ...placed, style: { ...placed.style, color } });
+  const sized = fitted(store.project, text);
+  const placed = (): TextOverlay => belowOthers(store.project, spreadId, sized);
+  const color = (await colorFor?.(placed(), spreadId)) ?? sized.style.color;
+  const { style } = placed(); // another text may have come meanwhile
+  append(store, 'Add text', spreadId, { ...sized, style: { ...style, color } });
 }
 
 function belowOthers({ bookSize, spreads }: Project, spreadId: string, text: TextOverlay): TextOverlay {
