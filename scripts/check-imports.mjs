@@ -1,4 +1,4 @@
-// Checks that imports go one way through the source tree and never in a circle.
+// Checks that imports go one way through the source tree, never in a circle, and mean the same file on every disk.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve, sep } from 'node:path';
 
@@ -10,7 +10,7 @@ const hostMayImport = ['types', 'lib'];
 
 const files = ['src', 'host'].flatMap(folder => sourceFiles(join(root, folder)));
 const imports = new Map(files.map(file => [file, importsOf(file)]));
-const complaints = [...wrongDirections(), ...circles()];
+const complaints = [...wrongDirections(), ...circles(), ...lookalikes()];
 for (const complaint of complaints) console.error(complaint);
 if (complaints.length > 0) process.exit(1);
 console.log(`Imports: ${files.length} files, one way, no circles.`);
@@ -71,5 +71,15 @@ function* circles() {
     path.pop();
     done.add(file);
     return found;
+  }
+}
+
+/** Most disks of Windows and macOS take `DropZone.tsx` for `dropZone.ts` when an import leaves out the ending. */
+function* lookalikes() {
+  const seen = new Map();
+  for (const file of files) {
+    const name = relative(root, file).replace(/\.tsx?$/, '').toLowerCase();
+    if (seen.has(name)) yield `${relative(root, file)} and ${relative(root, seen.get(name))} are one name where letter case doesn't count`;
+    seen.set(name, file);
   }
 }

@@ -10,7 +10,7 @@ import { layerKey, PageLayer } from '../spread/PageLayer';
 import { isBackdrop } from '../spread/spreadPicture';
 import { useSpreadPicture } from '../spread/useSpreadPicture';
 import type { Spread } from '../types/spreads';
-import { DropOffers } from './drops/DropOffers';
+import { DropPreview } from './drops/DropPreview';
 import { ImageNumbers } from './ImageNumbers';
 import { OpenPanel } from './controls/OpenPanel';
 import { PhotoMenu } from './controls/PhotoMenu';
@@ -59,7 +59,7 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
         )}
         {photosOverBackground !== 'hidden' && <ImageNumbers surface={surface} picture={picture} />}
         {!isLeaving && <OpenPanel surface={surface} frames={frames} />}
-        {!isLeaving && <DropOffers />}
+        {!isLeaving && <DropPreview />}
       </div>
     </PhotoMenu>
   );

@@ -5,7 +5,7 @@ import type { DropTarget } from './dropOffers';
 import { runningDrag } from './runningDrag';
 
 /** Shows, over the current spread, what a drop would do. */
-export function DropOffers() {
+export function DropPreview() {
   const { offers, target } = useStore(runningDrag);
   return offers.map(({ area, zones }) => (
     <div key={`${area.x} ${area.y} ${area.width}`} className="pointer-events-none absolute" style={boxInPercent(area)}>
