@@ -45,14 +45,19 @@ export function registerDialogRequests({ bridge, dialogs, log, platform, system 
     }
   });
 
-  bridge.handle('shell:openPath', async (_page, filePath: unknown) => {
+  bridge.handle('shell:openPath', async (page, filePath: unknown) => {
     if (typeof filePath !== 'string' || filePath === '') return;
     const path = resolve(filePath);
     const isFolder = await stat(path).then(found => found.isDirectory(), () => false);
     const extension = extensionOf(isFolder ? await realpath(path) : path); // a link may lead to a program
     const isAllowed = isFolder ? platform !== 'darwin' || !bundleExtensions.has(extension) : openableExtensions.has(extension);
     if (!isAllowed) return log.warn(`[Security] shell:openPath blocked file with extension: ${extension}`);
-    await system.openPath(path).catch((cause: unknown) => log.info('[Main Process] Not opened:', path, cause));
+    try {
+      await system.openPath(path);
+    } catch (cause) {
+      log.info('[Main Process] Not opened:', path, cause);
+      void dialogs.showMessageBox(page, { type: 'warning', title: 'Not Opened', message: messageOf(cause), detail: path, buttons: ['OK'] });
+    }
   });
 
   bridge.handle('shell:showItemInFolder', async (_page, filePath: unknown) => {

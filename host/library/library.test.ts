@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
 import { boundsVisibleEnough, defaultBounds } from './libraryPlace';
 import { createLibraryRelay } from './libraryRelay';
+import { registerLibraryWindow } from './libraryWindow';
 
 const main = { x: 0, y: 0, width: 1920, height: 1040 };
 const second = { x: 1920, y: 0, width: 1024, height: 768 };
@@ -33,5 +34,28 @@ test('a drag that never ends is over after a minute, and each window says only w
   expect(host.events.map(({ channel }) => channel)).toEqual(['library:drag-started', 'library:drag-started']);
   vi.advanceTimersByTime(1);
   expect(host.events.at(-1)?.channel).toBe('library:drag-ended');
+  vi.useRealTimers();
+});
+
+test('a window whose screen is unplugged comes to one that is there; one that the user moves out of view stays', async () => {
+  vi.useFakeTimers();
+  let screens = [main, second];
+  let place = { x: 2000, y: 100, width: 800, height: 600 };
+  const screenInfos = () => screens.map(({ x, y, width, height }) => ({ availLeft: x, availTop: y, availWidth: width, availHeight: height, isPrimary: x === 0 }));
+  const moveTo = vi.fn(async (to: typeof place) => void (place = to));
+  const project = { send: () => undefined, readPlace: async () => ({ x: 100, y: 50, width: 1200, height: 800 }), debug: async () => ({ screenInfos: screenInfos() }) };
+  const windows = { getMainWindow: () => project, getLibraryWindow: () => (isOpen ? { readPlace: async () => place, moveTo } : undefined) };
+  let isOpen = false;
+  const desktop = { windows, library: { open: async () => void (isOpen = true), follow: () => undefined } };
+  const host = createFakeHost();
+  registerLibraryWindow(host, desktop as unknown as Parameters<typeof registerLibraryWindow>[1]);
+  await host.request('library:open');
+
+  place = { ...place, x: 2700 };
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(moveTo).not.toHaveBeenCalled();
+  screens = [main];
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(moveTo.mock.calls).toEqual([[{ x: 160, y: 110, width: 1100, height: 800 }]]);
   vi.useRealTimers();
 });

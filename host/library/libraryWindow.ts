@@ -5,11 +5,15 @@ import type { ShellWindow } from '../shell/shellWindow';
 import { type Bounds, boundsVisibleEnough, defaultBounds } from './libraryPlace';
 import { createLibraryRelay } from './libraryRelay';
 
+/** Nothing tells of a screen that goes, so the host looks whether they are all still there. */
+const lookAtScreensMs = 3000;
+
 /** The Photo Library in a window of its own, above all for a second screen. It returns to its place with the next project, unless the user closed it. */
 export function registerLibraryWindow(host: Host, { library, windows }: Pick<Desktop, 'library' | 'windows'>): Dispose {
   const { bridge, log, preferences } = host;
   const relay = createLibraryRelay(host);
   let opening: Promise<void> | undefined;
+  let watching: NodeJS.Timeout | undefined;
 
   async function open(project: ShellWindow): Promise<void> {
     const screens = await readScreens(project);
@@ -18,6 +22,23 @@ export function registerLibraryWindow(host: Host, { library, windows }: Pick<Des
     await library.open(bounds);
     preferences.set('libraryWindowState', { bounds, wasOpen: true });
     project.send('library:opened');
+    keepInView(screens);
+  }
+
+  /** A window whose screen has gone comes to a place that can be seen. One that the user himself moved half out of view stays. */
+  function keepInView(screens: readonly Bounds[]): void {
+    watching = setTimeout(async () => {
+      const [project, window] = [windows.getMainWindow(), windows.getLibraryWindow()];
+      if (!project || !window) return;
+      try {
+        const present = await readScreens(project);
+        const isOneGone = JSON.stringify(present) !== JSON.stringify(screens);
+        if (isOneGone && !boundsVisibleEnough(await window.readPlace(), present)) await window.moveTo(defaultBounds(await project.readPlace(), present));
+        keepInView(present);
+      } catch {
+        // one of the windows is closing
+      }
+    }, lookAtScreensMs).unref();
   }
 
   bridge.handle('library:open', async () => {
@@ -53,6 +74,7 @@ export function registerLibraryWindow(host: Host, { library, windows }: Pick<Des
       preferences.set('libraryWindowState', { bounds, wasOpen: !isByUser });
     },
     onClosed() {
+      clearTimeout(watching);
       relay.endDrag();
       windows.getMainWindow()?.send('library:closed');
     },

@@ -1,3 +1,4 @@
+import { messageOf } from '../../src/lib/errors';
 import { withoutLooseSeparators } from '../../src/lib/separators';
 import type { MenuItem, MenuSection } from '../../src/types/desktop';
 import type { Host } from '../context';
@@ -15,7 +16,7 @@ interface MenuNeeds {
 
 /** The application menu, which the pages draw. It changes with the project window's view and with the developer tools. */
 export function createMenu(host: Host, { windowCommands = {}, links = {}, hasUpdates = false, devToolsDigest = '' }: MenuNeeds = {}): void {
-  const { bridge, log, platform, windows } = host;
+  const { bridge, dialogs, log, platform, windows } = host;
   const lock = createDevToolsLock(host, devToolsDigest, announce);
   projectView.current = 'start';
 
@@ -54,6 +55,7 @@ export function createMenu(host: Host, { windowCommands = {}, links = {}, hasUpd
       await command.run(host, page);
     } catch (cause) {
       log.warn(`[Main Process] Menu command "${command.id}" failed:`, cause);
+      void dialogs.showMessageBox(page, { type: 'warning', title: command.label, message: messageOf(cause), buttons: ['OK'] });
     }
   });
 

@@ -1,3 +1,4 @@
+import { messageOf } from '../../src/lib/errors';
 import { type MenuCommand as PageCommand, menuCommands, windowKeys } from '../../src/lib/menuCommands';
 import type { EventChannel, EventPayload } from '../../src/types/bridge';
 import { realAddress } from '../config';
@@ -130,7 +131,7 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
         ...link('dashboard', 'Open Photographer Dashboard', links.proofingSite),
         'separator',
         ...link('report-issue', 'Report an Issue...', links.supportEmail && `mailto:${links.supportEmail}?subject=Kestrolia%20Issue%20Report`),
-        { id: 'show-log', label: 'Show Log File', run: host => host.system.showItemInFolder(logFilePath(host.folders.userData)) },
+        { id: 'show-log', label: 'Show Log File', run: showLog },
         'separator',
         ...link('privacy', 'Privacy Policy', site && `${site}/privacy`),
         ...link('terms', 'Terms of Service', site && `${site}/terms`),
@@ -155,3 +156,11 @@ function toPage(id: PlainEvent, { label, menuLabel = label, keys, ...command }: 
 }
 
 type PlainEvent = { [Channel in EventChannel]: EventPayload<Channel> extends void ? Channel : never }[EventChannel] & `trigger-${string}`;
+
+/** Whoever needs the log will ask for it, so the answer says where it lies when the system can't show it. */
+async function showLog({ system, folders }: Host): Promise<void> {
+  const file = logFilePath(folders.userData);
+  await system.showItemInFolder(file).catch((cause: unknown) => {
+    throw new Error(`${messageOf(cause)} The log file is ${file}.`);
+  });
+}

@@ -40,3 +40,9 @@ test.each([
   expect(preferences.get('externalEditors')).toEqual(expected);
   expect(preferences.get('photoshopPath')).toBe(legacy);
 });
+
+test('a file that can\'t be read keeps the program from starting, with a sentence that names it', () => {
+  const { folder, log } = createFakeHost();
+  mkdirSync(join(folder, 'user-preferences.json'));
+  expect(() => createPreferences(folder, log)).toThrow(/^Kestrolia Designer can't read its settings in .*user-preferences\.json/);
+});

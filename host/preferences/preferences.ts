@@ -5,6 +5,7 @@ import { isFiniteNumber, isRecord } from '../../src/lib/records';
 import type { Log, Preferences, UserPreferences } from '../context';
 import { setAside } from '../files/setAside';
 import { writeFileSafelySync } from '../files/writeFileSafely';
+import { StartProblem } from '../shell/startProblem';
 
 const defaults: UserPreferences = {
   lastProjectParentPath: null,
@@ -80,7 +81,7 @@ function readStored(file: string, log: Log): object {
     text = readFileSync(file, 'utf8');
   } catch (cause) {
     if (errorCode(cause) === 'ENOENT') return {};
-    throw cause;
+    throw new StartProblem(`Kestrolia Designer can't read its settings in ${file}. Please check the file's permissions.`);
   }
   try {
     const parsed: unknown = JSON.parse(text);

@@ -99,6 +99,8 @@ export function createShellWindow(needs: Needs): DrivenWindow {
   let returnsToMaximized = false;
   let lastChange: Promise<void> = Promise.resolve();
   let normalPlace: Place | undefined;
+  /** The state that a minimised window returns to. */
+  let shownState: FrameState = 'normal';
 
   const window: DrivenWindow = {
     kind,
@@ -135,14 +137,20 @@ export function createShellWindow(needs: Needs): DrivenWindow {
       }),
     minimize: () => inTurn(() => setState('minimized')),
     async bringForward() {
-      if ((await readState()) === 'minimized') await setState('normal');
+      if ((await readState()) === 'minimized') await setState(shownState);
       await debug('Page.bringToFront');
     },
     async readPlace() {
       const { bounds } = await readBounds();
       return normalPlace ?? placeOf(bounds);
     },
-    moveTo: ({ x, y, width, height }) => inTurn(() => setBounds({ left: x, top: y, width, height })),
+    moveTo: ({ x, y, width, height }) =>
+      inTurn(async () => {
+        const state = await readState();
+        await setState('normal'); // the only one in which a window can be moved
+        await setBounds({ left: x, top: y, width, height });
+        await setState(state);
+      }),
     centre: ({ width, height }) =>
       inTurn(async () => {
         const area = await debug<{ result: { value: Rectangle } }>('Runtime.evaluate', {
@@ -209,7 +217,9 @@ export function createShellWindow(needs: Needs): DrivenWindow {
 
   async function readBounds(): Promise<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }> {
     const found = await browser.send<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }>('Browser.getWindowForTarget', { targetId: target });
-    if (found.bounds.windowState === 'normal') normalPlace = placeOf(found.bounds);
+    const { windowState } = found.bounds;
+    if (windowState === 'normal') normalPlace = placeOf(found.bounds);
+    if (windowState !== 'minimized') shownState = windowState;
     return found;
   }
 

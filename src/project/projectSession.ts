@@ -2,6 +2,7 @@ import { messageOf } from '../lib/errors';
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
 import { projectToData } from '../lib/projectFile/projectData';
+import { showInFolder } from '../lib/showInFolder';
 import type { Project } from '../types/openProject';
 import type { ProjectStore } from './projectStore';
 import { keepUnsavedWork } from './unsavedWork';
@@ -251,7 +252,7 @@ async function tellOfOthersVersion(copy: string, isQuitting: boolean): Promise<v
   const text = 'Somebody else had saved this project since you opened or saved it, perhaps on another computer.';
   const detail = `Your version is saved now. Theirs is kept as "${name}" in the folder "${folder}".`;
   if (isQuitting) await host.confirmDialog?.({ title: 'Saved Elsewhere', message: text, detail, buttons: ['OK'] });
-  else notify('warning', text, { detail, durationMs: 60_000, action: { label: 'Show', run: () => void host.showItemInFolder?.(copy) } });
+  else notify('warning', text, { detail, durationMs: 60_000, action: { label: 'Show', run: () => void showInFolder(copy) } });
 }
 
 async function mayLeavePhotosBehind(): Promise<boolean> {

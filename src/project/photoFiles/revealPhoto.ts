@@ -1,10 +1,11 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
+import { showInFolder } from '../../lib/showInFolder';
 import type { ImageFile } from '../../types/photos';
 
 /** Shows the photo's file in the system's file browser. */
 export async function revealPhoto({ originalPath }: ImageFile): Promise<void> {
-  if (await isFileThere(originalPath)) await hostBridge().showItemInFolder?.(originalPath);
+  if (await isFileThere(originalPath)) await showInFolder(originalPath);
   else notify('error', missingFileText(originalPath));
 }
 
