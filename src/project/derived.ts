@@ -88,6 +88,11 @@ export function shapeOfCover({ bookSize, spreads }: Pick<Project, 'bookSize' | '
   return coverShape(bookSize, config, spreads.filter(({ isCover }) => !isCover).length);
 }
 
+/** How far left photos may reach on a spread, in fractions of its width: on the cover they stay on the front board. */
+export function photosStartAt(project: Project, { isCover }: Pick<Spread, 'isCover'>): number {
+  return isCover ? shapeOfCover(project).frontHinge : 0;
+}
+
 /** The number by which the user knows the spread on screen; 0 for the cover. */
 export function currentSpreadNumber({ project, currentSpreadId }: { project: Project; currentSpreadId: string }): number {
   return project.spreads.filter(({ isCover }) => !isCover).findIndex(({ id }) => id === currentSpreadId) + 1;

@@ -82,7 +82,7 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
           }}
           onCloseAutoFocus={onClosed}
         >
-          <Entries items={typeof items === 'function' ? items() : items} onChoose={choose} />
+          <Entries items={items} onChoose={choose} />
         </Radix.Content>
       </Radix.Portal>
     </Radix.Root>
@@ -91,8 +91,8 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
 
 type Choose = (command: MenuCommand) => void;
 
-function Entries({ items, onChoose }: { items: readonly MenuEntry[]; onChoose: Choose }) {
-  const entries = withoutLooseSeparators(items.filter(entry => !!entry));
+function Entries({ items, onChoose }: { items: MenuItems; onChoose: Choose }) {
+  const entries = withoutLooseSeparators((typeof items === 'function' ? items() : items).filter(entry => !!entry));
   const hasMarks = entries.some(entry => typeof entry === 'object' && 'label' in entry && (entry.icon || entry.checked));
   return entries.map((entry, index) => {
     if (entry === 'separator') return <Radix.Separator key={index} className="mx-2 my-1 h-px bg-line" />;

@@ -4,7 +4,7 @@ import type { SharedEdge } from '../../lib/layoutEdit/sharedEdges';
 import type { SnapSwitches } from '../../lib/layoutEdit/snapGuides';
 import type { Side } from '../../lib/layoutEdit/snapResizeEdge';
 import { layoutToEdit } from '../../project/changes/editLayout';
-import { shapeOfCover } from '../../project/derived';
+import { photosStartAt } from '../../project/derived';
 import { findSpread } from '../../project/changes/spreadRecords';
 import type { Gesture } from '../../project/draft';
 import { chosenFrames } from '../../project/surfaceMode';
@@ -55,7 +55,7 @@ function startDrag({ store, state, layoutDraft }: Canvas, press: Press, follow: 
   const { widthPx } = state.getState();
   const heightPx = (widthPx * heightPt) / (2 * widthPt);
   const isEditing = isEditingLayout(store);
-  const leftLimit = spread.isCover ? shapeOfCover(project).frontHinge : 0; // photos stay on the front board
+  const leftLimit = photosStartAt(project, spread);
   let gesture: Gesture<LayoutDraft> | undefined;
   let [at, isShiftHeld] = [press as Pick<Press, 'clientX' | 'clientY'>, press.shiftKey];
 

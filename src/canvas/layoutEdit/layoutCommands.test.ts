@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { asked, openBook, photosOn, press, spread } from '../../../test/book';
+import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
 import { onNotice } from '../../lib/notify';
 import type { ProjectStore } from '../../project/projectStore';
 import { chooseFrames, chosenFrames } from '../../project/surfaceMode';
-import { addToLayout, cleanUpEdges, copySelected, currentLayout, deleteFromLayout, nudgeSelected, paste } from './layoutCommands';
+import { addToLayout, cleanUpEdges, copySelected, currentLayout, deleteFromLayout, duplicateSelected, nudgeSelected, paste, setAspect } from './layoutCommands';
 import { enterLayoutEditing } from './layoutMode';
 
 const slots = [
@@ -42,6 +43,23 @@ test('no layout gets a forty-first placeholder, and the user is told why', async
   addToLayout(store);
   expect([asked(store), currentLayout(store).length]).toEqual(['Maximum Placeholders Reached', 40]);
   await press(store, 'OK');
+});
+
+test('on the cover a frame gets its shape within the front board, and no frame is added', () => {
+  const cover = { ...defaultCoverSpread(), layout: [{ id: 'photo', x: 0.6, y: 0.1, width: 0.35, height: 0.8 }] };
+  const store = openBook([cover, spread('one', '1-0')]);
+  enterLayoutEditing(store);
+  setAspect(store, ['photo'], '3:1');
+  const [frame] = currentLayout(store);
+  expect((3 * frame!.width) / frame!.height).toBeCloseTo(3); // the book's spreads are 3 : 1
+  expect(frame!.x).toBeGreaterThan(0.5);
+
+  select(store, 'photo');
+  copySelected(store);
+  duplicateSelected(store);
+  select(store);
+  paste(store);
+  expect(currentLayout(store)).toEqual([frame]);
 });
 
 test('a held arrow key moves the selection up to the edge, as it lies, in one step', () => {

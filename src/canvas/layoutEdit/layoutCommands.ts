@@ -8,7 +8,7 @@ import { clamp } from '../../lib/records';
 import { maxPlaceholders } from '../../lib/templates/overlaps';
 import { deletePlaceholders, editLayout, layoutToEdit, withEditedLayout } from '../../project/changes/editLayout';
 import { currentSpread, putSpread } from '../../project/changes/spreadRecords';
-import { bookShape } from '../../project/derived';
+import { bookShape, photosStartAt } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, okButton } from '../../project/questions';
 import { chooseFrames, chosenFrames } from '../../project/surfaceMode';
@@ -34,6 +34,8 @@ export function currentLayout(store: ProjectStore): Layout {
   const spread = currentSpread(store);
   return spread ? layoutToEdit(store.project, spread) : [];
 }
+
+const leftLimit = (store: ProjectStore): number => photosStartAt(store.project, currentSpread(store) ?? {});
 
 function edit(store: ProjectStore, label: string, change: (layout: Layout) => Layout): boolean {
   return editLayout(store, store.currentSpreadId, label, change);
@@ -83,6 +85,10 @@ function select({ view }: ProjectStore, slots: Layout): void {
 }
 
 function hasRoom(store: ProjectStore, count: number): boolean {
+  if (currentSpread(store)?.isCover) {
+    notify('info', 'Placeholders can be added to spreads, but not to the cover.');
+    return false;
+  }
   const hasSome = hasRoomFor(currentLayout(store), count);
   const text = `You have reached the maximum limit of ${maxPlaceholders} placeholders per template. Please remove some placeholders before adding new ones.`;
   if (!hasSome) void ask(store, { title: 'Maximum Placeholders Reached', text, buttons: [okButton] });
@@ -105,7 +111,7 @@ function selectedOrHovered(store: ProjectStore): readonly string[] {
 
 export function setAspect(store: ProjectStore, ids: readonly string[], aspect: AspectLabel): void {
   const { spreadAspect } = bookShape(store.project);
-  if (!edit(store, 'Set aspect ratio', layout => setPlaceholderAspect(layout, ids, aspect, spreadAspect))) return;
+  if (!edit(store, 'Set aspect ratio', layout => setPlaceholderAspect(layout, ids, aspect, spreadAspect, leftLimit(store)))) return;
   notify('success', `Applied ${aspect} aspect ratio${ids.length > 1 ? ` to ${ids.length} placeholders` : ''}`);
 }
 
@@ -120,7 +126,7 @@ export function distributeSelected(store: ProjectStore, direction: 'horizontal' 
 
 export function matchSelected(store: ProjectStore): void {
   const ids = selectedIds(store);
-  if (edit(store, 'Match size', layout => matchPlaceholderSize(layout, ids))) notify('success', `Matched ${ids.length - 1} placeholder(s) to reference size`);
+  if (edit(store, 'Match size', layout => matchPlaceholderSize(layout, ids, leftLimit(store)))) notify('success', `Matched ${ids.length - 1} placeholder(s) to reference size`);
 }
 
 export function copySize(store: ProjectStore, id: string): void {
@@ -136,7 +142,7 @@ export function pasteSize(store: ProjectStore, ids: readonly string[]): void {
 }
 
 function pasteSizes(store: ProjectStore, ids: readonly string[], sizes: readonly Pick<Box, 'width' | 'height'>[]): void {
-  if (!edit(store, 'Paste dimensions', layout => resizeAboutCenter(layout, ids, sizes))) return;
+  if (!edit(store, 'Paste dimensions', layout => resizeAboutCenter(layout, ids, sizes, leftLimit(store)))) return;
   notify('success', `Placeholder dimensions pasted${ids.length > 1 ? ` to ${ids.length} placeholders` : ''}`);
 }
 

@@ -4,6 +4,7 @@ import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { isSize } from '../../lib/photoInFrame';
 import { copyPlacementStyle } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
+import { userSetting } from '../../settings/userSettings';
 import type { CoverConfig } from '../../types/cover';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
@@ -88,7 +89,9 @@ export function placeOnCover(store: ProjectStore, photos: readonly ImageFile[], 
     notify('info', 'The cover holds a single image - only the first was placed.', { id: 'cover-single-image', durationMs: 4000 });
   }
   const source = from && findPlacement(store.project, from);
-  store.change('Place photo on cover', project => withCover(project, withPhoto(project, cover, photo, source)));
+  const shown = userSetting('navigateAfterDrop') ? cover.id : store.currentSpreadId;
+  store.change('Place photo on cover', project => withCover(project, withPhoto(project, cover, photo, source)), { currentSpreadId: shown });
+  if (shown === cover.id) selectAlone(store, shown);
   tellOnce(store, 'userSetting_coverEditHelpNoticeDismissed', 'Editing Your Cover', [
     `Your image is placed on the front cover. To move, resize, or crop it, enter ${bold('Cover Editor')} mode by pressing ${bold('E')} or clicking the ${bold('Cover Editor')} button above the canvas.`,
     `Cover material, spine width, and rounded corners live on the cover toolbar. Press ${bold('E')} again (or Escape) to leave the editor when you're done.`,

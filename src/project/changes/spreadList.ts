@@ -132,7 +132,8 @@ export function selectAlone(store: ProjectStore, spreadId: string): void {
   store.view.setState({ selectedSpreadIds: [spreadId] });
 }
 
-function withoutCover(project: Project, spreadIds: readonly string[]): string[] {
+/** Of these spreads those that the book has, but for the cover: undo may have taken a selected one away. */
+export function withoutCover(project: Project, spreadIds: readonly string[]): string[] {
   const inner = new Set(project.spreads.filter(({ isCover }) => !isCover).map(({ id }) => id));
   return spreadIds.filter(id => inner.has(id));
 }

@@ -3,6 +3,7 @@ import { horizontalListSortingStrategy, SortableContext, verticalListSortingStra
 import { type MouseEvent, type PointerEvent, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
+import { withoutCover } from '../../project/changes/spreadList';
 import { useEditorView } from '../../project/editorView';
 import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
 import { Menu, type MenuEntry } from '../../ui/Menu';
@@ -164,7 +165,7 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
   );
 
   function itemsFor(spreadId: string, at: Point): MenuEntry[] {
-    const group = selectedIds.filter(id => !isCover(id));
+    const group = withoutCover(store.project, selectedIds);
     const isGroup = group.length > 1 && selectedIds.includes(spreadId);
     return [
       {
