@@ -96,6 +96,8 @@ export interface SystemShell {
   openPath(path: string): Promise<void>;
   showItemInFolder(path: string): Promise<void>;
   openExternal(url: string): Promise<void>;
+  /** Opens an address in this browser as the user has it, beside the one that shows our windows. */
+  openInOwnBrowser(program: string, url: string): Promise<void>;
 }
 
 export interface Folders {

@@ -6,7 +6,8 @@ const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-c
 /** Where installers put browsers on systems that don't have them on the PATH. */
 function usualPlaces(platform, env) {
   if (platform === 'darwin') {
-    return ['Google Chrome', 'Chromium', 'Microsoft Edge'].map(name => `/Applications/${name}.app/Contents/MacOS/${name}`);
+    return ['Google Chrome', 'Chromium', 'Microsoft Edge']
+      .flatMap(name => ['', env.HOME ?? ''].map(folder => `${folder}/Applications/${name}.app/Contents/MacOS/${name}`));
   }
   if (platform !== 'win32') return [];
   const roots = [env.PROGRAMFILES, env['PROGRAMFILES(X86)'], env.LOCALAPPDATA].filter(Boolean);

@@ -113,6 +113,7 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
       openPath: async path => void host.opened.push(path),
       showItemInFolder: async path => void host.opened.push(path),
       openExternal: async url => void host.opened.push(url),
+      openInOwnBrowser: async () => undefined,
     },
     lifecycle: {
       requestQuit: () => askToLeave('quit'),

@@ -46,6 +46,7 @@ export function startBrowser({ program, profile, serverPort, hasDebuggingPort, s
     '--disable-renderer-backgrounding',
     '--disable-features=Translate,MediaRouter',
     '--password-store=basic', // pages store no secrets, so nobody needs to be asked for a keyring's password
+    '--use-mock-keychain', // the same on macOS
     ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
   ];
   const start = (extra: string[], stdio: ('ignore' | 'pipe')[]): ChildProcess =>

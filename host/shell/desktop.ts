@@ -102,6 +102,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     bridge, log, system,
     cookie: server.cookie,
     areDevToolsAllowed: !needs.isPackaged,
+    onStrayPage,
     events: {
       onListening(window, channel) {
         if (channel === 'desktop:show-dialog') dialogs.showAgain(window);
@@ -137,6 +138,22 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     if (!window) return;
     await libraryFollower?.onLeaving(window, isByUser);
     await window.close().catch(() => undefined); // it has closed meanwhile
+  }
+
+  /** macOS hands the browser that runs, ours too, its links and the clicks on its Dock icon. */
+  function onStrayPage(url: string): void {
+    if (platform !== 'darwin' || isQuitting) return;
+    if (/^https?:/i.test(url)) {
+      system.openInOwnBrowser(needs.browserProgram, url).catch((cause: unknown) => log.error('[Main Process] Link not passed on:', cause));
+    } else {
+      showProjectWindow().catch((cause: unknown) => log.error('[Main Process] Window not opened:', cause));
+    }
+  }
+
+  async function showProjectWindow(): Promise<void> {
+    const window = windows.getMainWindow();
+    if (window) await window.bringForward();
+    else await openProjectWindow();
   }
 
   async function openProjectWindow(session?: Record<string, string>): Promise<void> {
@@ -271,11 +288,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
         libraryFollower = follower;
       },
     },
-    async showProjectWindow() {
-      const window = windows.getMainWindow();
-      if (window) await window.bringForward();
-      else await openProjectWindow();
-    },
+    showProjectWindow,
     openFile(path) {
       fileToOpen = path;
       deliverFile();

@@ -15,3 +15,10 @@ test.each([
   await shell.showItemInFolder('/a/b & c.pdf');
   expect(commands).toEqual([open, reveal]);
 });
+
+test('on macOS a link goes to the browser as its user has it, not to the one that shows our windows', async () => {
+  const commands: string[][] = [];
+  const shell = createSystemShell('darwin', async command => void commands.push(command));
+  await shell.openInOwnBrowser('/Applications/Google Chrome.app/Contents/MacOS/Google Chrome', 'https://example.com/a');
+  expect(commands).toEqual([['open', '-na', '/Applications/Google Chrome.app', '--args', 'https://example.com/a']]);
+});

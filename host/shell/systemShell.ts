@@ -12,6 +12,10 @@ export function createSystemShell(platform: NodeJS.Platform, run: Run = runProgr
   return {
     openPath: path => open(resolve(path)),
     openExternal: open,
+    openInOwnBrowser(program, url) {
+      const [app] = /^.*?\.app(?=\/)/.exec(program) ?? [];
+      return run(app ? ['open', '-na', app, '--args', url] : [program, url]);
+    },
     async showItemInFolder(path) {
       const item = resolve(path);
       try {

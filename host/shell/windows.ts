@@ -19,6 +19,8 @@ interface Needs {
   /** While false, developer tools close as soon as they open. `openDevTools` ends that for good. */
   areDevToolsAllowed: boolean;
   events: WindowEvents;
+  /** The system opened a page in our browser, as macOS does for links and for clicks on the browser's Dock icon. It closes again. */
+  onStrayPage(url: string): void;
 }
 
 export interface ShellWindows extends Windows {
@@ -47,8 +49,9 @@ export interface NewWindow {
 
 const smallest = { project: { width: 1024, height: 600 }, library: { width: 480, height: 400 } };
 
-export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed, events }: Needs): ShellWindows {
+export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed, events, onStrayPage }: Needs): ShellWindows {
   const open = new Map<string, DrivenWindow>(); // by session
+  const strays = new Set<string>(); // that have been told of
   let awaited: { resolve: (target: string) => void; reject: (cause: Error) => void }[] = [];
   let theme: ThemeSource = 'system';
   let browser: Browser | undefined;
@@ -125,6 +128,9 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
     if (url === openingAddress) awaited.shift()?.resolve(targetId);
     else if (isDevTools ? !areDevToolsAllowed : type === 'page' && (url !== '' || openerId)) {
       browser?.send('Target.closeTarget', { targetId }).catch(() => undefined);
+      if (isDevTools || openerId || strays.has(targetId)) return;
+      strays.add(targetId);
+      onStrayPage(url);
     }
   }
 

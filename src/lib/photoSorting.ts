@@ -1,4 +1,5 @@
 import type { ImageFile } from '../types/photos';
+import { comparableName } from './comparableName';
 
 /** The order of the photo library, which is also the order in which its photos are placed. */
 export interface LibraryOrder {
@@ -36,7 +37,7 @@ interface Sortable {
 
 /** The runs of digits and of other characters in a name. */
 function runsOf(name: string): readonly string[] {
-  return name.toLowerCase().match(/\d+|\D+/g) ?? [];
+  return comparableName(name).match(/\d+|\D+/g) ?? [];
 }
 
 /** img2 comes before img10, and img before img1. */

@@ -7,6 +7,7 @@ import { menuEntries, runMenuCommand, useApplicationMenu } from './applicationMe
 import { FilePicker } from './FilePicker';
 import { listenForMenuKeys } from './menuKeys';
 import { MessageBox } from './MessageBox';
+import { keepPageSize } from './pageSize';
 
 /** What the system would draw: message boxes, pickers and the application menu with its keys. Once in every window. */
 export function DesktopLayer() {
@@ -34,6 +35,7 @@ export function DesktopLayer() {
         isBlocked: () => isAsking.current,
         isMac,
       }),
+      keepPageSize(),
     ];
     return () => stops.forEach(stop => stop?.());
   }, []);

@@ -2,6 +2,7 @@ import { useVirtualizer } from '@tanstack/react-virtual';
 import { clsx } from 'clsx';
 import { AppWindow, ChevronDown, ChevronUp, File, Folder, Image } from 'lucide-react';
 import { useLayoutEffect, useRef, type KeyboardEvent, type MouseEvent, type ReactNode, type Ref } from 'react';
+import { comparableName } from '../lib/comparableName';
 import type { FolderEntry } from '../types/desktop';
 import { isProgram, type Sorting, type SortKey } from './pickerEntries';
 
@@ -62,9 +63,9 @@ export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, 
 
   function jumpTo(letter: string) {
     const isGoingOn = Date.now() - typed.current.at < 1000;
-    const text = (isGoingOn ? typed.current.text : '') + letter.toLowerCase();
+    const text = (isGoingOn ? typed.current.text : '') + letter;
     typed.current = { text, at: Date.now() };
-    const index = entries.findIndex(({ name }) => name.toLowerCase().startsWith(text));
+    const index = entries.findIndex(({ name }) => comparableName(name).startsWith(comparableName(text)));
     if (index >= 0) select(index);
   }
 

@@ -43,11 +43,6 @@ export function listenForMenuKeys({ menu, run, isBlocked, isMac }: MenuKeysNeeds
     if (isTextField(event.target)) act(event);
     window.removeEventListener('keydown', act);
     window.addEventListener('keydown', act); // again, to be the last one
-    if (event.key === 'Control') window.addEventListener('wheel', keepPageSize, { passive: false });
-  }
-
-  function onKeyUp() {
-    window.removeEventListener('wheel', keepPageSize);
   }
 
   function act(event: KeyboardEvent) {
@@ -68,17 +63,10 @@ export function listenForMenuKeys({ menu, run, isBlocked, isMac }: MenuKeysNeeds
   }
 
   window.addEventListener('keydown', onFirst, true);
-  window.addEventListener('keyup', onKeyUp, true);
   return () => {
     window.removeEventListener('keydown', onFirst, true);
-    window.removeEventListener('keyup', onKeyUp, true);
     window.removeEventListener('keydown', act);
-    onKeyUp();
   };
-}
-
-function keepPageSize(event: WheelEvent) {
-  if (event.ctrlKey) event.preventDefault();
 }
 
 function isTextField(target: EventTarget | null): boolean {

@@ -1,3 +1,4 @@
+import { comparableName } from '../../lib/comparableName';
 import { messageOf } from '../../lib/errors';
 import { hostBridge } from '../../lib/hostBridge';
 import { isSomethingOpen } from '../../lib/keyTargets';
@@ -157,13 +158,13 @@ export function followReturnFolder(store: ProjectStore) {
 }
 
 function laneOf(name: string, count: number): number {
-  return [...name.toLowerCase()].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0) % count;
+  return [...comparableName(name)].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0) % count;
 }
 
 /** Photos whose present or first file has this name; editors change letter case. */
 function photosNamed({ project }: ProjectStore, name: string): ImageFile[] {
-  const wanted = name.toLowerCase();
-  return project.images.filter(({ originalPath, sourceName }) => [fileName(originalPath), sourceName].some(known => known?.toLowerCase() === wanted));
+  const wanted = comparableName(name);
+  return project.images.filter(({ originalPath, sourceName }) => [fileName(originalPath), sourceName].some(known => known !== undefined && comparableName(known) === wanted));
 }
 
 async function isWanted(store: ProjectStore, [first, ...others]: readonly ReturnFolderEvent[]): Promise<boolean> {

@@ -1,3 +1,4 @@
+import { comparableName } from '../../lib/comparableName';
 import { compareFolderNames, photoFolderName } from '../../lib/photoSorting';
 import type { PhotoFilters } from '../../project/editorView';
 import type { ImageFile } from '../../types/photos';
@@ -10,14 +11,14 @@ export function filterPhotos(
   { display, minRating, labels, folders, search }: PhotoFilters,
   usedIds: Pick<ReadonlySet<string>, 'has'>,
 ): readonly ImageFile[] {
-  const text = search.trim().toLowerCase();
+  const text = comparableName(search.trim());
   return photos.filter(
     photo =>
       (display === 'all' || usedIds.has(photo.id) === (display === 'used')) &&
       (photo.rating ?? 0) >= minRating &&
       (labels.length === 0 || (photo.colorLabel != null && labels.includes(photo.colorLabel))) &&
       (folders.length === 0 || folders.includes(photoFolderName(photo))) &&
-      (text === '' || photo.name.toLowerCase().includes(text) || photoFolderName(photo).toLowerCase().includes(text)),
+      (text === '' || comparableName(photo.name).includes(text) || comparableName(photoFolderName(photo)).includes(text)),
   );
 }
 
