@@ -19,6 +19,12 @@ test('no layout is offered twice', () => {
   expect(offeredTemplates('vertical').map(template => template.id)).toContain('7-17');
 });
 
+test('a layout with a small photo at the corner of a large one comes after the others for as many photos', () => {
+  const ids = offeredTemplates('horizontal').filter(({ images }) => images.length === 9 || images.length === 10).map(({ id }) => id);
+  const firstForTen = ids.findIndex(id => id.startsWith('10-'));
+  expect(ids.slice(firstForTen - 2, firstForTen)).toEqual(['9-88', '9-90']);
+});
+
 /** Width / height of the template's frames as printed with a usual gap, narrowest first. */
 function frameShapes(template: SpreadTemplate, [width, height]: readonly [number, number]): number[] {
   return adjustLayoutForGap(template, 6, 2 * width, height)

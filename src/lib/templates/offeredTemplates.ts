@@ -1,6 +1,7 @@
 import type { BookDimension, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { allSpreadTemplates } from './catalogue';
 import { isTemplateForDimension } from './classification';
+import { lastChoicesLast } from './lastChoices';
 
 /** Layouts whose edges lie no further apart than this part of a page look the same. */
 const sameLook = 0.02;
@@ -15,7 +16,8 @@ export function offeredTemplates(dimension: BookDimension): readonly SpreadTempl
   let list = offered.get(dimension);
   if (!list) {
     const suited = allSpreadTemplates.filter(template => template.images.length > 0 && isTemplateForDimension(template, dimension));
-    list = suited.filter((template, index) => !suited.slice(0, index).some(earlier => looksLike(earlier.images, template.images)));
+    const different = suited.filter((template, index) => !suited.slice(0, index).some(earlier => looksLike(earlier.images, template.images)));
+    list = lastChoicesLast(different);
     offered.set(dimension, list);
   }
   return list;

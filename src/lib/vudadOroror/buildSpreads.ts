@@ -1,5 +1,6 @@
 import type { BookDimension } from '../../types/templates';
 import { isTemplateForDimension } from '../templates/classification';
+import { suitsAutomaticBook } from '../templates/lastChoices';
 import { createDesignJudge, type FitOptions } from './designJudge';
 import { groupGrayscalePhotos } from './grayscaleGroups';
 import { aspectOf, buildVudadOrororInstructions, divideIntoSpreads, type VudadOrororInstruction, type VudadOrororPhoto } from './planSpreads';
@@ -16,7 +17,7 @@ export function buildVudadOrororSpreads(
   fit?: FitOptions,
 ): VudadOrororInstruction[] {
   if (photos.length === 0) return [];
-  const templates = vudadOrororTemplatePool.filter(template => isTemplateForDimension(template, dimension));
+  const templates = vudadOrororTemplatePool.filter(template => isTemplateForDimension(template, dimension) && suitsAutomaticBook(template));
   if (templates.length === 0) {
     console.warn(`[Vudad Ororor] No templates available for ${dimension} project dimension`);
     return [];

@@ -5,6 +5,7 @@ import { generateJustifiedLayouts } from '../../lib/justified/generateLayouts';
 import { generatePageLayouts, getPageTemplateCandidates, pageLayoutCandidates } from '../../lib/justified/pageLayouts';
 import { duplicatesTemplate, rankLayoutCandidates } from '../../lib/justified/rankLayouts';
 import { findBestTemplateForImages } from '../../lib/matching/chooseTemplate';
+import { lastChoicesLast } from '../../lib/templates/lastChoices';
 import { offeredTemplates } from '../../lib/templates/offeredTemplates';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
@@ -29,7 +30,8 @@ export function fitTemplates({ project }: LayoutBook, spread: Spread): readonly 
     const best = findBestTemplateForImages(photos, offered, dimension, spreadAspect, false, 'balanced');
     const options = { policy, projectDimension: dimension, spreadAspectRatio: spreadAspect, ...gaps };
     const { candidates } = rankLayoutCandidates(photos, offered, best, options);
-    return promoteFullBleedSingle(candidates.map(candidate => candidateToTemplate(candidate, false)), offered, dimension);
+    const ranked = lastChoicesLast(candidates.map(candidate => candidateToTemplate(candidate, false)));
+    return promoteFullBleedSingle(ranked, offered, dimension);
   });
 }
 

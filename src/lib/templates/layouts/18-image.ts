@@ -280,8 +280,8 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '18-171',
     name: '18-171',
     images: [
-      { id: 'img1', x: 0.17400127, y: 0.044, width: 0.304, height: 0.912 },
-      { id: 'img2', x: 0.02199873, y: 0.65199493, width: 0.15200254, height: 0.30400507 },
+      { id: 'img1', x: 0.17583457, y: 0.055, width: 0.29666667, height: 0.89 },
+      { id: 'img2', x: 0.02749876, y: 0.64832839, width: 0.14833581, height: 0.29667161 },
       { id: 'img3', x: 0.54, y: 0.08, width: 0.105, height: 0.21 },
       { id: 'img4', x: 0.645, y: 0.08, width: 0.105, height: 0.21 },
       { id: 'img5', x: 0.75, y: 0.08, width: 0.105, height: 0.21 },
@@ -321,8 +321,8 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img14', x: 0.145, y: 0.71, width: 0.105, height: 0.21 },
       { id: 'img15', x: 0.25, y: 0.71, width: 0.105, height: 0.21 },
       { id: 'img16', x: 0.355, y: 0.71, width: 0.105, height: 0.21 },
-      { id: 'img17', x: 0.52199873, y: 0.044, width: 0.304, height: 0.912 },
-      { id: 'img18', x: 0.82599873, y: 0.65199493, width: 0.15200254, height: 0.30400507 }
+      { id: 'img17', x: 0.52749876, y: 0.055, width: 0.29666667, height: 0.89 },
+      { id: 'img18', x: 0.82416543, y: 0.64832839, width: 0.14833581, height: 0.29667161 }
     ],
     classification: ['HORIZONTAL']
   },

@@ -248,8 +248,8 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '20-187',
     name: '20-187',
     images: [
-      { id: 'img1', x: 0.04333333, y: 0.035, width: 0.20666667, height: 0.93 },
-      { id: 'img2', x: 0.25, y: 0.035, width: 0.20666667, height: 0.93 },
+      { id: 'img1', x: 0.05311111, y: 0.057, width: 0.19688889, height: 0.886 },
+      { id: 'img2', x: 0.25, y: 0.057, width: 0.19688889, height: 0.886 },
       { id: 'img3', x: 0.54, y: 0.08, width: 0.07, height: 0.28 },
       { id: 'img4', x: 0.61, y: 0.08, width: 0.07, height: 0.28 },
       { id: 'img5', x: 0.68, y: 0.08, width: 0.07, height: 0.28 },

@@ -485,7 +485,7 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '25-235',
     name: '25-235',
     images: [
-      { id: 'img1', x: 0.09833333, y: 0.045, width: 0.30333334, height: 0.91 },
+      { id: 'img1', x: 0.10333333, y: 0.06, width: 0.29333334, height: 0.88 },
       { id: 'img2', x: 0.54, y: 0.08, width: 0.07, height: 0.21 },
       { id: 'img3', x: 0.61, y: 0.08, width: 0.07, height: 0.21 },
       { id: 'img4', x: 0.68, y: 0.08, width: 0.07, height: 0.21 },
@@ -541,7 +541,7 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img22', x: 0.25, y: 0.71, width: 0.07, height: 0.21 },
       { id: 'img23', x: 0.32, y: 0.71, width: 0.07, height: 0.21 },
       { id: 'img24', x: 0.39, y: 0.71, width: 0.07, height: 0.21 },
-      { id: 'img25', x: 0.59833333, y: 0.045, width: 0.30333334, height: 0.91 }
+      { id: 'img25', x: 0.60333333, y: 0.06, width: 0.29333334, height: 0.88 }
     ],
     classification: ['HORIZONTAL']
   },

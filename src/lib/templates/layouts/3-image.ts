@@ -376,8 +376,8 @@ export const layouts: readonly SpreadTemplate[] = [
     name: '3-16',
     images: [
       { id: 'img1', x: 0.0328125, y: 0.065625, width: 0.434375, height: 0.86875 },
-      { id: 'img2', x: 0.63325, y: 0.033, width: 0.2335, height: 0.467 },
-      { id: 'img3', x: 0.63325, y: 0.5, width: 0.2335, height: 0.467 }
+      { id: 'img2', x: 0.64140625, y: 0.065625, width: 0.2171875, height: 0.434375 },
+      { id: 'img3', x: 0.64140625, y: 0.5, width: 0.2171875, height: 0.434375 }
     ],
     classification: ['HORIZONTAL', 'SQUARE']
   },
@@ -385,8 +385,8 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '3-16-r',
     name: '3-16-r',
     images: [
-      { id: 'img1', x: 0.13325, y: 0.033, width: 0.2335, height: 0.467 },
-      { id: 'img2', x: 0.13325, y: 0.5, width: 0.2335, height: 0.467 },
+      { id: 'img1', x: 0.14140625, y: 0.065625, width: 0.2171875, height: 0.434375 },
+      { id: 'img2', x: 0.14140625, y: 0.5, width: 0.2171875, height: 0.434375 },
       { id: 'img3', x: 0.5328125, y: 0.065625, width: 0.434375, height: 0.86875 }
     ],
     classification: ['HORIZONTAL', 'SQUARE']
@@ -566,8 +566,8 @@ export const layouts: readonly SpreadTemplate[] = [
     name: '3-36',
     images: [
       { id: 'img1', x: 0.13888889, y: 0, width: 0.22222222, height: 1 },
-      { id: 'img2', x: 0.63325, y: 0.033, width: 0.2335, height: 0.467 },
-      { id: 'img3', x: 0.63325, y: 0.5, width: 0.2335, height: 0.467 }
+      { id: 'img2', x: 0.64140625, y: 0.065625, width: 0.2171875, height: 0.434375 },
+      { id: 'img3', x: 0.64140625, y: 0.5, width: 0.2171875, height: 0.434375 }
     ],
     classification: ['HORIZONTAL']
   },
@@ -575,8 +575,8 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '3-36-r',
     name: '3-36-r',
     images: [
-      { id: 'img1', x: 0.13325, y: 0.033, width: 0.2335, height: 0.467 },
-      { id: 'img2', x: 0.13325, y: 0.5, width: 0.2335, height: 0.467 },
+      { id: 'img1', x: 0.14140625, y: 0.065625, width: 0.2171875, height: 0.434375 },
+      { id: 'img2', x: 0.14140625, y: 0.5, width: 0.2171875, height: 0.434375 },
       { id: 'img3', x: 0.63888889, y: 0, width: 0.22222222, height: 1 }
     ],
     classification: ['HORIZONTAL']

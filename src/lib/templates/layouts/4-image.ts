@@ -49,10 +49,10 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '4-23',
     name: '4-23',
     images: [
-      { id: 'img1', x: 0.02, y: 0.27, width: 0.23, height: 0.46 },
-      { id: 'img2', x: 0.25, y: 0.27, width: 0.23, height: 0.46 },
-      { id: 'img3', x: 0.52, y: 0.27, width: 0.23, height: 0.46 },
-      { id: 'img4', x: 0.75, y: 0.27, width: 0.23, height: 0.46 }
+      { id: 'img1', x: 0.05, y: 0.3, width: 0.2, height: 0.4 },
+      { id: 'img2', x: 0.25, y: 0.3, width: 0.2, height: 0.4 },
+      { id: 'img3', x: 0.55, y: 0.3, width: 0.2, height: 0.4 },
+      { id: 'img4', x: 0.75, y: 0.3, width: 0.2, height: 0.4 }
     ],
     classification: ['HORIZONTAL', 'VERTICAL', 'SQUARE']
   },
@@ -192,8 +192,8 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '4-6',
     name: '4-6',
     images: [
-      { id: 'img1', x: 0.13, y: 0.0475, width: 0.24, height: 0.4525 },
-      { id: 'img2', x: 0.13, y: 0.5, width: 0.24, height: 0.4525 },
+      { id: 'img1', x: 0.13066298, y: 0.05, width: 0.23867404, height: 0.45 },
+      { id: 'img2', x: 0.13066298, y: 0.5, width: 0.23867404, height: 0.45 },
       { id: 'img3', x: 0.55, y: 0.2, width: 0.2, height: 0.6 },
       { id: 'img4', x: 0.75, y: 0.2, width: 0.2, height: 0.6 }
     ],

@@ -1083,10 +1083,10 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '7-404-s',
     name: '7-404-s',
     images: [
-      { id: 'img1', x: 0.03571429, y: 0, width: 0.42857142, height: 0.57142857 },
-      { id: 'img2', x: 0.03571429, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
-      { id: 'img3', x: 0.17857143, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
-      { id: 'img4', x: 0.32142857, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
+      { id: 'img1', x: 0.06785715, y: 0.075, width: 0.3642857, height: 0.48571428 },
+      { id: 'img2', x: 0.06785715, y: 0.56071428, width: 0.12142857, height: 0.36428572 },
+      { id: 'img3', x: 0.18928572, y: 0.56071428, width: 0.12142856, height: 0.36428572 },
+      { id: 'img4', x: 0.31071428, y: 0.56071428, width: 0.12142857, height: 0.36428572 },
       { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.33333333 },
       { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.33333333 },
       { id: 'img7', x: 0.5, y: 0.33333333, width: 0.5, height: 0.66666667 }
@@ -1100,10 +1100,10 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
       { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 1 },
       { id: 'img3', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
-      { id: 'img4', x: 0.5, y: 0.07142857, width: 0.21428571, height: 0.28571429 },
-      { id: 'img5', x: 0.71428571, y: 0.07142857, width: 0.28571429, height: 0.85714286 },
-      { id: 'img6', x: 0.5, y: 0.35714286, width: 0.21428571, height: 0.28571428 },
-      { id: 'img7', x: 0.5, y: 0.64285714, width: 0.21428571, height: 0.28571429 }
+      { id: 'img4', x: 0.5375, y: 0.13571428, width: 0.18214285, height: 0.24285715 },
+      { id: 'img5', x: 0.71964285, y: 0.13571428, width: 0.24285715, height: 0.72857144 },
+      { id: 'img6', x: 0.5375, y: 0.37857143, width: 0.18214285, height: 0.24285714 },
+      { id: 'img7', x: 0.5375, y: 0.62142857, width: 0.18214285, height: 0.24285715 }
     ],
     classification: ['SQUARE']
   },
@@ -1128,10 +1128,10 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img1', x: 0, y: 0, width: 0.16666667, height: 0.5 },
       { id: 'img2', x: 0.16666667, y: 0, width: 0.33333333, height: 1 },
       { id: 'img3', x: 0, y: 0.5, width: 0.16666667, height: 0.5 },
-      { id: 'img4', x: 0.53571429, y: 0, width: 0.42857142, height: 0.57142857 },
-      { id: 'img5', x: 0.53571429, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
-      { id: 'img6', x: 0.67857143, y: 0.57142857, width: 0.14285714, height: 0.42857143 },
-      { id: 'img7', x: 0.82142857, y: 0.57142857, width: 0.14285714, height: 0.42857143 }
+      { id: 'img4', x: 0.56785715, y: 0.075, width: 0.3642857, height: 0.48571428 },
+      { id: 'img5', x: 0.56785715, y: 0.56071428, width: 0.12142857, height: 0.36428572 },
+      { id: 'img6', x: 0.68928572, y: 0.56071428, width: 0.12142856, height: 0.36428572 },
+      { id: 'img7', x: 0.81071428, y: 0.56071428, width: 0.12142857, height: 0.36428572 }
     ],
     classification: ['SQUARE']
   },
@@ -1181,13 +1181,13 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '7-405-v',
     name: '7-405-v',
     images: [
-      { id: 'img1', x: 0, y: 0.07894737, width: 0.5, height: 0.42105263 },
-      { id: 'img2', x: 0, y: 0.5, width: 0.5, height: 0.42105263 },
-      { id: 'img3', x: 0.5, y: 0.07894737, width: 0.3, height: 0.28070175 },
-      { id: 'img4', x: 0.8, y: 0.07894737, width: 0.2, height: 0.42105263 },
-      { id: 'img5', x: 0.5, y: 0.35964912, width: 0.3, height: 0.28070176 },
-      { id: 'img6', x: 0.8, y: 0.5, width: 0.2, height: 0.42105263 },
-      { id: 'img7', x: 0.5, y: 0.64035088, width: 0.3, height: 0.28070175 }
+      { id: 'img1', x: 0.0375, y: 0.14210526, width: 0.425, height: 0.35789474 },
+      { id: 'img2', x: 0.0375, y: 0.5, width: 0.425, height: 0.35789474 },
+      { id: 'img3', x: 0.5375, y: 0.14210526, width: 0.255, height: 0.23859649 },
+      { id: 'img4', x: 0.7925, y: 0.14210526, width: 0.17, height: 0.35789474 },
+      { id: 'img5', x: 0.5375, y: 0.38070175, width: 0.255, height: 0.2385965 },
+      { id: 'img6', x: 0.7925, y: 0.5, width: 0.17, height: 0.35789474 },
+      { id: 'img7', x: 0.5375, y: 0.61929825, width: 0.255, height: 0.23859649 }
     ],
     classification: ['VERTICAL']
   },
@@ -1227,9 +1227,9 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
       { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
       { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
-      { id: 'img5', x: 0.54545455, y: 0, width: 0.4090909, height: 0.81818182 },
-      { id: 'img6', x: 0.54545455, y: 0.81818182, width: 0.20454545, height: 0.18181818 },
-      { id: 'img7', x: 0.75, y: 0.81818182, width: 0.20454545, height: 0.18181818 }
+      { id: 'img5', x: 0.5659091, y: 0.05, width: 0.3681818, height: 0.73636364 },
+      { id: 'img6', x: 0.5659091, y: 0.78636364, width: 0.1840909, height: 0.16363636 },
+      { id: 'img7', x: 0.75, y: 0.78636364, width: 0.18409091, height: 0.16363636 }
     ],
     classification: ['VERTICAL']
   },

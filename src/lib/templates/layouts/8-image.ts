@@ -939,10 +939,10 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
       { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
       { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
-      { id: 'img5', x: 0.54032258, y: 0, width: 0.20967742, height: 0.41935484 },
-      { id: 'img6', x: 0.75, y: 0, width: 0.20967742, height: 0.41935484 },
-      { id: 'img7', x: 0.54032258, y: 0.41935484, width: 0.12903226, height: 0.58064516 },
-      { id: 'img8', x: 0.66935484, y: 0.41935484, width: 0.29032258, height: 0.58064516 }
+      { id: 'img5', x: 0.57177419, y: 0.075, width: 0.17822581, height: 0.35645161 },
+      { id: 'img6', x: 0.75, y: 0.075, width: 0.17822581, height: 0.35645161 },
+      { id: 'img7', x: 0.57177419, y: 0.43145161, width: 0.10967742, height: 0.49354839 },
+      { id: 'img8', x: 0.68145161, y: 0.43145161, width: 0.2467742, height: 0.49354839 }
     ],
     classification: ['HORIZONTAL']
   },
@@ -1025,10 +1025,10 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '8-401-h',
     name: '8-401-h',
     images: [
-      { id: 'img1', x: 0, y: 0.08214286, width: 0.12857143, height: 0.25714285 },
-      { id: 'img2', x: 0.12857143, y: 0.08214286, width: 0.18571428, height: 0.83571428 },
-      { id: 'img3', x: 0.31428571, y: 0.08214286, width: 0.18571429, height: 0.83571428 },
-      { id: 'img4', x: 0, y: 0.33928571, width: 0.12857143, height: 0.57857143 },
+      { id: 'img1', x: 0.025, y: 0.12392857, width: 0.11571429, height: 0.23142857 },
+      { id: 'img2', x: 0.14071429, y: 0.12392857, width: 0.16714285, height: 0.75214286 },
+      { id: 'img3', x: 0.30785714, y: 0.12392857, width: 0.16714286, height: 0.75214286 },
+      { id: 'img4', x: 0.025, y: 0.35535714, width: 0.11571429, height: 0.52071429 },
       { id: 'img5', x: 0.5, y: 0, width: 0.2, height: 1 },
       { id: 'img6', x: 0.7, y: 0, width: 0.2, height: 1 },
       { id: 'img7', x: 0.9, y: 0, width: 0.1, height: 0.5 },
@@ -1085,14 +1085,14 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '8-406-s',
     name: '8-406-s',
     images: [
-      { id: 'img1', x: 0, y: 0.07142857, width: 0.28571429, height: 0.85714286 },
-      { id: 'img2', x: 0.28571429, y: 0.07142857, width: 0.21428571, height: 0.28571429 },
-      { id: 'img3', x: 0.28571429, y: 0.35714286, width: 0.21428571, height: 0.28571428 },
-      { id: 'img4', x: 0.28571429, y: 0.64285714, width: 0.21428571, height: 0.28571429 },
-      { id: 'img5', x: 0.5, y: 0.07142857, width: 0.28571429, height: 0.85714286 },
-      { id: 'img6', x: 0.78571429, y: 0.07142857, width: 0.21428571, height: 0.28571429 },
-      { id: 'img7', x: 0.78571429, y: 0.35714286, width: 0.21428571, height: 0.28571428 },
-      { id: 'img8', x: 0.78571429, y: 0.64285714, width: 0.21428571, height: 0.28571429 }
+      { id: 'img1', x: 0.0375, y: 0.13571428, width: 0.24285715, height: 0.72857144 },
+      { id: 'img2', x: 0.28035715, y: 0.13571428, width: 0.18214285, height: 0.24285715 },
+      { id: 'img3', x: 0.28035715, y: 0.37857143, width: 0.18214285, height: 0.24285714 },
+      { id: 'img4', x: 0.28035715, y: 0.62142857, width: 0.18214285, height: 0.24285715 },
+      { id: 'img5', x: 0.5375, y: 0.13571428, width: 0.24285715, height: 0.72857144 },
+      { id: 'img6', x: 0.78035715, y: 0.13571428, width: 0.18214285, height: 0.24285715 },
+      { id: 'img7', x: 0.78035715, y: 0.37857143, width: 0.18214285, height: 0.24285714 },
+      { id: 'img8', x: 0.78035715, y: 0.62142857, width: 0.18214285, height: 0.24285715 }
     ],
     classification: ['SQUARE']
   },
@@ -1115,14 +1115,14 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '8-404-s',
     name: '8-404-s',
     images: [
-      { id: 'img1', x: 0.03846154, y: 0, width: 0.23076923, height: 0.69230769 },
-      { id: 'img2', x: 0.26923077, y: 0, width: 0.23076923, height: 0.69230769 },
-      { id: 'img3', x: 0.03846154, y: 0.69230769, width: 0.23076923, height: 0.30769231 },
-      { id: 'img4', x: 0.26923077, y: 0.69230769, width: 0.23076923, height: 0.30769231 },
-      { id: 'img5', x: 0.5, y: 0, width: 0.23076923, height: 0.69230769 },
-      { id: 'img6', x: 0.73076923, y: 0, width: 0.23076923, height: 0.69230769 },
-      { id: 'img7', x: 0.5, y: 0.69230769, width: 0.23076923, height: 0.30769231 },
-      { id: 'img8', x: 0.73076923, y: 0.69230769, width: 0.23076923, height: 0.30769231 }
+      { id: 'img1', x: 0, y: 0, width: 0.25, height: 0.69230769 },
+      { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.69230769 },
+      { id: 'img3', x: 0, y: 0.69230769, width: 0.25, height: 0.30769231 },
+      { id: 'img4', x: 0.25, y: 0.69230769, width: 0.25, height: 0.30769231 },
+      { id: 'img5', x: 0.5, y: 0, width: 0.25, height: 0.69230769 },
+      { id: 'img6', x: 0.75, y: 0, width: 0.25, height: 0.69230769 },
+      { id: 'img7', x: 0.5, y: 0.69230769, width: 0.25, height: 0.30769231 },
+      { id: 'img8', x: 0.75, y: 0.69230769, width: 0.25, height: 0.30769231 }
     ],
     classification: ['SQUARE']
   },
@@ -1190,14 +1190,14 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '8-408-v',
     name: '8-408-v',
     images: [
-      { id: 'img1', x: 0.05, y: 0, width: 0.45, height: 0.4 },
-      { id: 'img2', x: 0.05, y: 0.4, width: 0.45, height: 0.4 },
-      { id: 'img3', x: 0.05, y: 0.8, width: 0.225, height: 0.2 },
-      { id: 'img4', x: 0.275, y: 0.8, width: 0.225, height: 0.2 },
-      { id: 'img5', x: 0.5, y: 0, width: 0.45, height: 0.4 },
-      { id: 'img6', x: 0.5, y: 0.4, width: 0.45, height: 0.4 },
-      { id: 'img7', x: 0.5, y: 0.8, width: 0.225, height: 0.2 },
-      { id: 'img8', x: 0.725, y: 0.8, width: 0.225, height: 0.2 }
+      { id: 'img1', x: 0.0475, y: 0.05, width: 0.405, height: 0.36 },
+      { id: 'img2', x: 0.0475, y: 0.41, width: 0.405, height: 0.36 },
+      { id: 'img3', x: 0.0475, y: 0.77, width: 0.2025, height: 0.18 },
+      { id: 'img4', x: 0.25, y: 0.77, width: 0.2025, height: 0.18 },
+      { id: 'img5', x: 0.5475, y: 0.05, width: 0.405, height: 0.36 },
+      { id: 'img6', x: 0.5475, y: 0.41, width: 0.405, height: 0.36 },
+      { id: 'img7', x: 0.5475, y: 0.77, width: 0.2025, height: 0.18 },
+      { id: 'img8', x: 0.75, y: 0.77, width: 0.2025, height: 0.18 }
     ],
     classification: ['VERTICAL']
   },
@@ -1280,14 +1280,14 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '8-402-v',
     name: '8-402-v',
     images: [
-      { id: 'img1', x: 0, y: 0.08064516, width: 0.29032258, height: 0.58064516 },
-      { id: 'img2', x: 0.29032258, y: 0.08064516, width: 0.20967742, height: 0.41935484 },
-      { id: 'img3', x: 0.29032258, y: 0.5, width: 0.20967742, height: 0.41935484 },
-      { id: 'img4', x: 0, y: 0.66129032, width: 0.29032258, height: 0.25806452 },
-      { id: 'img5', x: 0.5, y: 0.08064516, width: 0.29032258, height: 0.58064516 },
-      { id: 'img6', x: 0.79032258, y: 0.08064516, width: 0.20967742, height: 0.41935484 },
-      { id: 'img7', x: 0.79032258, y: 0.5, width: 0.20967742, height: 0.41935484 },
-      { id: 'img8', x: 0.5, y: 0.66129032, width: 0.29032258, height: 0.25806452 }
+      { id: 'img1', x: 0.0375, y: 0.14354839, width: 0.24677419, height: 0.49354838 },
+      { id: 'img2', x: 0.28427419, y: 0.14354839, width: 0.17822581, height: 0.35645161 },
+      { id: 'img3', x: 0.28427419, y: 0.5, width: 0.17822581, height: 0.35645161 },
+      { id: 'img4', x: 0.0375, y: 0.63709677, width: 0.24677419, height: 0.21935484 },
+      { id: 'img5', x: 0.5375, y: 0.14354839, width: 0.24677419, height: 0.49354838 },
+      { id: 'img6', x: 0.78427419, y: 0.14354839, width: 0.17822581, height: 0.35645161 },
+      { id: 'img7', x: 0.78427419, y: 0.5, width: 0.17822581, height: 0.35645161 },
+      { id: 'img8', x: 0.5375, y: 0.63709677, width: 0.24677419, height: 0.21935484 }
     ],
     classification: ['VERTICAL']
   },
@@ -1299,10 +1299,10 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
       { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
       { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
-      { id: 'img5', x: 0.5, y: 0.08064516, width: 0.20967742, height: 0.41935484 },
-      { id: 'img6', x: 0.70967742, y: 0.08064516, width: 0.29032258, height: 0.25806452 },
-      { id: 'img7', x: 0.70967742, y: 0.33870968, width: 0.29032258, height: 0.58064516 },
-      { id: 'img8', x: 0.5, y: 0.5, width: 0.20967742, height: 0.41935484 }
+      { id: 'img5', x: 0.5375, y: 0.14354839, width: 0.17822581, height: 0.35645161 },
+      { id: 'img6', x: 0.71572581, y: 0.14354839, width: 0.24677419, height: 0.21935484 },
+      { id: 'img7', x: 0.71572581, y: 0.36290323, width: 0.24677419, height: 0.49354838 },
+      { id: 'img8', x: 0.5375, y: 0.5, width: 0.17822581, height: 0.35645161 }
     ],
     classification: ['VERTICAL']
   },

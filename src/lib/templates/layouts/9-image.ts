@@ -778,10 +778,10 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img3', x: 0.365, y: 0.155, width: 0.115, height: 0.345 },
       { id: 'img4', x: 0.25, y: 0.5, width: 0.115, height: 0.345 },
       { id: 'img5', x: 0.365, y: 0.5, width: 0.115, height: 0.345 },
-      { id: 'img6', x: 0.52, y: 0.04, width: 0.23, height: 0.46 },
-      { id: 'img7', x: 0.75, y: 0.04, width: 0.23, height: 0.46 },
-      { id: 'img8', x: 0.52, y: 0.5, width: 0.23, height: 0.46 },
-      { id: 'img9', x: 0.75, y: 0.5, width: 0.23, height: 0.46 }
+      { id: 'img6', x: 0.543, y: 0.086, width: 0.207, height: 0.414 },
+      { id: 'img7', x: 0.75, y: 0.086, width: 0.207, height: 0.414 },
+      { id: 'img8', x: 0.543, y: 0.5, width: 0.207, height: 0.414 },
+      { id: 'img9', x: 0.75, y: 0.5, width: 0.207, height: 0.414 }
     ],
     classification: ['HORIZONTAL']
   },
@@ -921,11 +921,11 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
       { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
       { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
-      { id: 'img5', x: 0.53571429, y: 0, width: 0.21428571, height: 0.42857143 },
-      { id: 'img6', x: 0.75, y: 0, width: 0.21428571, height: 0.42857143 },
-      { id: 'img7', x: 0.53571429, y: 0.42857143, width: 0.14285714, height: 0.28571428 },
-      { id: 'img8', x: 0.67857143, y: 0.42857143, width: 0.28571428, height: 0.57142857 },
-      { id: 'img9', x: 0.53571429, y: 0.71428571, width: 0.14285714, height: 0.28571429 }
+      { id: 'img5', x: 0.56785715, y: 0.075, width: 0.18214285, height: 0.36428572 },
+      { id: 'img6', x: 0.75, y: 0.075, width: 0.18214285, height: 0.36428572 },
+      { id: 'img7', x: 0.56785715, y: 0.43928572, width: 0.12142857, height: 0.24285713 },
+      { id: 'img8', x: 0.68928572, y: 0.43928572, width: 0.24285713, height: 0.48571428 },
+      { id: 'img9', x: 0.56785715, y: 0.68214285, width: 0.12142857, height: 0.24285715 }
     ],
     classification: ['HORIZONTAL']
   },
@@ -1045,15 +1045,15 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '9-401-h',
     name: '9-401-h',
     images: [
-      { id: 'img1', x: 0.04901961, y: 0, width: 0.22549019, height: 1 },
-      { id: 'img2', x: 0.2745098, y: 0, width: 0.2254902, height: 1 },
-      { id: 'img3', x: 0.5, y: 0, width: 0.11596639, height: 0.52941176 },
-      { id: 'img4', x: 0.61596639, y: 0, width: 0.11596638, height: 0.52941176 },
-      { id: 'img5', x: 0.73193277, y: 0, width: 0.10952381, height: 0.5 },
-      { id: 'img6', x: 0.84145658, y: 0, width: 0.10952381, height: 0.5 },
-      { id: 'img7', x: 0.73193277, y: 0.5, width: 0.10952381, height: 0.5 },
-      { id: 'img8', x: 0.84145658, y: 0.5, width: 0.10952381, height: 0.5 },
-      { id: 'img9', x: 0.5, y: 0.52941176, width: 0.23193277, height: 0.47058824 }
+      { id: 'img1', x: 0.05833333, y: 0.075, width: 0.19166667, height: 0.85 },
+      { id: 'img2', x: 0.25, y: 0.075, width: 0.19166667, height: 0.85 },
+      { id: 'img3', x: 0.55833333, y: 0.075, width: 0.09857144, height: 0.45 },
+      { id: 'img4', x: 0.65690477, y: 0.075, width: 0.09857142, height: 0.45 },
+      { id: 'img5', x: 0.75547619, y: 0.075, width: 0.09309524, height: 0.425 },
+      { id: 'img6', x: 0.84857143, y: 0.075, width: 0.09309524, height: 0.425 },
+      { id: 'img7', x: 0.75547619, y: 0.5, width: 0.09309524, height: 0.425 },
+      { id: 'img8', x: 0.84857143, y: 0.5, width: 0.09309524, height: 0.425 },
+      { id: 'img9', x: 0.55833333, y: 0.525, width: 0.19714286, height: 0.4 }
     ],
     classification: ['HORIZONTAL']
   },
@@ -1173,15 +1173,15 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '9-403-s',
     name: '9-403-s',
     images: [
-      { id: 'img1', x: 0.04273504, y: 0, width: 0.22863248, height: 0.69230769 },
-      { id: 'img2', x: 0.27136752, y: 0, width: 0.22863248, height: 0.69230769 },
-      { id: 'img3', x: 0.04273504, y: 0.69230769, width: 0.22863248, height: 0.30769231 },
-      { id: 'img4', x: 0.27136752, y: 0.69230769, width: 0.22863248, height: 0.30769231 },
-      { id: 'img5', x: 0.5, y: 0, width: 0.11215933, height: 0.33333333 },
-      { id: 'img6', x: 0.61215933, y: 0, width: 0.11215933, height: 0.33333333 },
-      { id: 'img7', x: 0.72431866, y: 0, width: 0.2329463, height: 0.69230769 },
-      { id: 'img8', x: 0.5, y: 0.33333333, width: 0.22431866, height: 0.66666667 },
-      { id: 'img9', x: 0.72431866, y: 0.69230769, width: 0.2329463, height: 0.30769231 }
+      { id: 'img1', x: 0.05566239, y: 0.075, width: 0.19433761, height: 0.58846154 },
+      { id: 'img2', x: 0.25, y: 0.075, width: 0.19433761, height: 0.58846154 },
+      { id: 'img3', x: 0.05566239, y: 0.66346154, width: 0.19433761, height: 0.26153846 },
+      { id: 'img4', x: 0.25, y: 0.66346154, width: 0.19433761, height: 0.26153846 },
+      { id: 'img5', x: 0.55566239, y: 0.075, width: 0.09533543, height: 0.28333333 },
+      { id: 'img6', x: 0.65099782, y: 0.075, width: 0.09533543, height: 0.28333333 },
+      { id: 'img7', x: 0.74633325, y: 0.075, width: 0.19800436, height: 0.58846154 },
+      { id: 'img8', x: 0.55566239, y: 0.35833333, width: 0.19067086, height: 0.56666667 },
+      { id: 'img9', x: 0.74633325, y: 0.66346154, width: 0.19800436, height: 0.26153846 }
     ],
     classification: ['SQUARE']
   },
@@ -1269,15 +1269,15 @@ export const layouts: readonly SpreadTemplate[] = [
     id: '9-407-v',
     name: '9-407-v',
     images: [
-      { id: 'img1', x: 0.0391129, y: 0, width: 0.14181142, height: 0.29032258 },
-      { id: 'img2', x: 0.18092432, y: 0, width: 0.31907568, height: 0.29032258 },
-      { id: 'img3', x: 0.0391129, y: 0.29032258, width: 0.14181142, height: 0.29032258 },
-      { id: 'img4', x: 0.18092432, y: 0.29032258, width: 0.31907568, height: 0.29032258 },
-      { id: 'img5', x: 0.0391129, y: 0.58064516, width: 0.4608871, height: 0.41935484 },
-      { id: 'img6', x: 0.5, y: 0, width: 0.4608871, height: 0.4 },
-      { id: 'img7', x: 0.5, y: 0.4, width: 0.4608871, height: 0.4 },
-      { id: 'img8', x: 0.5, y: 0.8, width: 0.23044355, height: 0.2 },
-      { id: 'img9', x: 0.73044355, y: 0.8, width: 0.23044355, height: 0.2 }
+      { id: 'img1', x: 0, y: 0, width: 0.15384616, height: 0.29032258 },
+      { id: 'img2', x: 0.15384616, y: 0, width: 0.34615384, height: 0.29032258 },
+      { id: 'img3', x: 0, y: 0.29032258, width: 0.15384616, height: 0.29032258 },
+      { id: 'img4', x: 0.15384616, y: 0.29032258, width: 0.34615384, height: 0.29032258 },
+      { id: 'img5', x: 0, y: 0.58064516, width: 0.5, height: 0.41935484 },
+      { id: 'img6', x: 0.5, y: 0, width: 0.5, height: 0.4 },
+      { id: 'img7', x: 0.5, y: 0.4, width: 0.5, height: 0.4 },
+      { id: 'img8', x: 0.5, y: 0.8, width: 0.25, height: 0.2 },
+      { id: 'img9', x: 0.75, y: 0.8, width: 0.25, height: 0.2 }
     ],
     classification: ['VERTICAL']
   },
@@ -1385,11 +1385,11 @@ export const layouts: readonly SpreadTemplate[] = [
       { id: 'img2', x: 0.25, y: 0, width: 0.25, height: 0.5 },
       { id: 'img3', x: 0, y: 0.5, width: 0.25, height: 0.5 },
       { id: 'img4', x: 0.25, y: 0.5, width: 0.25, height: 0.5 },
-      { id: 'img5', x: 0.53571429, y: 0, width: 0.21428571, height: 0.42857143 },
-      { id: 'img6', x: 0.75, y: 0, width: 0.21428571, height: 0.42857143 },
-      { id: 'img7', x: 0.53571429, y: 0.42857143, width: 0.14285714, height: 0.28571428 },
-      { id: 'img8', x: 0.67857143, y: 0.42857143, width: 0.28571428, height: 0.57142857 },
-      { id: 'img9', x: 0.53571429, y: 0.71428571, width: 0.14285714, height: 0.28571429 }
+      { id: 'img5', x: 0.55714286, y: 0.05, width: 0.19285714, height: 0.38571429 },
+      { id: 'img6', x: 0.75, y: 0.05, width: 0.19285714, height: 0.38571429 },
+      { id: 'img7', x: 0.55714286, y: 0.43571429, width: 0.12857143, height: 0.25714285 },
+      { id: 'img8', x: 0.68571429, y: 0.43571429, width: 0.25714285, height: 0.51428571 },
+      { id: 'img9', x: 0.55714286, y: 0.69285714, width: 0.12857143, height: 0.25714286 }
     ],
     classification: ['VERTICAL']
   },

@@ -123,7 +123,7 @@ export const horizontalLeft1ImageTemplates: readonly PageTemplate[] = [
     name: '25-235 (Left)',
     imageCount: 1,
     images: [
-      { id: 'img1', x: 0.19666666, y: 0.045, width: 0.60666668, height: 0.91 }
+      { id: 'img1', x: 0.20666666, y: 0.06, width: 0.58666668, height: 0.88 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '25-235'

@@ -57,8 +57,8 @@ export const horizontalLeft2ImageTemplates: readonly PageTemplate[] = [
     name: '20-187 (Left)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.08666666, y: 0.035, width: 0.41333334, height: 0.93 },
-      { id: 'img2', x: 0.5, y: 0.035, width: 0.41333334, height: 0.93 }
+      { id: 'img1', x: 0.10622222, y: 0.057, width: 0.39377778, height: 0.886 },
+      { id: 'img2', x: 0.5, y: 0.057, width: 0.39377778, height: 0.886 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '20-187'
@@ -90,8 +90,8 @@ export const horizontalLeft2ImageTemplates: readonly PageTemplate[] = [
     name: '14-153 (Left)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.04399746, y: 0.044, width: 0.608, height: 0.912 },
-      { id: 'img2', x: 0.65199746, y: 0.65199493, width: 0.30400508, height: 0.30400507 }
+      { id: 'img1', x: 0.05499752, y: 0.055, width: 0.59333334, height: 0.89 },
+      { id: 'img2', x: 0.64833086, y: 0.64832839, width: 0.29667162, height: 0.29667161 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '14-153'
@@ -101,8 +101,8 @@ export const horizontalLeft2ImageTemplates: readonly PageTemplate[] = [
     name: '18-171 (Left)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.34800254, y: 0.044, width: 0.608, height: 0.912 },
-      { id: 'img2', x: 0.04399746, y: 0.65199493, width: 0.30400508, height: 0.30400507 }
+      { id: 'img1', x: 0.35166914, y: 0.055, width: 0.59333334, height: 0.89 },
+      { id: 'img2', x: 0.05499752, y: 0.64832839, width: 0.29667162, height: 0.29667161 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '18-171'
@@ -310,8 +310,8 @@ export const horizontalLeft2ImageTemplates: readonly PageTemplate[] = [
     name: '11-110 (Left)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.0325, y: 0.26625, width: 0.4675, height: 0.4675 },
-      { id: 'img2', x: 0.5, y: 0.26625, width: 0.4675, height: 0.4675 }
+      { id: 'img1', x: 0.05, y: 0.275, width: 0.45, height: 0.45 },
+      { id: 'img2', x: 0.5, y: 0.275, width: 0.45, height: 0.45 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '11-110'
@@ -321,8 +321,8 @@ export const horizontalLeft2ImageTemplates: readonly PageTemplate[] = [
     name: '3-16-r (Left)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.2665, y: 0.033, width: 0.467, height: 0.467 },
-      { id: 'img2', x: 0.2665, y: 0.5, width: 0.467, height: 0.467 }
+      { id: 'img1', x: 0.2828125, y: 0.065625, width: 0.434375, height: 0.434375 },
+      { id: 'img2', x: 0.2828125, y: 0.5, width: 0.434375, height: 0.434375 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '3-16-r'
@@ -332,8 +332,8 @@ export const horizontalLeft2ImageTemplates: readonly PageTemplate[] = [
     name: '4-6 (Left)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.26, y: 0.0475, width: 0.48, height: 0.4525 },
-      { id: 'img2', x: 0.26, y: 0.5, width: 0.48, height: 0.4525 }
+      { id: 'img1', x: 0.26132596, y: 0.05, width: 0.47734808, height: 0.45 },
+      { id: 'img2', x: 0.26132596, y: 0.5, width: 0.47734808, height: 0.45 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '4-6'

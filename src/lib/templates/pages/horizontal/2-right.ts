@@ -68,8 +68,8 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     name: '18-171-r (Right)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.04399745999999993, y: 0.044, width: 0.608, height: 0.912 },
-      { id: 'img2', x: 0.65199746, y: 0.65199493, width: 0.30400508, height: 0.30400507 }
+      { id: 'img1', x: 0.05499752, y: 0.055, width: 0.59333334, height: 0.89 },
+      { id: 'img2', x: 0.64833086, y: 0.64832839, width: 0.29667162, height: 0.29667161 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '18-171-r'
@@ -189,8 +189,8 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     name: '3-16 (Right)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.26649999999999996, y: 0.033, width: 0.467, height: 0.467 },
-      { id: 'img2', x: 0.26649999999999996, y: 0.5, width: 0.467, height: 0.467 }
+      { id: 'img1', x: 0.2828125, y: 0.065625, width: 0.434375, height: 0.434375 },
+      { id: 'img2', x: 0.2828125, y: 0.5, width: 0.434375, height: 0.434375 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '3-16'
@@ -211,8 +211,8 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     name: '4-23 (Right)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.040000000000000036, y: 0.27, width: 0.46, height: 0.46 },
-      { id: 'img2', x: 0.5, y: 0.27, width: 0.46, height: 0.46 }
+      { id: 'img1', x: 0.1, y: 0.3, width: 0.4, height: 0.4 },
+      { id: 'img2', x: 0.5, y: 0.3, width: 0.4, height: 0.4 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '4-23'

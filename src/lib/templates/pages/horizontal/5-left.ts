@@ -293,11 +293,11 @@ export const horizontalLeft5ImageTemplates: readonly PageTemplate[] = [
     name: '10-34-h (Left)',
     imageCount: 5,
     images: [
-      { id: 'img1', x: 0.03, y: 0.2885, width: 0.188, height: 0.423 },
-      { id: 'img2', x: 0.218, y: 0.2885, width: 0.188, height: 0.423 },
-      { id: 'img3', x: 0.406, y: 0.2885, width: 0.188, height: 0.423 },
-      { id: 'img4', x: 0.594, y: 0.2885, width: 0.188, height: 0.423 },
-      { id: 'img5', x: 0.782, y: 0.2885, width: 0.188, height: 0.423 }
+      { id: 'img1', x: 0.04, y: 0.293, width: 0.184, height: 0.414 },
+      { id: 'img2', x: 0.224, y: 0.293, width: 0.184, height: 0.414 },
+      { id: 'img3', x: 0.408, y: 0.293, width: 0.184, height: 0.414 },
+      { id: 'img4', x: 0.592, y: 0.293, width: 0.184, height: 0.414 },
+      { id: 'img5', x: 0.776, y: 0.293, width: 0.184, height: 0.414 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '10-34-h'

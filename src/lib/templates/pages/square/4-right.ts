@@ -26,10 +26,10 @@ export const squareRight4ImageTemplates: readonly PageTemplate[] = [
     name: '9-60 (Right)',
     imageCount: 4,
     images: [
-      { id: 'img1', x: 0.040000000000000036, y: 0.04, width: 0.46, height: 0.46 },
-      { id: 'img2', x: 0.5, y: 0.04, width: 0.46, height: 0.46 },
-      { id: 'img3', x: 0.040000000000000036, y: 0.5, width: 0.46, height: 0.46 },
-      { id: 'img4', x: 0.5, y: 0.5, width: 0.46, height: 0.46 }
+      { id: 'img1', x: 0.086, y: 0.086, width: 0.414, height: 0.414 },
+      { id: 'img2', x: 0.5, y: 0.086, width: 0.414, height: 0.414 },
+      { id: 'img3', x: 0.086, y: 0.5, width: 0.414, height: 0.414 },
+      { id: 'img4', x: 0.5, y: 0.5, width: 0.414, height: 0.414 }
     ],
     classification: ['SQUARE'],
     sourceSpreadId: '9-60'

@@ -83,11 +83,11 @@ export const verticalLeft5ImageTemplates: readonly PageTemplate[] = [
     name: '10-5 (Left)',
     imageCount: 5,
     images: [
-      { id: 'img1', x: 0.04, y: 0.11666667, width: 0.92, height: 0.61333333 },
-      { id: 'img2', x: 0.04, y: 0.73, width: 0.23, height: 0.15333333 },
-      { id: 'img3', x: 0.27, y: 0.73, width: 0.23, height: 0.15333333 },
-      { id: 'img4', x: 0.5, y: 0.73, width: 0.23, height: 0.15333333 },
-      { id: 'img5', x: 0.73, y: 0.73, width: 0.23, height: 0.15333333 }
+      { id: 'img1', x: 0.052, y: 0.12666667, width: 0.896, height: 0.59733333 },
+      { id: 'img2', x: 0.052, y: 0.724, width: 0.224, height: 0.14933333 },
+      { id: 'img3', x: 0.276, y: 0.724, width: 0.224, height: 0.14933333 },
+      { id: 'img4', x: 0.5, y: 0.724, width: 0.224, height: 0.14933333 },
+      { id: 'img5', x: 0.724, y: 0.724, width: 0.224, height: 0.14933333 }
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '10-5'
@@ -111,11 +111,11 @@ export const verticalLeft5ImageTemplates: readonly PageTemplate[] = [
     name: '10-3 (Left)',
     imageCount: 5,
     images: [
-      { id: 'img1', x: 0.04, y: 0.19333333, width: 0.46, height: 0.30666667 },
-      { id: 'img2', x: 0.5, y: 0.19333333, width: 0.46, height: 0.30666667 },
-      { id: 'img3', x: 0.04, y: 0.5, width: 0.30666666, height: 0.30666667 },
-      { id: 'img4', x: 0.34666666, y: 0.5, width: 0.30666668, height: 0.30666667 },
-      { id: 'img5', x: 0.65333334, y: 0.5, width: 0.30666666, height: 0.30666667 }
+      { id: 'img1', x: 0.052, y: 0.20133333, width: 0.448, height: 0.29866667 },
+      { id: 'img2', x: 0.5, y: 0.20133333, width: 0.448, height: 0.29866667 },
+      { id: 'img3', x: 0.052, y: 0.5, width: 0.29866666, height: 0.29866667 },
+      { id: 'img4', x: 0.35066666, y: 0.5, width: 0.29866668, height: 0.29866667 },
+      { id: 'img5', x: 0.64933334, y: 0.5, width: 0.29866666, height: 0.29866667 }
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '10-3'
