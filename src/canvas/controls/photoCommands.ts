@@ -67,8 +67,8 @@ export function removeImagesWithMode({ store }: Pick<Canvas, 'store'>, placehold
   const photoCount = withPhotos({ store }, placeholderIds).length;
   const colorCount = placeholderIds.length - photoCount;
   chooseFrames(store.view, { ...nothingSelected, hoveredPlaceholder: null });
-  removePhotos(store, { spreadId: store.currentSpreadId, placeholderIds }, mode);
+  const result = removePhotos(store, { spreadId: store.currentSpreadId, placeholderIds }, mode);
   if (photoCount === 0) notify('info', colorCount > 1 ? `${colorCount} color fills removed.` : 'Color fill removed.');
   else if (photoCount === 1 && colorCount > 0) notify('info', 'Image and color fill removed.');
-  else if (photoCount === 1) notify('info', mode ? removedTexts[mode] : 'Image removed.');
+  else if (photoCount === 1) notify('info', mode ? removedTexts[result === 'kept' ? 'keep-placeholder' : mode] : 'Image removed.');
 }

@@ -196,7 +196,8 @@ function onPage(book: Book, before: Spread, side: PageSide, guests: readonly Gue
 
   function newOppositePage() {
     const placements = placedOnPage(project, spread, oppositePage(side));
-    const layout = placements.length > 0 ? choosePageTemplate(book, spread, oppositePage(side), photosOf(project, placements)) : blankPage;
+    const photosThere = photosOf(project, placements);
+    const layout = photosThere.length > 0 ? choosePageTemplate(book, spread, oppositePage(side), photosThere, { remaining: true }) : blankPage;
     return layout && { template: layout, guests: placements.flatMap(placement => stayingGuest(book, placement)) };
   }
 }

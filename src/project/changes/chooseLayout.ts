@@ -1,3 +1,4 @@
+import { fillingCandidates } from '../../lib/justified/fillingCandidates';
 import { candidateToTemplate, generatedTemplatePrefix, isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { pickTemplateForImages, pickVariedCandidate } from '../../lib/justified/pickTemplate';
 import { rankLayoutCandidates } from '../../lib/justified/rankLayouts';
@@ -30,8 +31,8 @@ export function chooseTemplate({ project }: Book, photos: readonly ImageFile[]):
 }
 
 /**
- * The layout for the photos that stay when others leave a spread, in the order of their slots. A justified spread stays of
- * its kind as long as no better template is left for so many photos.
+ * The layout for the photos that stay when others leave a spread, in the order of their slots. It leaves no more of the
+ * spread blank than it must. A justified spread stays of its kind as long as no better template is left for so many photos.
  */
 export function chooseTemplateForRemaining(
   { project }: Book,
@@ -40,22 +41,28 @@ export function chooseTemplateForRemaining(
 ): SpreadTemplate | undefined {
   const { dimension, spreadAspect, gaps } = bookShape(project);
   const sized = sizedPhotos(photos);
-  const classic = findBestTemplateForImages(sized, offeredTemplates(dimension), dimension, spreadAspect, false, 'balanced');
+  const offered = offeredTemplates(dimension);
+  const classicAmong = (templates: readonly SpreadTemplate[]) =>
+    findBestTemplateForImages(sized, templates, dimension, spreadAspect, false, 'balanced') ?? undefined;
+  const classic = classicAmong(offered);
   const policy = userSetting('layoutFitPolicy');
-  if (policy === 'off') return classic ?? undefined;
-  const { candidates } = rankLayoutCandidates(sized, offeredTemplates(dimension), classic, {
-    policy,
+  const ranking = rankLayoutCandidates(sized, offered, classic ?? null, {
+    policy: policy === 'off' ? 'best' : policy,
     projectDimension: dimension,
     spreadAspectRatio: spreadAspect,
     ...gaps,
+    ...(policy === 'off' && { generated: [] }),
   });
+  const candidates = fillingCandidates(ranking.candidates);
+  if (policy === 'off') return classicAmong(candidates.flatMap(candidate => (candidate.kind === 'template' ? candidate.template : []))) ?? classic;
+
   const sameKind = candidates.findIndex(
     candidate => candidate.kind === 'generated' && generatedTemplatePrefix + candidate.variant === currentTemplateId,
   );
   const lastTemplate = candidates.findLastIndex(({ kind }) => kind === 'template');
   const staysOfItsKind = sameKind >= 0 && (lastTemplate < 0 || sameKind < lastTemplate);
   const candidate = staysOfItsKind ? candidates[sameKind] : pickVariedCandidate(candidates);
-  return candidate ? candidateToTemplate(candidate, false) : (classic ?? undefined);
+  return candidate ? candidateToTemplate(candidate, false) : classic;
 }
 
 /** What a spread must keep as its own layout when it takes the template's slots as they are. */

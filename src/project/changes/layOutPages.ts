@@ -1,3 +1,4 @@
+import { fillingCandidates } from '../../lib/justified/fillingCandidates';
 import {
   candidateToPageTemplate,
   getGeneratedPageVariant,
@@ -87,25 +88,30 @@ function emptyFrame(placeholderId: string): Placement {
   return { placeholderId, transform: emptyFrameTransform };
 }
 
-/** The layout for the photos of one page, as the user's fit policy says. A justified page stays of its kind if that still looks well. */
+/**
+ * The layout for the photos of one page, as the user's fit policy says. A justified page stays of its kind if that still looks well.
+ * `remaining`: others have left the page, which should look no emptier for it than it must.
+ */
 export function choosePageTemplate(
   { project }: Book,
   spread: Spread,
   side: PageSide,
   photos: readonly ImageFile[],
+  { remaining = false } = {},
 ): SpreadLayout | null {
   const { dimension, pageAspect, page } = bookShape(project);
   const sized = sizedPhotos(photos);
   const classic = (): SpreadLayout | null => findBestPageTemplateForImages(sized, sized.length, side, dimension, pageAspect, 'balanced');
   const policy = userSetting('layoutFitPolicy');
-  if (policy === 'off') return classic();
-  const candidates = pageLayoutCandidates(sized, side, {
-    policy,
+  if (policy === 'off' && !remaining) return classic();
+  const ranked = pageLayoutCandidates(sized, side, {
+    policy: policy === 'off' ? 'best' : policy,
     projectDimension: dimension,
     geometry: page,
     placementMode: 'balanced',
-    justified: !spread.gutterGapRemoved,
+    justified: policy !== 'off' && !spread.gutterGapRemoved,
   });
+  const candidates = remaining ? fillingCandidates(ranked) : ranked;
   const variant = getGeneratedPageVariant(spread, side);
   const sameKind = candidates.find(
     candidate =>

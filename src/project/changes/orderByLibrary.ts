@@ -20,7 +20,7 @@ import { slotsOf } from '../spreadLayouts';
 import { emptyFrameTransform } from './crops';
 import { type Book, findSpread, putSpread, withLayout } from './spreadRecords';
 
-/** Lays the photos of the current spread in the order of the photo library: the left page first, each from top to bottom. */
+/** Lays the photos of the current spread in the order of the photo library. */
 export function orderByLibrary(store: ProjectStore): void {
   const { project } = store;
   const spread = findSpread(project, store.currentSpreadId);
@@ -28,7 +28,7 @@ export function orderByLibrary(store: ProjectStore): void {
   const placed = placedOn(project, spread);
   if (placed.length < 2) return notify('info', 'Need at least 2 images on the spread to reorder.');
   const sorted = inLibraryOrder(store, placed);
-  const slots = slotsOf(spread).toSorted((a, b) => readingPlace(a, true) - readingPlace(b, true));
+  const slots = inFillingOrder(spread);
   const isOrdered = sorted.every(({ imageId }, index) => placed.find(({ placeholderId }) => placeholderId === slots[index]?.id)?.imageId === imageId);
   if (isOrdered) return notify('info', 'Images are already in library order.');
 
@@ -44,6 +44,19 @@ export function orderByLibrary(store: ProjectStore): void {
   notify('info', 'Library order cropped some photos in this justified layout. Re-select the layout in the Templates tray to refit it.', {
     id: 'order-by-library-justified',
     durationMs: 6000,
+  });
+}
+
+/**
+ * The left page first, each from top to bottom. A layout made for its photos has an order of its own, and that of the photos
+ * it is made for next would differ again when read like this.
+ */
+function inFillingOrder(spread: Spread): readonly PlaceholderRect[] {
+  const slots = slotsOf(spread);
+  if (isGeneratedTemplateId(spread.templateId)) return slots;
+  return (['left', 'right'] as const).flatMap(side => {
+    const onPage = slots.filter(slot => pageOfSlot(slot) === side);
+    return getGeneratedPageVariant(spread, side) === null ? onPage.toSorted((a, b) => readingPlace(a) - readingPlace(b)) : onPage;
   });
 }
 

@@ -17,6 +17,14 @@ test('a page gets a layout of its own, and its neighbour notices nothing', () =>
   expect(store.project.spreads[0]?.templateId).toBe('5-41-h');
 });
 
+test('a blank spread takes a layout for one of its pages, then one for the other', () => {
+  const store = openBook([spread('one', '__blank__')]);
+  void choosePage(store, threeOnLeft!, 'left');
+  expect(slotsOf(store.project.spreads[0]!).map(({ x }) => x < 0.5)).toEqual([true, true, true]);
+  void choosePage(store, oneOnLeft!, 'right');
+  expect(slotsOf(store.project.spreads[0]!).map(({ x }) => x < 0.5)).toEqual([true, true, true, false]);
+});
+
 test('a page with fewer frames than photos asks first', async () => {
   const store = openBook([spread('one', '5-41-h', ['a', 'b', 'c', 'd', 'e'])]);
   void choosePage(store, oneOnLeft!, 'left');

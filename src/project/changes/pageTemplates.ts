@@ -27,7 +27,7 @@ export function findPageTemplate(templateId: string): SpreadLayout | undefined {
 /** The user chose a layout (slots in fractions of the page) for one page. Asks first when photos would have to leave it. */
 export async function choosePage(store: ProjectStore, template: SpreadLayout, side: PageSide, spreadId = store.currentSpreadId): Promise<void> {
   const spread = findSpread(store.project, spreadId);
-  if (!spread || refusesTemplates(spread) || slotsOf(spread).length === 0) return;
+  if (!spread || refusesTemplates(spread) || !(spread.layout ?? templateMap.has(spread.templateId))) return;
   if (!isPageCompatibleLayout(slotsOf(spread))) return notify('info', acrossFoldText);
   const photosToRemove = placedOnPage(store.project, spread, side).length - template.images.length;
   if (photosToRemove > 0) {

@@ -34,10 +34,13 @@ interface Removal {
   result: 'kept' | 'laidOut' | 'emptied';
 }
 
-/** Takes photos out of their frames and lays out what stays, in one step. Frames without a photo lose their colour. */
-export function removePhotos(store: ProjectStore, frames: Frames, mode?: RemoveMode): void {
+/**
+ * Takes photos out of their frames and lays out what stays, in one step. Frames without a photo lose their colour.
+ * Answers what became of the layout.
+ */
+export function removePhotos(store: ProjectStore, frames: Frames, mode?: RemoveMode): Removal['result'] {
   const removal = takePhotosOff(store, frames, mode);
-  if (!removal) return;
+  if (!removal) return 'kept';
   const before = findSpread(store.project, frames.spreadId);
   const photos = before?.images.filter(({ placeholderId, imageId }) => imageId && frames.placeholderIds.includes(placeholderId)) ?? [];
   const shown = spreadAfterRemoval(store, removal.project);
@@ -47,6 +50,7 @@ export function removePhotos(store: ProjectStore, frames: Frames, mode?: RemoveM
   if (!mode && removal.result === 'laidOut') store.view.setState({ hasAutoSwitched: true });
   const text = removalText(photos.length, removal.result, mode);
   if (text) notify('success', text);
+  return removal.result;
 }
 
 /** The design surface has its own words for a single photo. */
@@ -130,7 +134,7 @@ function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, mode?: 
     if (sides.length === 0 || !qualifies) return undefined;
     const found: Partial<Record<PageSide, NewPage>> = {};
     for (const [side, placements] of staying) {
-      const template = placements.length > 0 ? choosePageTemplate(book, spread, side, photosOf(project, placements)) : blankPage;
+      const template = placements.length > 0 ? choosePageTemplate(book, spread, side, photosOf(project, placements), { remaining: true }) : blankPage;
       if (!template) return undefined;
       found[side] = { template, guests: placements.flatMap(placement => stayingGuest(book, placement)) };
     }

@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
 import { openBook, spread } from '../../../test/book';
+import type { SpreadTemplate } from '../../types/templates';
 import { slotsOf } from '../spreadLayouts';
+import { applyTemplate } from './applyTemplate';
 import { isGapFixed, styleFrames } from './frameStyle';
 import { orderByLibrary } from './orderByLibrary';
+import { applyPageTemplate } from './pageTemplates';
+import { justifiedPageTemplates, justifiedTemplates } from './suggestLayouts';
 import { templateFit, toggleTemplateFit } from './templateFit';
 
 test('photos go in library order, the left page first and each from top to bottom, with crop and style', () => {
@@ -18,6 +22,26 @@ test('photos go in library order, the left page first and each from top to botto
   const { length } = store.state.getState().undoSteps;
   orderByLibrary(store);
   expect(store.state.getState().undoSteps).toHaveLength(length); // nothing to do
+});
+
+test('photos of any justified layout are in library order after one press', () => {
+  const ids = ['e', 'p2', 'c', 'p1', 'a', 'd', 'b'];
+  const layouts = (tab: 'spread' | 'left') => {
+    const store = openBook([spread('one', '7-0-v3', ids)]);
+    return tab === 'spread' ? justifiedTemplates(store, store.project.spreads[0]!) : justifiedPageTemplates(store, store.project.spreads[0]!, tab);
+  };
+  const inOrder = (tab: 'spread' | 'left', template: SpreadTemplate): boolean => {
+    const store = openBook([spread('one', '7-0-v3', ids)]);
+    if (tab === 'spread') applyTemplate(store, template);
+    else applyPageTemplate(store, template, tab);
+    orderByLibrary(store);
+    const { undoSteps } = store.state.getState();
+    orderByLibrary(store);
+    return store.state.getState().undoSteps === undoSteps;
+  };
+  const again = (['spread', 'left'] as const).map(tab => layouts(tab).filter(template => !inOrder(tab, template)).map(({ name }) => name));
+  expect(again).toEqual([[], []]);
+  expect(layouts('spread').length + layouts('left').length).toBeGreaterThan(10);
 });
 
 test('a template keeps the proportions it was drawn for, and goes back to the whole spread as it was', () => {

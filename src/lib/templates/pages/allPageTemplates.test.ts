@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { PageTemplate } from '../../../types/templates';
 import { bookDimensions } from '../extraction/extractPageTemplates';
 import { getMaxPageTemplateSize, getPageTemplatesByCount } from '../pageTemplates';
 import { allPageTemplates } from './allPageTemplates';
@@ -28,6 +29,11 @@ test('a left page takes as many photos as a right one, and every number below th
     });
     expect(counts, dimension).toEqual([{ most: dimension === 'horizontal' ? 24 : 15, missing: [] }, counts[0]]);
   }
+});
+
+test.each(bookDimensions)('a single photo may fill a page of a %s book', dimension => {
+  const isFull = ({ images: [slot] }: PageTemplate) => slot!.width === 1 && slot!.height === 1;
+  expect((['left', 'right'] as const).map(side => getPageTemplatesByCount(dimension, side, 1).filter(isFull).length)).toEqual([1, 1]);
 });
 
 test.each(allPageTemplates.map(page => [page.id, page] as const))('%s is sound', (id, { images, imageCount, classification, sourceSpreadId }) => {

@@ -67,5 +67,15 @@ export const squareLeft1ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['SQUARE'],
     sourceSpreadId: '1-31-000'
+  },
+  {
+    id: '4-44-left',
+    name: '4-44 (Left)',
+    imageCount: 1,
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 1, height: 1 }
+    ],
+    classification: ['SQUARE'],
+    sourceSpreadId: '4-44'
   }
 ];

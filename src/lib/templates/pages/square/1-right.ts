@@ -77,5 +77,15 @@ export const squareRight1ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['SQUARE'],
     sourceSpreadId: '1-47-s-r'
+  },
+  {
+    id: '4-45-right',
+    name: '4-45 (Right)',
+    imageCount: 1,
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 1, height: 1 }
+    ],
+    classification: ['SQUARE'],
+    sourceSpreadId: '4-45'
   }
 ];

@@ -117,5 +117,15 @@ export const verticalLeft1ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '2-46-r'
+  },
+  {
+    id: '3-7-left',
+    name: '3-7 (Left)',
+    imageCount: 1,
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 1, height: 1 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '3-7'
   }
 ];

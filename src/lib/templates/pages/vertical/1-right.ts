@@ -117,5 +117,15 @@ export const verticalRight1ImageTemplates: readonly PageTemplate[] = [
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '2-46'
+  },
+  {
+    id: '3-8-right',
+    name: '3-8 (Right)',
+    imageCount: 1,
+    images: [
+      { id: 'img1', x: 0, y: 0, width: 1, height: 1 }
+    ],
+    classification: ['VERTICAL'],
+    sourceSpreadId: '3-8'
   }
 ];
