@@ -66,6 +66,9 @@ test('templates that the program could not read are refused, and nothing is writ
   const wrong = [
     { ...record, images: [{ ...slots[0], x: '0, y: alert(1)' }] },
     { ...record, images: [slots[1], slots[0]] },
+    { ...record, images: [] },
+    { ...record, images: [slots[0], { ...slots[1], x: 0.7 }] },
+    { ...record, images: [{ ...slots[0], width: 0 }, slots[1]] },
     { ...record, classification: ['ROUND'] },
     { ...record, name: ' ' },
     { ...record, imageCount: 3 },
@@ -111,6 +114,7 @@ test('a table of page templates is written whole, and nothing else as one', asyn
   const text = buildPageTemplateModuleSource(pages.slice(1), 'horizontal', 'left', 3);
   expect(await host.request('file:write', path, text)).toMatchObject({ success: true });
   expect(read(path)).toBe(text);
+  expect(await host.request('file:readPageTemplates', path)).toEqual({ success: true, templates: pages.slice(1) });
   for (const wrong of [`${text}alert(1);\n`, text.replace("id: '", "id: alert(1) + '"), text.replace('Left3', 'Left4'), '']) {
     expect(await host.request('file:write', path, wrong)).toMatchObject({ success: false });
   }

@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 import { buildPageTemplateModuleSource } from '../../src/lib/templates/extraction/pageTemplateSources';
 import { generateTemplateBlock } from '../../src/lib/templates/generateTemplateBlock';
+import { layoutFlaw } from '../../src/lib/templates/layoutFlaw';
 import { fail, type Result } from '../../src/types/results';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
@@ -20,7 +21,7 @@ import { findRecord, readRecords } from './tableText';
 export function registerTemplateFiles({ bridge, log, isPackaged }: Host, sourceRoot: string): void {
   const oneByOne = createWorkQueue(1);
 
-  function write(channel: string, what: string, task: () => Promise<string>): Promise<Result<{ path: string }>> {
+  function inTurn<Answer extends object>(channel: string, what: string, task: () => Promise<Answer>): Promise<Result<Answer>> {
     return oneByOne(async () => {
       if (isPackaged) {
         log.warn(`[Security] ${channel} IPC blocked in production build`);
@@ -28,18 +29,25 @@ export function registerTemplateFiles({ bridge, log, isPackaged }: Host, sourceR
       }
       log.info(`[Main Process] ${what}`);
       try {
-        const path = await task();
-        log.info('[Main Process] Written:', path);
-        return { success: true, path };
+        const answer = await task();
+        log.info('[Main Process] Done');
+        return { success: true, ...answer };
       } catch (cause) {
-        log.info('[Main Process] Not written:', cause);
+        log.info('[Main Process] Not done:', cause);
         return fail(fileErrorText(cause));
       }
     });
   }
 
+  bridge.handle('file:readPageTemplates', (_page, relativePath) =>
+    inTurn('file:readPageTemplates', `Reading file: ${relativePath}`, async () => {
+      const { path } = await findTable(sourceRoot, relativePath);
+      return { templates: readRecords(await readText(path)).map(checkRecord).filter(isPageTemplate) };
+    }),
+  );
+
   bridge.handle('file:write', (_page, relativePath, content) =>
-    write('file:write', `Writing file: ${relativePath}`, async () => {
+    inTurn('file:write', `Writing file: ${relativePath}`, async () => {
       const { path, pages } = await findTable(sourceRoot, relativePath);
       if (!pages) throw new Error('Only tables of page templates can be written as a whole');
       const records = readRecords(content).map(checkRecord);
@@ -48,22 +56,24 @@ export function registerTemplateFiles({ bridge, log, isPackaged }: Host, sourceR
       const before = await readText(path).catch(cause => (errorCode(cause) === 'ENOENT' ? '' : Promise.reject(cause)));
       await mkdir(dirname(path), { recursive: true });
       await writeFileSafely(path, withLineEndsOf(before, text));
-      return path;
+      return { path };
     }),
   );
 
   bridge.handle('file:updateTemplate', (_page, relativePath, templateId, templateJson) =>
-    write('file:updateTemplate', `Updating template ${templateId} in: ${relativePath}`, async () => {
+    inTurn('file:updateTemplate', `Updating template ${templateId} in: ${relativePath}`, async () => {
       const { path } = await findTable(sourceRoot, relativePath);
       const source = await readText(path).catch(cause => {
         throw errorCode(cause) === 'ENOENT' ? new Error(`File not found: ${path}`) : cause;
       });
       const template = checkRecord(JSON.parse(templateJson));
       if (template.id !== templateId) throw new Error(`Projects know this template by its id: "${templateId}" can't become "${template.id}"`);
+      const flaw = layoutFlaw(template.images);
+      if (flaw) throw new Error(flaw);
       const { start, end } = findRecord(source, templateId);
       const block = withLineEndsOf(source.slice(start, end), generateTemplateBlock(template));
       await writeFileSafely(path, source.slice(0, start) + block + source.slice(end));
-      return path;
+      return { path };
     }),
   );
 }

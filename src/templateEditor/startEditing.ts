@@ -38,14 +38,30 @@ function startWithSpread(spread: ShownSpread | undefined): Partial<TemplateEdito
   const hasLayout = placeholders.length > 0;
   const imageCountFilter = hasLayout ? String(placeholders.length) : spread.imageCountFilter;
   const templates = filterTemplates({ searchText: '', imageCountFilter, classificationFilter: 'all' });
+  const spreadLayout = describeLayout(templates, templateId, placeholders.length, dimension);
   return {
     dimension,
     imageCountFilter,
     templates,
     templateIndex: Math.max(0, templates.findIndex(({ id }) => id === templateId)),
     startTemplateId: templateId,
-    ...(hasLayout && { modifiedPlaceholders: numbered(placeholders), spreadLayout: describeLayout(templates, templateId, placeholders.length, dimension) }),
+    ...(hasLayout && { modifiedPlaceholders: numberedLike(spreadLayout.origin, placeholders), spreadLayout }),
   };
+}
+
+/**
+ * A spread keeps its frames in the order of its own photos. Here they get back the numbers that they have in their template;
+ * those that were moved since take the ones that are left.
+ */
+function numberedLike(origin: SpreadTemplate | undefined, placeholders: readonly PlaceholderRect[]): PlaceholderRect[] {
+  if (!origin) return numbered(placeholders);
+  const places = origin.images.map(slot => placeholders.find(placeholder => isSamePlace(slot, placeholder)));
+  const moved = placeholders.filter(placeholder => !places.includes(placeholder));
+  return numbered(places.map(place => place ?? moved.shift()!));
+}
+
+function isSamePlace(a: PlaceholderRect, b: PlaceholderRect): boolean {
+  return (['x', 'y', 'width', 'height'] as const).every(side => Math.abs(a[side] - b[side]) < 1e-6);
 }
 
 /** `templates`: all with as many photos. */

@@ -19,12 +19,15 @@ const page: PageTemplateInfo = { id: '1-71-left', name: '1-71 (Left)', imageCoun
 
 let notices: string[] = [];
 let written: { path: string; id: string; record: { id: string; images: PlaceholderRect[]; classification: string[] } }[] = [];
+let mayReplaceOther = false;
 let stop: () => void;
 
 beforeEach(() => {
   [notices, written] = [[], []];
   stop = onNotice(({ text }) => notices.push(text));
+  mayReplaceOther = false;
   globalThis.kestroliaHost = {
+    confirmDialog: async () => (mayReplaceOther ? 1 : 0),
     updateTemplateInFile: async (path, id, record) => {
       written.push({ path, id, record: JSON.parse(record) as (typeof written)[number]['record'] });
       return { success: true, path };
@@ -64,11 +67,34 @@ test.each([
   expect(written.map(({ id }) => id)).toEqual([editor.state.getState().templates[0]!.id]); // as it stands in the catalogue
 });
 
-test('what is written goes by the id in the text: a mirror image over the mirror, a new id nowhere', async () => {
+test('a spread has its photos in an order of its own; its template keeps the numbers that it had', async () => {
+  const template = allSpreadTemplates.find(({ id }) => id === '3-0H')!;
+  const [first, second, third] = template.images as [PlaceholderRect, PlaceholderRect, PlaceholderRect];
+  const editor = startEditing(spread('3-0H', [{ ...third, id: 'img1' }, { ...first, id: 'img2' }, { ...second, id: 'img3' }]), null);
+  expect(typed(editor).images).toEqual(template.images);
+  const moved = startEditing(spread('3-0H', [third, { ...first, height: 0.5 }, second]), null);
+  expect(typed(moved).images).toEqual([{ ...first, height: 0.5 }, second, third]);
+});
+
+test.each([
+  ['off the sheet', [{ ...slots[0]!, x: 0.7 }, slots[1]!, slots[2]!]],
+  ['without width', [{ ...slots[0]!, width: 0 }, slots[1]!, slots[2]!]],
+  ['missing', []],
+])('a layout with frames %s is not written', async (_, images) => {
+  const editor = startEditing(spread('3-0'), null);
+  editor.edit(images);
+  await overwriteTemplateOnDisk(editor);
+  expect([written, notices.length]).toEqual([[], 1]);
+});
+
+test('what is written goes by the id in the text: a mirror image over the mirror, if that is meant, and a new id nowhere', async () => {
   const editor = startEditing(spread('', []), null);
   browse(editor, { searchText: '3-36', templateIndex: 0 });
   expect(info(editor)?.id).toBe('3-36');
   exportMirror(editor, 'horizontally');
+  await overwriteTemplateOnDisk(editor);
+  expect(written).toEqual([]);
+  mayReplaceOther = true;
   await overwriteTemplateOnDisk(editor);
   const mirror = allSpreadTemplates.find(({ id }) => id === '3-36-r')!;
   expect(written).toMatchObject([{ id: '3-36-r', record: { images: mirror.images } }]);

@@ -2,10 +2,12 @@ import { messageOf } from '../lib/errors';
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
 import { allSpreadTemplates } from '../lib/templates/catalogue';
+import { layoutFlaw } from '../lib/templates/layoutFlaw';
 import { getPageTemplateById } from '../lib/templates/pageTemplates';
 import { fail, type Result } from '../types/results';
 import type { PageTemplateInfo, SpreadTemplate } from '../types/templates';
 import type { TemplateEditor, TemplateEditorState } from './editorState';
+import { describeTemplate } from './templateInfo';
 import { keepWritten, viewedTemplate } from './templateList';
 import { typedTemplate, type TypedTemplate } from './templateText';
 
@@ -23,6 +25,8 @@ export function findTarget(state: TemplateEditorState): Result<{ target: WriteTa
   const typed = typedTemplate(state);
   if (!typed.success) return fail('Invalid JSON in modified template');
   const { template } = typed;
+  const flaw = layoutFlaw(template.images);
+  if (flaw) return fail(flaw);
   if (pageTemplateInfo) {
     const isBuiltIn = template['id'] === pageTemplateInfo.id && getPageTemplateById(pageTemplateInfo.id) !== undefined;
     return isBuiltIn ? targetPage(pageTemplateInfo, template) : notInCatalogue(template);
@@ -56,11 +60,28 @@ function targetPage(page: PageTemplateInfo, { images }: TypedTemplate): Result<{
 let lastWrite = Promise.resolve();
 
 /** Writes the text over its record in the program's own sources. The edits stay on the canvas. */
-export function overwriteTemplateOnDisk(editor: TemplateEditor): Promise<void> {
-  const found = findTarget(editor.state.getState());
-  if (found.success) lastWrite = lastWrite.then(() => write(editor, found.target));
-  else notify('error', found.error);
-  return lastWrite;
+export async function overwriteTemplateOnDisk(editor: TemplateEditor): Promise<void> {
+  const state = editor.state.getState();
+  const found = findTarget(state);
+  if (!found.success) return notify('error', found.error);
+  const viewedId = describeTemplate(state)?.id;
+  const { id } = found.target.record;
+  if (id !== viewedId && !(await mayReplaceOther(id, viewedId))) return;
+  lastWrite = lastWrite.then(() => write(editor, found.target));
+  await lastWrite;
+}
+
+async function mayReplaceOther(id: string, viewedId = 'none'): Promise<boolean> {
+  const answer = await hostBridge().confirmDialog?.({
+    type: 'warning',
+    title: 'Overwrite Another Template',
+    message: `The text goes by the id ${id}, which is another layout than the one that you are viewing (${viewedId}).`,
+    detail: `The layout of ${id} will be lost.`,
+    buttons: ['Cancel', `Overwrite ${id}`],
+    defaultId: 0,
+    cancelId: 0,
+  });
+  return answer === 1;
 }
 
 async function write(editor: TemplateEditor, { kind, path, record }: WriteTarget): Promise<void> {

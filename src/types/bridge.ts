@@ -8,7 +8,7 @@ import type { ProjectData } from './project';
 import type * as proofs from './proofs';
 import type { Canceled, Result } from './results';
 import type * as shell from './shell';
-import type { CustomPageTemplate, CustomTemplate } from './templates';
+import type { CustomPageTemplate, CustomTemplate, PageTemplate } from './templates';
 import type { UpdateCheckResult } from './updates';
 
 /**
@@ -143,7 +143,8 @@ export const bridgeRequests = {
   checkFileExists: request('file:checkFileExists', 1, shape<(path: string) => boolean>()),
   getIccProfile: request('image:getIccProfile', 1, shape<(colorSpace: exports.ExportColorSpace) => Result<exports.IccProfile>>()),
 
-  // for the makers of the built-in layouts: writes into the program's own tables of templates, in development builds only
+  // for the makers of the built-in layouts: reads and writes the program's own tables of templates, in development builds only
+  readPageTemplates: request('file:readPageTemplates', 1, shape<(relativePath: string) => Result<{ templates: PageTemplate[] }>>()),
   writeFile: request('file:write', 2, shape<(relativePath: string, content: string) => Result<{ path: string }>>()),
   updateTemplateInFile: request('file:updateTemplate', 3, shape<(relativePath: string, templateId: string, templateJson: string) => Result<{ path: string }>>()),
 

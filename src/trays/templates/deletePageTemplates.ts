@@ -4,7 +4,7 @@ import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { isTemplateForDimension } from '../../lib/templates/classification';
 import { buildPageTemplateModuleSource } from '../../lib/templates/extraction/pageTemplateSources';
-import { getPageTemplateById, getPageTemplatesByCount } from '../../lib/templates/pageTemplates';
+import { getPageTemplateById } from '../../lib/templates/pageTemplates';
 import { showWrittenTemplates } from '../../settings/writtenTemplates';
 import type { BookDimension, PageSide, PageTemplate } from '../../types/templates';
 
@@ -38,17 +38,20 @@ export function clearQueue(): void {
 /** Writes the tables anew without the queued templates. The page then loads anew with what is left. */
 export async function deleteQueued(dimension: BookDimension): Promise<void> {
   const { ids } = deletionQueue.getState();
-  const { writeFile } = hostBridge();
+  const { readPageTemplates, writeFile } = hostBridge();
   if (ids.size === 0) return notify('error', 'No templates queued for deletion');
-  if (!writeFile) return;
+  if (!readPageTemplates || !writeFile) return;
   deletionQueue.setState({ isDeleting: true });
   try {
     let [deleted, failed] = [0, 0];
-    for (const { path, source, count } of tablesWithout(ids, dimension)) {
-      const answer = await writeFile(path, source);
-      if (answer.success) deleted += count;
+    for (const { path, side, imageCount, queued } of tablesWith(ids, dimension)) {
+      // this page may have loaded before the table was last written
+      const table = await readPageTemplates(path);
+      const kept = table.success ? table.templates.filter(({ id }) => !queued.has(id)) : [];
+      const answer = table.success ? await writeFile(path, buildPageTemplateModuleSource(kept, dimension, side, imageCount)) : table;
+      if (answer.success) deleted += queued.size;
       else {
-        failed += count;
+        failed += queued.size;
         console.error(`Failed to write ${path}:`, answer.error);
       }
     }
@@ -65,21 +68,24 @@ export async function deleteQueued(dimension: BookDimension): Promise<void> {
   deletionQueue.setState({ isDeleting: false });
 }
 
-/** Each table that holds queued templates, as it reads without them. */
-function tablesWithout(ids: ReadonlySet<string>, dimension: BookDimension): { path: string; source: string; count: number }[] {
-  const tables = new Map<string, { side: PageSide; imageCount: number }>();
+interface QueuedTable {
+  path: string;
+  side: PageSide;
+  imageCount: number;
+  queued: Set<string>;
+}
+
+/** Each table that holds queued templates, with their ids. */
+function tablesWith(ids: ReadonlySet<string>, dimension: BookDimension): Iterable<QueuedTable> {
+  const tables = new Map<string, QueuedTable>();
   for (const template of [...ids].flatMap(id => getPageTemplateById(id) ?? [])) {
     if (!isTemplateForDimension(template, dimension)) continue;
-    const side = template.id.endsWith('-left') ? 'left' : 'right';
-    tables.set(`${template.imageCount}-${side}`, { side, imageCount: template.imageCount });
+    const { id, imageCount } = template;
+    const side = id.endsWith('-left') ? 'left' : 'right';
+    const path = `src/lib/templates/pages/${dimension}/${imageCount}-${side}.ts`;
+    const table = tables.get(path) ?? { path, side, imageCount, queued: new Set() };
+    tables.set(path, table);
+    table.queued.add(id);
   }
-  return [...tables].map(([name, { side, imageCount }]) => {
-    const templates = getPageTemplatesByCount(dimension, side, imageCount);
-    const kept = templates.filter(({ id }) => !ids.has(id));
-    return {
-      path: `src/lib/templates/pages/${dimension}/${name}.ts`,
-      source: buildPageTemplateModuleSource(kept, dimension, side, imageCount),
-      count: templates.length - kept.length,
-    };
-  });
+  return tables.values();
 }
