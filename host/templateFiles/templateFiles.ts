@@ -30,7 +30,7 @@ export function registerTemplateFiles({ bridge, log, isPackaged }: Host, sourceR
       log.info(`[Main Process] ${what}`);
       try {
         const answer = await task();
-        log.info('[Main Process] Done');
+        log.info('[Main Process] Done:', what);
         return { success: true, ...answer };
       } catch (cause) {
         log.info('[Main Process] Not done:', cause);
@@ -42,7 +42,9 @@ export function registerTemplateFiles({ bridge, log, isPackaged }: Host, sourceR
   bridge.handle('file:readPageTemplates', (_page, relativePath) =>
     inTurn('file:readPageTemplates', `Reading file: ${relativePath}`, async () => {
       const { path } = await findTable(sourceRoot, relativePath);
-      return { templates: readRecords(await readText(path)).map(checkRecord).filter(isPageTemplate) };
+      const templates = readRecords(await readText(path)).map(checkRecord);
+      if (!templates.every(isPageTemplate)) throw new Error("This isn't a table of page templates");
+      return { templates };
     }),
   );
 
