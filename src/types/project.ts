@@ -15,7 +15,15 @@ export type ProofSpreadMapping = Record<string, number>;
 export type EarlierProofMappings = Record<number, ProofSpreadMapping>;
 
 /** Why a spread that was converted to another book size has to be looked at again. */
-export type ConversionReason = 'crop-aspect-changed' | 'template-repicked' | 'page-mode-changed' | 'custom-cross-family' | 'unknown-layout';
+export type ConversionReason =
+  | 'crop-aspect-changed'
+  | 'template-repicked'
+  | 'page-mode-changed'
+  | 'custom-cross-family'
+  | 'unknown-layout'
+  | 'text-on-photo'
+  | 'text-too-small'
+  | 'page-number-on-text';
 
 /** What a conversion to another book size left for the user to look at. */
 export interface ConversionReview {

@@ -114,6 +114,28 @@ test('texts keep their shape and the safety margin, page numbers their corner', 
   expect(left!.style.x - left!.style.width / 2).toBeCloseTo(marginPct);
 });
 
+test('a caption on white paper stays free where a layout leaves it so, else the review names it', () => {
+  const caption = (y: number): TextOverlay => text('The long walk up to the chapel', { fontSize: 2.6, textAlign: 'center', width: 13, x: 75, y });
+  const spreads = [{ ...spread('s1', '2-H5', ['a', 'b']), texts: [caption(83)] }, { ...spread('s2', '__blank__', []), texts: [caption(83)] }];
+  const store = openBook(spreads);
+  applyTemplate(store, templateMap.get('2-H5')!, 's1');
+  const copy = convert(store.project, size(8, 12));
+  const [{ style }] = copy.spreads[0]!.texts as [TextOverlay];
+  const top = ((style.y - style.fontSize) / 100) * copy.bookSize.heightPt;
+  const photosAbove = framePlaces(copy, copy.spreads[0]!).every(frame => frame.yPt + frame.heightPt <= top);
+  expect([photosAbove, reasonsOf(copy, 's1'), reasonsOf(copy, 's2')]).toEqual([true, ['template-repicked'], undefined]);
+});
+
+test('a centred title stays about its middle, tiny letters and numbers on captions are named', () => {
+  const title = text('Anna & Johann', { textAlign: 'center', x: 78, y: 50, width: 32, autoWidth: true });
+  const store = openBook([{ ...spread('s1', '__blank__'), texts: [title, text('small', { fontSize: 1.5, y: 50 })] }, { ...spread('s2', '__blank__'), texts: [text('In the corner', { fontSize: 3.5, y: 88 })] }]);
+  togglePageNumbering(store);
+  const copy = convert(store.project, size(5, 7));
+  const [moved] = copy.spreads[0]!.texts!;
+  expect([moved!.style.x, moved!.style.width < 32]).toEqual([78, true]);
+  expect([reasonsOf(copy, 's1'), reasonsOf(copy, 's2')]).toEqual([['text-too-small'], ['page-number-on-text']]);
+});
+
 test('a cover that is switched off comes along with its photo and title, which stay on the front board', () => {
   const box = { id: 'front', x: 0.6, y: 0.2, width: 0.3, height: 0.6 };
   const images = [{ placeholderId: 'front', imageId: 'a' }];

@@ -11,20 +11,19 @@ import { placedOn } from '../derived';
 import { convertCover } from './convertCover';
 import { convertLayouts, type ConvertedSpread } from './convertLayouts';
 import { convertTexts } from './convertTexts';
-import { maxCropSeverityDelta } from './cropSeverity';
+import { cropSeverityThresholdPct, maxCropSeverityDelta } from './cropSeverity';
 import { keepFramesFilled, keepSpreadFilled } from './keepFramesFilled';
-
-/** A photo that is cropped harder than before by more than this has to be looked at. */
-const cropSeverityThresholdPct = 25;
+import { estimateText, type MeasureText } from './textSize';
+import { textTroubles } from './textTrouble';
 
 /**
  * The same book in another size, with a review of what has to be looked at again. Layouts that don't suit the new shape give
  * way to others; no photo leaves its spread. The copy has no link to a client proof.
  */
-export function buildConvertedProject(source: Project, bookSize: BookSize, sourceProjectName: string): Project {
+export function buildConvertedProject(source: Project, bookSize: BookSize, sourceProjectName: string, measure: MeasureText = estimateText): Project {
   const resized: Project = { ...source, bookSize: { ...bookSize }, ...marginsOf(bookSize) };
   const onNewBoards = withCoverFitted(source, { ...resized, spreads: [...source.spreads] });
-  const layouts = convertLayouts(source, resized);
+  const layouts = convertLayouts(source, resized, measure);
   const converted = onNewBoards.spreads.map((fitted, index): ConvertedSpread => {
     const before = source.spreads[index]!;
     const { spread, reasons } = before.isCover ? coverOf(fitted) : layouts.get(before.id)!;
@@ -33,27 +32,31 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
     const { thumbnailDataUrl: _outdated, spreadBackgroundData, ...filled } = keepFramesFilled(was, is);
     const rest: Spread = { ...filled, ...(spreadBackgroundData && { spreadBackgroundData: keepSpreadFilled(spreadBackgroundData, source, resized) }) };
     return {
-      spread: before.isCover ? rest : convertTexts(rest, source, resized),
+      spread: before.isCover ? rest : convertTexts(rest, source, resized, measure),
       reasons: isCroppedHarder && reasons.length === 0 ? ['crop-aspect-changed'] : reasons,
     };
   });
   const { savedCoverSpread } = onNewBoards;
-  const spreads = converted.map(({ spread }) => spread);
+  const numbered = restylePageNumbers(converted.map(({ spread }) => spread), { cornerOffsetIn: source.pageNumbering.cornerOffsetIn }, pageOf(resized));
+  const results = numbered.map((spread, index): ConvertedSpread => {
+    const troubles = textTroubles({ spread: source.spreads[index]!, project: source }, { spread, project: resized }, measure);
+    return { spread, reasons: [...converted[index]!.reasons, ...troubles] };
+  });
   return {
     ...resized,
-    spreads: restylePageNumbers(spreads, { cornerOffsetIn: source.pageNumbering.cornerOffsetIn }, pageOf(resized)),
-    savedCoverSpread: savedCoverSpread && convertCover(savedCoverSpread, source, resized),
+    spreads: numbered,
+    savedCoverSpread: savedCoverSpread && convertCover(savedCoverSpread, source, resized, measure),
     defaultSpreadBackground: keepSpreadFilled(source.defaultSpreadBackground, source, resized),
     isEditingBackgroundForSpreadId: null,
     linkedProofId: null,
     proofSpreadMapping: null,
     earlierProofMappings: null,
-    conversionReview: reviewOf(converted),
+    conversionReview: reviewOf(results),
   };
 
   function coverOf(fitted: Spread): ConvertedSpread {
     const isReshaped = sizeFamily(source.bookSize) !== sizeFamily(bookSize) && placedOn(source, fitted).length > 0;
-    return { spread: convertCover(fitted, source, resized), reasons: isReshaped ? ['custom-cross-family'] : [] };
+    return { spread: convertCover(fitted, source, resized, measure), reasons: isReshaped ? ['custom-cross-family'] : [] };
   }
 
   function reviewOf(results: readonly ConvertedSpread[]): ConversionReview {

@@ -3,19 +3,20 @@ import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { photoOf, shapeOfCover } from '../derived';
 import { convertTexts } from './convertTexts';
+import type { MeasureText } from './textSize';
 
 /** Closer to an edge of the front board than this, in fractions of the cover, a frame belongs to that edge. */
 const near = 0.015;
 
 /** A cover whose boxes already lie on the boards of the other book: photos that stand free on the front keep their shape there. */
-export function convertCover(cover: Spread, from: Project, to: Project): Spread {
+export function convertCover(cover: Spread, from: Project, to: Project, measure: MeasureText): Spread {
   const { frontEdge } = shapeOfCover(to, cover.coverConfig);
   const stretched = to.bookSize.widthPt / from.bookSize.widthPt / (to.bookSize.heightPt / from.bookSize.heightPt);
   const layout = cover.layout?.map(box => {
     const hasPhoto = cover.images.some(placement => placement.placeholderId === box.id && photoOf(from, placement));
     return hasPhoto && standsFree(box, frontEdge) ? unstretched(box, stretched) : box;
   });
-  return convertTexts({ ...cover, ...(layout && { layout }) }, from, to);
+  return convertTexts({ ...cover, ...(layout && { layout }) }, from, to, measure);
 }
 
 function standsFree({ x, y, width, height }: PlaceholderRect, frontEdge: number): boolean {

@@ -26,7 +26,10 @@ import { withLayout, withoutGonePhotos } from '../changes/spreadRecords';
 import { templateFit } from '../changes/templateFit';
 import { bookShape, placedOn } from '../derived';
 import { slotsOf, templateMap } from '../spreadLayouts';
-import { cutsInHalf } from './cropSeverity';
+import { convertTexts } from './convertTexts';
+import { cropSeverityThresholdPct, cutsInHalf, maxCropSeverityDelta } from './cropSeverity';
+import type { MeasureText } from './textSize';
+import { coversTexts } from './textTrouble';
 
 /** A spread in the other book, and why it has to be looked at again. */
 export interface ConvertedSpread {
@@ -37,7 +40,7 @@ export interface ConvertedSpread {
 const sides = ['left', 'right'] as const satisfies readonly PageSide[];
 
 /** The spreads inside the book, by their ids, with layouts that suit the other book. Crops are judged by the caller. */
-export function convertLayouts(source: Project, target: Project): ReadonlyMap<string, ConvertedSpread> {
+export function convertLayouts(source: Project, target: Project, measure: MeasureText): ReadonlyMap<string, ConvertedSpread> {
   const [shape, newShape] = [bookShape(source), bookShape(target)];
   const isNewFamily = shape.dimension !== newShape.dimension;
   const isSameShape = Math.abs(newShape.pageAspect / shape.pageAspect - 1) <= 0.001;
@@ -49,11 +52,34 @@ export function convertLayouts(source: Project, target: Project): ReadonlyMap<st
   for (const spread of withoutGonePhotos(source).spreads) {
     if (spread.isCover) continue;
     const converted = convert(spread);
-    if (converted) results.set(spread.id, converted);
+    if (converted) results.set(spread.id, besideTexts(spread, converted));
     else toRelay.push(spread);
   }
-  for (const converted of relay(toRelay)) results.set(converted.spread.id, converted);
+  relay(toRelay).forEach((converted, index) => results.set(converted.spread.id, besideTexts(toRelay[index]!, converted)));
   return results;
+
+  /** Where a new layout would come to lie under texts that stood on paper, one that leaves them free is looked for. */
+  function besideTexts(before: Spread, converted: ConvertedSpread): ConvertedSpread {
+    const { texts } = convertTexts(before, source, target, measure);
+    const was = { spread: before, project: source };
+    const isFree = (spread: Spread): boolean => !coversTexts(was, { spread: { ...spread, ...(texts && { texts }) }, project: target }, measure);
+    if (!texts || converted.reasons.length === 0 || isFree(converted.spread)) return converted;
+
+    const placed = placedOn(source, before);
+    const { layout: _old, ...bare } = afresh(before);
+    let templates = offeredTemplates(newShape.dimension).filter(({ id, images }) => {
+      if (images.length !== placed.length) return false;
+      return isFree({ ...bare, templateId: id, images: images.map((slot, index) => ({ ...placed[index]!, placeholderId: slot.id })) });
+    });
+    for (let tries = templates.length; tries > 0; tries--) {
+      const [other] = relay([before], templates);
+      if (other && !cutsInHalf(was, { spread: other.spread, project: target })) return other;
+      templates = templates.filter(({ id }) => id !== other?.spread.templateId);
+    }
+    const carried = kept({ ...before, layout: slotsOf(before) }, 'custom-cross-family');
+    const isWorthIt = isFree(carried.spread) && maxCropSeverityDelta(was, { spread: carried.spread, project: target }) <= cropSeverityThresholdPct;
+    return isWorthIt ? carried : converted;
+  }
 
   /** Nothing when the spread needs another template. */
   function convert(spread: Spread): ConvertedSpread | undefined {
@@ -129,11 +155,11 @@ export function convertLayouts(source: Project, target: Project): ReadonlyMap<st
   }
 
   /** Other templates for these spreads, chosen together so that they don't all look alike. */
-  function relay(spreads: readonly Spread[]): ConvertedSpread[] {
-    const templates = offeredTemplates(newShape.dimension);
+  function relay(spreads: readonly Spread[], only?: readonly SpreadTemplate[]): ConvertedSpread[] {
+    const templates = only ?? offeredTemplates(newShape.dimension);
     const most = Math.max(...templates.map(({ images }) => images.length));
     const { dimension: _dimension, spreadAspect, gaps } = newShape;
-    const judge = createDesignJudge(templates, spreadAspect, isCarousel ? undefined : { policy: userSetting('layoutFitPolicy'), ...gaps });
+    const judge = createDesignJudge(templates, spreadAspect, only || isCarousel ? undefined : { policy: userSetting('layoutFitPolicy'), ...gaps });
     const inOrder = spreads.map(spread => ({ ...afresh(spread), images: inReadingOrder(spread) }));
     const photosOn = (spread: Spread): ImageFile[] => photosOf(source, placedOn(source, spread));
     const usual = inOrder.filter(spread => placedOn(source, spread).length <= most);

@@ -4,10 +4,12 @@ import { messageOf } from '../../lib/errors';
 import { notify } from '../../lib/notify';
 import { projectToData } from '../../lib/projectFile/projectData';
 import { sanitizeProjectFileName } from '../../lib/projectFile/validateProjectName';
+import { loadOverlayFontFaces } from '../../lib/text/fontFaces';
 import type { BookSize } from '../../types/book';
 import type { ProjectSession } from '../projectSession';
 import type { ProjectStore } from '../projectStore';
 import { buildConvertedProject } from './buildConvertedProject';
+import { measureText } from './textSize';
 
 interface OpenBook {
   store: ProjectStore;
@@ -19,7 +21,8 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
   if (!session.filePath) return notify('info', 'Save your project first, then duplicate it for a different size.');
   if (!(await session.save())) return;
   try {
-    const converted = buildConvertedProject(store.project, bookSize, nameOfFile(session.filePath));
+    await loadOverlayFontFaces([...store.project.spreads, store.project.savedCoverSpread].flatMap(spread => spread?.texts ?? []));
+    const converted = buildConvertedProject(store.project, bookSize, nameOfFile(session.filePath), measureText);
     const answer = await hostBridge().duplicateProjectForSize?.({
       projectData: projectToData(converted, { includeProofing: false }),
       projectName: sanitizeProjectFileName(name) || 'My Book Project',

@@ -1,33 +1,27 @@
 import { clamp } from '../../lib/records';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
-import type { TextOverlay } from '../../types/text';
+import type { TextOverlay, TextStyle } from '../../types/text';
 import { shapeOfCover } from '../derived';
-
-/** Half an em: what a letter takes up in most fonts. */
-const usualLetterWidth = 0.5;
+import { type MeasureText, turnedSize } from './textSize';
 
 /**
  * The texts of a spread for another page. They grow or shrink with it as far as both its sides allow, so their lines break where
  * they did, and what kept the safety margin still does. Page numbers have a place of their own.
  */
-export function convertTexts(spread: Spread, from: Project, to: Project): Spread {
+export function convertTexts(spread: Spread, from: Project, to: Project, measure: MeasureText): Spread {
   if (!spread.texts) return spread;
   return { ...spread, texts: spread.texts.map(text => (text.autoPageNumber ? text : keepInside(scaleText(text), text))) };
 
   function scaleText(text: TextOverlay): TextOverlay {
-    const { style, runs } = text;
+    const { style } = text;
     const across = to.bookSize.widthPt / from.bookSize.widthPt;
     const down = to.bookSize.heightPt / from.bookSize.heightPt;
     const scale = Math.min(isOnSpine(text) ? spineIn(to) / spineIn(from) : across, down);
     const width = (style.width * scale) / across;
     // the edge at which its lines begin stays where it was
     const shift = { left: width - style.width, center: 0, right: style.width - width }[style.textAlign] / 2;
-    return {
-      ...text,
-      ...(runs && { runs: runs.map(run => (run.fontSize === undefined ? run : { ...run, fontSize: (run.fontSize * scale) / down })) }),
-      style: { ...style, width, x: isTurned(text) ? style.x : style.x + shift, fontSize: (style.fontSize * scale) / down },
-    };
+    return resized(text, scale / down, { width, x: isTurned(text) ? style.x : style.x + shift });
   }
 
   function isOnSpine({ style }: TextOverlay): boolean {
@@ -42,12 +36,39 @@ export function convertTexts(spread: Spread, from: Project, to: Project): Spread
     const [boxBefore, box] = [boxOf(before, from), boxOf(text, to)];
     const [safeBefore, safe] = [marginsPct(from), marginsPct(to)];
     const { x, y } = text.style;
+    const wasInside = isInside(before.style.x, boxBefore.width, safeBefore.x);
     const place = {
-      x: isOnSpine(text) ? x : within(x, box.width, safe.x, isInside(before.style.x, boxBefore.width, safeBefore.x)),
+      x: isOnSpine(text) ? x : within(x, box.width, safe.x, wasInside),
       y: within(y, box.height, safe.y, isInside(before.style.y, boxBefore.height, safeBefore.y)),
     };
-    return { ...text, style: { ...text.style, ...place } };
+    const room = 2 * (Math.min(x, 100 - x) - safe.x);
+    if (place.x === x || text.style.textAlign !== 'center' || isTurned(text) || room <= 0) return { ...text, style: { ...text.style, ...place } };
+    return narrowed(text, room, place.y);
   }
+
+  /** A centred title stays about its middle. Its box gets narrower, and the letters smaller if their longest line needs it. */
+  function narrowed(text: TextOverlay, width: number, y: number): TextOverlay {
+    const letters = (100 * measure(text, to).lettersPt) / (2 * to.bookSize.widthPt);
+    return resized(text, Math.min(1, width / letters), { width, y });
+  }
+
+  /** In percent of the spread. */
+  function boxOf(text: TextOverlay, project: Project): { width: number; height: number } {
+    const { bookSize } = project;
+    const { widthPt, heightPt } = measure(text, project);
+    const { width, height } = turnedSize(widthPt, heightPt, text.style.rotation);
+    return { width: (100 * width) / (2 * bookSize.widthPt), height: (100 * height) / bookSize.heightPt };
+  }
+}
+
+/** With letters of another size, those of single words too. */
+function resized(text: TextOverlay, scale: number, style: Partial<TextStyle>): TextOverlay {
+  const { runs } = text;
+  return {
+    ...text,
+    ...(runs && { runs: runs.map(run => (run.fontSize === undefined ? run : { ...run, fontSize: run.fontSize * scale })) }),
+    style: { ...text.style, fontSize: text.style.fontSize * scale, ...style },
+  };
 }
 
 function isInside(middle: number, length: number, margin: number): boolean {
@@ -61,20 +82,6 @@ function within(middle: number, length: number, margin: number, wasInside: boole
 
 function isTurned({ style }: TextOverlay): boolean {
   return style.rotation % 180 !== 0;
-}
-
-/** In percent of the spread, about as large as the text will be: only a page that has its fonts can measure it. */
-function boxOf({ content, style }: TextOverlay, { bookSize }: Project): { width: number; height: number } {
-  const [spreadWidth, pageHeight] = [2 * bookSize.widthPt, bookSize.heightPt];
-  const width = (style.width / 100) * spreadWidth;
-  const fontSize = (style.fontSize / 100) * pageHeight;
-  const linesOf = (paragraph: string): number =>
-    style.autoWidth || !(width > 0) ? 1 : Math.max(1, Math.ceil((paragraph.length * usualLetterWidth * fontSize) / width));
-  const lines = content.split('\n').reduce((total, paragraph) => total + linesOf(paragraph), 0);
-  const height = lines * fontSize * style.lineHeight;
-  const angle = (style.rotation * Math.PI) / 180;
-  const [cosine, sine] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
-  return { width: ((width * cosine + height * sine) / spreadWidth) * 100, height: ((width * sine + height * cosine) / pageHeight) * 100 };
 }
 
 function marginsPct({ bookSize, projectBleed, projectSafetyMargin }: Project): { x: number; y: number } {

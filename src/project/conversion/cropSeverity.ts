@@ -4,6 +4,9 @@ import type { Placement, Spread } from '../../types/spreads';
 import { photoOf } from '../derived';
 import { framePlaces } from '../spreadLayouts';
 
+/** A photo that is cropped harder than before by more than this has to be looked at. */
+export const cropSeverityThresholdPct = 25;
+
 /** A spread as this book shows it. */
 export interface SpreadInBook {
   spread: Spread;
