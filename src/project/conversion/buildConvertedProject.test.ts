@@ -115,10 +115,10 @@ test('texts keep their shape and the safety margin, page numbers their corner', 
 });
 
 test('a caption on white paper stays free where a layout leaves it so, else the review names it', () => {
-  const caption = (y: number): TextOverlay => text('The long walk up to the chapel', { fontSize: 2.6, textAlign: 'center', width: 13, x: 75, y });
-  const spreads = [{ ...spread('s1', '2-H5', ['a', 'b']), texts: [caption(83)] }, { ...spread('s2', '__blank__', []), texts: [caption(83)] }];
+  const caption = (y: number): TextOverlay => text('The long walk up to the chapel', { fontSize: 2.6, textAlign: 'center', width: 13, x: 24.8, y });
+  const spreads = [{ ...spread('s1', '1-H3', ['a']), texts: [caption(89)] }, { ...spread('s2', '__blank__', []), texts: [caption(89)] }];
   const store = openBook(spreads);
-  applyTemplate(store, templateMap.get('2-H5')!, 's1');
+  applyTemplate(store, templateMap.get('1-H3')!, 's1');
   const copy = convert(store.project, size(8, 12));
   const [{ style }] = copy.spreads[0]!.texts as [TextOverlay];
   const top = ((style.y - style.fontSize) / 100) * copy.bookSize.heightPt;
