@@ -7,6 +7,7 @@ import { FormRow } from '../ui/FormRow';
 import { Popover } from '../ui/Popover';
 import type { BookChecks, SpreadQualityIssues } from './bookChecks';
 import type { ExportForm } from './exportForm';
+import { TextFaults } from './TextFaults';
 
 interface ChecksProps {
   checks: BookChecks;
@@ -19,7 +20,7 @@ interface ChecksProps {
 
 /** What to look at before the book is printed, with its remedies. */
 export function Checks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpreads, onShowSpread }: ChecksProps) {
-  const { missingFiles, lowResolution, emptySpreads } = checks;
+  const { missingFiles, lowResolution, emptySpreads, textFaults } = checks;
   const { ignoresLowResolution, ignoresEmptySpreads } = form;
   const lowCount = lowResolution.reduce((sum, { issues }) => sum + issues.length, 0);
   const isLow = lowCount > 0 && !ignoresLowResolution;
@@ -57,7 +58,8 @@ export function Checks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpr
           </Button>
         )}
       </Check>
-      {missingFiles === 0 && !isLow && !isEmpty && <Check label="All checks passed!" />}
+      <TextFaults faults={textFaults} onShowSpread={onShowSpread} />
+      {missingFiles === 0 && !isLow && !isEmpty && textFaults.length === 0 && <Check label="All checks passed!" />}
     </FormRow>
   );
 }

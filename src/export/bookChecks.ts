@@ -8,6 +8,7 @@ import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import { spreadPicture } from '../spread/spreadPicture';
 import type { Project } from '../types/openProject';
+import { type TextFault, useTextFaults } from './textChecks';
 
 /** Photos of one spread that would print less sharp than the user wants. */
 export interface SpreadQualityIssues {
@@ -22,6 +23,7 @@ export interface BookChecks {
   missingFiles: number;
   lowResolution: readonly SpreadQualityIssues[];
   emptySpreads: number;
+  textFaults: readonly TextFault[];
 }
 
 /** What the user should know before the book is printed. It follows each change of the book. */
@@ -29,6 +31,7 @@ export function useBookChecks({ isPaused }: { isPaused: boolean }): BookChecks {
   const project = useProject(current => current);
   const thresholdPercent = useUserSetting('dpiWarningThresholdPercent');
   const lowResolution = useMemo(() => findLowResolution(project, thresholdPercent), [project, thresholdPercent]);
+  const textFaults = useTextFaults(project);
   const [missingFiles, setMissingFiles] = useState(0);
   useEffect(() => {
     let isCurrent = true;
@@ -37,7 +40,7 @@ export function useBookChecks({ isPaused }: { isPaused: boolean }): BookChecks {
       isCurrent = false;
     };
   }, [project, isPaused]); // and again when the files were looked for
-  return { missingFiles, lowResolution, emptySpreads: emptySpreads(project).length };
+  return { missingFiles, lowResolution, emptySpreads: emptySpreads(project).length, textFaults };
 }
 
 function inside({ spreads }: Project): Project['spreads'] {

@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { memo, type Ref, useSyncExternalStore } from 'react';
-import { loadOverlayFontFaces } from '../lib/text/fontFaces';
+import { loadOverlayFontFaces } from '../lib/text/letterFaces';
 import { layerKey, PageLayer } from '../spread/PageLayer';
 import { outerCorners, sheetStyle } from '../spread/pageStyles';
 import type { Layer } from '../spread/picture';

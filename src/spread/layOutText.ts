@@ -1,4 +1,4 @@
-import { loadOverlayFontFaces } from '../lib/text/fontFaces';
+import { loadOverlayFontFaces } from '../lib/text/letterFaces';
 import { layoutTextOverlay, type TextLayout } from '../lib/text/textLayout';
 import type { SpreadPicture, TextLayer } from './picture';
 

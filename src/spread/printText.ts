@@ -1,9 +1,11 @@
-import { drawObject, PDFArray, type PDFFont, PDFHexString, PDFNumber, PDFOperator, type PDFRef, popGraphicsState, pushGraphicsState } from '@cantoo/pdf-lib';
+import { drawObject, type PDFFont, PDFNumber, PDFOperator, type PDFRef, popGraphicsState, pushGraphicsState } from '@cantoo/pdf-lib';
 import { readColor } from '../lib/drawing/readColor';
 import { drawTextLayout, textPictureSize } from '../lib/text/drawText';
 import { resolveFontVariant } from '../lib/text/fontCatalog';
+import { textBounds } from '../lib/text/textBounds';
 import { type TextLayout, type TextLayoutSegment, underlineOffsetFactor, underlineThicknessFactor } from '../lib/text/textLayout';
 import type { PdfFile } from './pdfFile';
+import { showGlyphs } from './pdfGlyphs';
 import { filledRect, matrix, opacity, operator, type Pen, turned } from './pdfPen';
 
 const finishPxPerPt = 300 / 72;
@@ -22,10 +24,9 @@ export async function printText(pens: readonly Pen[], file: PdfFile, layout: Tex
   }
 }
 
-function reaches({ page, leftPt }: Pen, { rotationDeg, centerXPt, blockWidthPt, blockHeightPt }: TextLayout): boolean {
-  const angle = (rotationDeg * Math.PI) / 180;
-  const reachPt = (Math.abs(Math.cos(angle)) * blockWidthPt + Math.abs(Math.sin(angle)) * blockHeightPt) / 2;
-  return centerXPt + reachPt > leftPt && centerXPt - reachPt < leftPt + page.getWidth();
+function reaches({ page, leftPt }: Pen, layout: TextLayout): boolean {
+  const { left, width } = textBounds(layout);
+  return left + width > leftPt && left < leftPt + page.getWidth();
 }
 
 /** Draws about the middle of the text. */
@@ -65,60 +66,10 @@ function drawSegment({ page, draw }: Pen, font: PDFFont, segment: TextLayoutSegm
     PDFOperator.of('Tf' as never, [name, PDFNumber.of(fontSizePt)]),
     operator('Tc', letterSpacingPt),
     operator('Tm', 1, 0, 0, 1, x, y),
-    PDFOperator.of('TJ' as never, [glyphsOf(page.doc.context, font, segment)]),
+    ...showGlyphs(font, segment),
     operator('ET'),
   ]);
   if (!underline || widthPt <= 0 || text === '') return;
   const thickness = underlineThicknessFactor * fontSizePt;
   draw(filledRect([x, y - underlineOffsetFactor * fontSizePt - thickness, widthPt, thickness], color));
-}
-
-interface Glyph {
-  id: number;
-  advanceWidth: number;
-}
-
-/** What the library keeps to itself of a font of which a part is embedded. */
-interface Embedder {
-  font: { unitsPerEm: number; layout(text: string, features?: Record<string, boolean>): { glyphs: Glyph[]; positions: { xAdvance: number; xOffset: number }[] } };
-  subset: { includeGlyph(glyph: Glyph): number };
-  glyphs: Glyph[];
-  glyphIdMap: Map<number, number>;
-  glyphCache: { invalidate(): void };
-}
-
-/** The glyphs with their kerning, shaped word by word as the browser does; the library's own text has none, and lines would be longer than on screen. */
-function glyphsOf(context: PDFArray['context'], font: PDFFont, { text, fontSizePt, letterSpacingPt }: TextLayoutSegment): PDFArray {
-  const { font: face, subset, glyphs: embedded, glyphIdMap, glyphCache } = (font as unknown as { embedder: Embedder }).embedder;
-  const scale = 1000 / face.unitsPerEm;
-  const features = letterSpacingPt ? { liga: false, clig: false, calt: false } : undefined;
-  const array = PDFArray.withContext(context);
-  let codes = '';
-
-  for (const word of text.split(/( )/).filter(Boolean)) {
-    const { glyphs, positions } = face.layout(word, features);
-    for (const [i, glyph] of glyphs.entries()) {
-      const { xAdvance, xOffset = 0 } = positions[i]!;
-      const spacing = xAdvance === 0 ? (letterSpacingPt / fontSizePt) * 1000 : 0; // an accent stands with its letter
-      moveLeft(spacing - xOffset * scale);
-      const id = subset.includeGlyph(glyph);
-      embedded[id - 1] = glyph;
-      glyphIdMap.set(glyph.id, id);
-      codes += id.toString(16).padStart(4, '0');
-      moveLeft((glyph.advanceWidth + xOffset - xAdvance) * scale);
-    }
-  }
-  glyphCache.invalidate();
-  endCodes();
-  return array;
-
-  function moveLeft(distance: number): void {
-    if (Math.abs(distance) < 0.01) return;
-    endCodes();
-    array.push(PDFNumber.of(Math.round(distance * 100) / 100));
-  }
-  function endCodes(): void {
-    if (codes) array.push(PDFHexString.of(codes));
-    codes = '';
-  }
 }

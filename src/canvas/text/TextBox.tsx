@@ -30,7 +30,7 @@ export const TextBox = memo(function TextBox({ text, spreadId, ...sheet }: TextB
   }, [tools, layout, spreadId, text.id, state]);
 
   if (!layout) return null;
-  if (state === 'typed') return <TextEditor text={text} spreadId={spreadId} layout={layout} />;
+  if (state === 'typed') return <TextEditor text={text} spreadId={spreadId} {...sheet} />;
   const press = (kind: BoxGestureKind) => (event: PointerEvent) => pressText(tools, { event, kind, text, layout });
   return (
     <div

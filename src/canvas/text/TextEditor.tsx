@@ -1,82 +1,88 @@
-import { useLayoutEffect, useRef } from 'react';
-import { effectPreviewStyle } from '../../lib/text/printFinishes';
-import { typedFontFamily } from '../../lib/text/fontFaces';
-import { canvasFontString } from '../../lib/text/textSegments';
-import type { TextLayout } from '../../lib/text/textLayout';
-import { useProject } from '../../project/useProject';
-import { pt } from '../../spread/pageStyles';
+import { useLayoutEffect, useRef, type KeyboardEvent, type MouseEvent } from 'react';
+import { useStore } from 'zustand';
+import type { Rect } from '../../lib/photoInFrame';
+import { pt, type SheetSize, textStyle } from '../../spread/pageStyles';
+import { useTextLayout } from '../../spread/useTextLayout';
 import type { TextOverlay } from '../../types/text';
-import { useCanvas, useCanvasState } from '../canvas';
+import { useCanvas } from '../canvas';
+import { caretAt, selectionBoxes } from './caret';
+import { placeAfterKey, selectWithPointer } from './caretMoves';
 
-interface TextEditorProps {
+interface TextEditorProps extends SheetSize {
   text: TextOverlay;
   spreadId: string;
-  layout: TextLayout;
 }
 
-/** A text while one types in it, where it stands and as it looks. */
-export function TextEditor({ text, spreadId, layout }: TextEditorProps) {
+/**
+ * The frame of a text in which one types, with its caret and what is selected. The letters beneath it are those of the print:
+ * a field that nobody sees takes the keys.
+ */
+export function TextEditor({ text: stored, spreadId, ...sheet }: TextEditorProps) {
   const { texts: tools } = useCanvas();
-  const element = useRef<HTMLDivElement>(null);
-  const widthPx = useCanvasState(state => state.widthPx);
-  const spreadWidthPt = useProject(({ bookSize }) => 2 * bookSize.widthPt);
-  const fontSizePx = (layout.fontSizePt * widthPx) / spreadWidthPt;
-  const { style } = text;
-  const { effect, color } = style;
+  const field = useRef<HTMLTextAreaElement>(null);
+  const caret = useRef<HTMLDivElement>(null);
+  const column = useRef<number>(undefined);
+  const typed = useStore(tools.state, state => state.typed);
+  const { text, selection } = typed ?? { text: stored, selection: { start: 0, end: 0 } };
+  const layout = useTextLayout(text, sheet);
+  const isReady = layout !== undefined;
+  const place = selection.isBackward ? selection.start : selection.end;
 
+  useLayoutEffect(() => (isReady ? tools.typeIn(field.current!, { spreadId, textId: stored.id }) : undefined), [tools, spreadId, stored.id, isReady]);
   useLayoutEffect(() => {
-    const layer = element.current!.closest('[data-text-layer]')!;
-    return tools.typeIn(element.current!, { spreadId, textId: text.id }, () => layer.clientHeight);
-  }, [tools, spreadId, text.id]);
-  useLayoutEffect(() => tools.typing?.resize(), [tools, widthPx]);
+    const blinking = caret.current?.animate({ opacity: [1, 0] }, { duration: 1060, iterations: Infinity, easing: 'steps(2, jump-none)' });
+    return () => blinking?.cancel(); // it begins anew, and so is seen wherever it goes
+  }, [place, text.content]);
+
+  if (!layout) return null;
+  const shown = { content: text.content, layout };
+  const atCaret = caretAt(shown, place);
+  const { typing } = tools;
+
+  function onKeyDown(event: KeyboardEvent): void {
+    const move = placeAfterKey(event, shown, place, column.current);
+    column.current = move?.column;
+    if (!move) return;
+    event.preventDefault();
+    typing?.moveTo(move.place, { extending: event.shiftKey });
+  }
+
+  function onPress(event: MouseEvent): void {
+    const layer = event.currentTarget.closest('[data-text-layer]')!;
+    if (typing) selectWithPointer(event, typing, shown, layer.getBoundingClientRect().width / sheet.widthPt);
+  }
 
   return (
     <div
-      className="pointer-events-auto absolute z-1 outline-[1.5px] outline-accent"
-      style={{ left: pt(layout.centerXPt), top: pt(layout.centerYPt), transform: `translate(-50%, -50%) rotate(${layout.rotationDeg}deg)`, opacity: style.opacity }}
-      data-text-id={text.id}
+      className="pointer-events-auto absolute z-1 cursor-text outline-[1.5px] outline-accent"
+      style={textStyle(layout)}
+      data-text-id={stored.id}
       onPointerDown={event => event.stopPropagation()}
+      onMouseDown={onPress}
     >
-      <div
-        ref={element}
-        role="textbox"
-        aria-multiline
+      {selectionBoxes(shown, selection.start, selection.end).map((box, index) => (
+        <div key={index} className="absolute bg-accent/30" style={placeOf(box)} />
+      ))}
+      <textarea
+        ref={field}
         aria-label="Text"
-        contentEditable="plaintext-only"
-        suppressContentEditableWarning
+        dir="auto"
+        wrap="off"
         spellCheck={false}
-        className="relative cursor-text break-words outline-none"
-        style={{
-          top: baselineShift(layout, fontSizePx),
-          width: style.autoWidth ? 'max-content' : pt(layout.blockWidthPt),
-          minWidth: '0.5em',
-          minHeight: `${style.lineHeight || 1.2}em`,
-          whiteSpace: style.autoWidth ? 'pre' : 'pre-wrap',
-          fontFamily: typedFontFamily(layout.cssFamily),
-          fontSize: pt(layout.fontSizePt),
-          fontWeight: 'normal',
-          lineHeight: style.lineHeight || 1.2,
-          letterSpacing: `${style.letterSpacing}em`,
-          textAlign: style.textAlign,
-          unicodeBidi: 'plaintext', // each line begins at the side of its script, as when it is drawn
-          textRendering: 'geometricPrecision',
-          color,
-          ...(effect && effectPreviewStyle(effect, fontSizePx, color)),
-          caretColor: color,
-        }}
+        onKeyDown={onKeyDown}
+        className="peer pointer-events-none absolute w-px resize-none overflow-hidden p-0 opacity-0"
+        style={{ ...placeOf(atCaret), width: 1 }}
+      />
+      <div
+        ref={caret}
+        data-caret
+        className="absolute hidden w-0.5 -translate-x-1/2 peer-focus:block"
+        style={{ ...placeOf(atCaret), width: undefined, background: text.style.color }}
       />
     </div>
   );
 }
 
-let context: CanvasRenderingContext2D | null = null;
-
-/** How many pixels the browser puts its lines above those that are drawn: it centres each font by its own measures, in whole pixels. */
-function baselineShift({ cssFamily }: TextLayout, fontSizePx: number): number {
-  context ??= document.createElement('canvas').getContext('2d');
-  if (!context) return 0;
-  context.font = canvasFontString(cssFamily, 100);
-  const { fontBoundingBoxAscent, fontBoundingBoxDescent } = context.measureText('x');
-  const [ascent, descent] = [fontBoundingBoxAscent, fontBoundingBoxDescent].map(part => Math.round((part * fontSizePx) / 100)) as [number, number];
-  return 0.35 * fontSizePx - (ascent - descent) / 2;
+function placeOf({ left, top, width, height }: Rect) {
+  return { left: pt(left), top: pt(top), width: pt(width), height: pt(height) };
 }

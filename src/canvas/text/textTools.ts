@@ -7,9 +7,10 @@ import { findText, restyled, type TextRef, type TextStyleChange, withText } from
 import { createDraft } from '../../project/draft';
 import type { ProjectStore } from '../../project/projectStore';
 import { leaveMode, selectText } from '../../project/surfaceMode';
+import { withRoom } from '../../project/textRoom';
 import type { TextOverlay } from '../../types/text';
 import type { BoxChange } from './boxGesture';
-import { startTyping, type Typing } from './typing';
+import { type CharacterRange, startTyping, type Typing } from './typing';
 
 /** What a gesture is making of a text. */
 interface TextDraft extends BoxChange {
@@ -19,6 +20,8 @@ interface TextDraft extends BoxChange {
 interface TextToolsState {
   /** The common style of the selected characters, while some are. */
   range: RangeStyle | null;
+  /** The text in which one types. The project has it a little later. */
+  typed: { text: TextOverlay; selection: CharacterRange } | null;
 }
 
 /** Changes of style that follow each other sooner are one undo step. */
@@ -28,7 +31,7 @@ export type TextTools = ReturnType<typeof createTextTools>;
 
 /** Everything that is done to the texts of the design surface. */
 export function createTextTools(store: ProjectStore) {
-  const state = createStore<TextToolsState>(() => ({ range: null }));
+  const state = createStore<TextToolsState>(() => ({ range: null, typed: null }));
   const draft = createDraft<TextDraft>(store, {
     label: 'Change text',
     apply: (project, { at, change }) =>
@@ -58,15 +61,17 @@ export function createTextTools(store: ProjectStore) {
     selectText(store.view, id, { isTyping: true });
   }
 
-  /** The element in which one types is there. Answers what ends the typing. */
-  function typeIn(element: HTMLElement, at: TextRef, pageHeightPx: () => number): () => void {
+  /** The field that takes the keys is there. Answers what ends the typing. */
+  function typeIn(field: HTMLTextAreaElement, at: TextRef): () => void {
     const text = findText(store.project, at);
     if (!text) return () => undefined;
     const started = startTyping(text, {
-      store, at, element, pageHeightPx,
+      store, at, field,
+      onShow: typed => state.setState({ typed }),
       onSelect: range => !isSame(range, state.getState().range) && state.setState({ range }),
       onEnd() {
         if (typing === started) typing = undefined;
+        state.setState({ typed: null });
         const { mode } = store.view.getState();
         if (mode.name === 'text' && mode.textId === at.textId && mode.isTyping) store.view.setState({ mode: { ...mode, isTyping: false } });
       },
@@ -102,7 +107,7 @@ export function createTextTools(store: ProjectStore) {
 
   function styleStored(at: TextRef, change: TextStyleChange): void {
     lastStyleMs = performance.now();
-    store.change('Change text', project => withText(project, at, text => restyled(project, text, change)), { step: styleStep });
+    store.change('Change text', project => withText(project, at, text => withRoom(project, at.spreadId, restyled(project, text, change), text)), { step: styleStep });
   }
 
   /** A slider that is held, and quick clicks one after the other, are one step. */

@@ -1,12 +1,12 @@
 import { notify } from '../../lib/notify';
 import { isSame } from '../../lib/records';
-import { readRunsFromEditable, runEditorCss, writeRunsToEditable } from '../../lib/text/editableRuns';
-import { getEditableSelection, rangeFromOffsets, setEditableSelection } from '../../lib/text/editableSelection';
+import { onFontFace } from '../../lib/text/fontFaces';
 import { cleanText } from '../../lib/text/textOverlays';
 import { textCharacterLimit } from '../../lib/text/textPresets';
-import { applyStyleToRange, mergeTextRuns, type RangeStyle, replaceCharacters, type RunStylePatch, summarizeRangeStyle, trimRunsToContent } from '../../lib/text/textRuns';
-import { fitted, restyled, type TextRef, type TextStyleChange, withText } from '../../project/changes/texts';
+import { applyStyleToRange, mergeTextRuns, type RangeStyle, replaceCharacters, type RunStyle, type RunStylePatch, styleAt, summarizeRangeStyle, trimRunsToContent, withCommonStyle } from '../../lib/text/textRuns';
+import { restyled, type TextRef, type TextStyleChange, withText } from '../../project/changes/texts';
 import type { ProjectStore } from '../../project/projectStore';
+import { withRoom } from '../../project/textRoom';
 import type { TextOverlay, TextRun } from '../../types/text';
 
 /** Typing that goes on without such a pause is taken back in one go. */
@@ -15,11 +15,11 @@ const pauseMs = 700;
 /** So long after a key the project takes over what was typed; the first key counts at once. */
 const storeAfterMs = 250;
 
-const highlightName = 'ks-editing-range';
-
+/** Selected characters; the caret stands at one end of them. */
 export interface CharacterRange {
   start: number;
   end: number;
+  isBackward?: boolean;
 }
 
 /** The text at one moment of its editing. */
@@ -31,10 +31,11 @@ interface Moment {
 interface TypingNeeds {
   store: ProjectStore;
   at: TextRef;
-  /** In which one types. It is shown in the style of the stored text. */
-  element: HTMLElement;
-  pageHeightPx(): number;
-  /** Tells which characters are selected, and their common style. */
+  /** Takes the keys, unseen. What it holds is drawn as all texts are. */
+  field: HTMLTextAreaElement;
+  /** Is handed the text as it is now, to be shown at once. */
+  onShow(moment: Moment): void;
+  /** Tells the common style of the selected characters. */
   onSelect(range: RangeStyle | null): void;
   onEnd(): void;
 }
@@ -45,7 +46,7 @@ export type Typing = ReturnType<typeof startTyping>;
  * A text while it is typed. It has an undo of its own; for the project all of it is one step. What is typed reaches the project
  * after a short pause, so that the project is unsaved and every save and backup has it.
  */
-export function startTyping(original: TextOverlay, { store, at, element, pageHeightPx, onSelect, onEnd }: TypingNeeds) {
+export function startTyping(original: TextOverlay, { store, at, field, onShow, onSelect, onEnd }: TypingNeeds) {
   const listening = new AbortController();
   const step = {}; // names the undo step
   let text = original;
@@ -57,24 +58,18 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isStored = true;
   let isUntouched = true;
+  /** What was deleted there last had this style, and what is typed in its place gets it. */
+  let left: { place: number; style: RunStyle } | undefined;
 
-  function write(): void {
-    const { content, runs, style } = text;
-    const pieces = runs ?? (style.underline ? [{ text: content }] : undefined); // only pieces can show their underline
-    writeRunsToEditable(element, content, pieces, run => runEditorCss(text, run, pageHeightPx()));
-  }
+  const runsNow = (): readonly TextRun[] => text.runs ?? [{ text: text.content }];
 
-  /** The spread has another size on screen. */
-  function resize(): void {
-    write();
-    select(selection);
-  }
+  /** The text with the room that it needs now. One that nobody has changed stays as it is. */
+  const placed = (next: TextOverlay): TextOverlay => (isSame(next, original) ? next : withRoom(store.project, at.spreadId, next, original));
 
-  function read(): void {
-    const typed = readRunsFromEditable(element);
-    const { runs: _before, ...rest } = text;
-    const runs = mergeTextRuns(typed.runs);
-    text = { ...rest, content: typed.content, ...(runs && { runs }) };
+  function show(): void {
+    onShow({ text: placed(text), selection });
+    const range = selectedRange();
+    onSelect(range && summarizeRangeStyle(runsNow(), range.start, range.end, text.style));
   }
 
   /** The project takes over the text as it is. */
@@ -83,8 +78,8 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
     timer = undefined;
     if (isStored) return;
     isStored = true;
-    const clean = cleaned(text);
-    store.change('Edit text', project => withText(project, at, () => fitted(project, clean)), { step });
+    const clean = placed(cleaned(text));
+    store.change('Edit text', project => withText(project, at, stored => (isSame(clean, stored) ? stored : clean)), { step });
   }
 
   function changed(): void {
@@ -103,17 +98,25 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
     now++;
   }
 
-  function onInput(event?: Event): void {
-    read();
-    const isComposing = event instanceof InputEvent && event.isComposing;
-    const isBare = [...element.childNodes].some(node => node instanceof Text && node.data !== '');
-    if (text.style.underline && isBare && !isComposing) {
-      const caret = getEditableSelection(element);
-      write();
-      if (caret) select(caret);
-    }
+  function setRuns(content: string, runs: TextRun[] | undefined): void {
+    const { runs: _before, ...rest } = text;
+    text = { ...rest, content, ...(runs && { runs }) };
+  }
+
+  function replace(start: number, end: number, characters: string): void {
+    const { content } = text;
+    const style = start < end ? styleAt(runsNow(), start) : left?.place === start ? left.style : styleAt(runsNow(), Math.max(0, start - 1));
+    left = characters === '' ? { place: start, style } : undefined;
+    setRuns(content.slice(0, start) + characters + content.slice(end), replaceCharacters(runsNow(), start, end, { ...style, text: characters }));
+  }
+
+  function onInput(): void {
+    const { start, end, characters } = changeBetween(text.content, field.value, field.selectionEnd);
+    replace(start, end, characters);
+    selection = selectionOf(field);
     remember({ afterPause: true });
     changed();
+    show();
   }
 
   function undo(): void {
@@ -129,71 +132,60 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
   function restore(moment: Moment): void {
     text = moment.text;
     lastChangeMs = performance.now();
-    write();
-    const end = text.content.length;
-    const { start, end: last } = moment.selection;
-    select({ start: Math.min(start, end), end: Math.min(last, end) });
     isStored = false;
-    save(); // the element takes its look from the stored style
+    save();
+    select(moment.selection);
   }
 
-  function select(range: CharacterRange): void {
-    selection = range;
+  /** The field has what is shown, and the keys go to it unless the user is in another one. */
+  function select({ start, end, isBackward = false }: CharacterRange): void {
+    const last = text.content.length;
+    selection = { start: Math.min(start, last), end: Math.min(end, last), isBackward };
+    if (field.value !== text.content) field.value = text.content;
     if (hasFocus() || isNothingFocused()) focus();
-    tellSelection();
+    show();
   }
 
   /** The keys go to the text again, where they went before. */
   function focus(): void {
-    element.focus({ preventScroll: true }); // which puts the caret at the start
-    setEditableSelection(element, selection.start, selection.end);
-  }
-
-  function tellSelection(): void {
-    const range = selectedRange();
-    onSelect(range && summarizeRangeStyle(text.runs ?? [{ text: text.content }], range.start, range.end, text.style));
-    CSS.highlights.delete(highlightName);
-    if (range && !hasFocus()) CSS.highlights.set(highlightName, new Highlight(rangeFromOffsets(element, range.start, range.end)));
+    field.focus({ preventScroll: true });
+    field.setSelectionRange(selection.start, selection.end, selection.isBackward ? 'backward' : 'forward');
   }
 
   function onSelectionChange(): void {
-    if (hasFocus()) selection = getEditableSelection(element) ?? selection;
-    tellSelection();
+    if (!hasFocus() || field.value !== text.content || isSame(selectionOf(field), selection)) return;
+    selection = selectionOf(field);
+    show();
   }
 
   function selectedRange(): CharacterRange | null {
     return selection.start < selection.end ? selection : null;
   }
 
-  /** The browser would drop line feeds. */
-  function insert(characters: string): void {
-    remember();
-    const { start, end: last } = getEditableSelection(element) ?? selection;
-    const { content } = text;
-    const runs = replaceCharacters(text.runs ?? [{ text: content }], start, last, characters);
-    selection = { start: start + characters.length, end: start + characters.length };
-    text = { ...text, content: content.slice(0, start) + characters + content.slice(last) };
-    rewrite(runs);
+  /** Goes to a place in the text. `extending`: the characters up to there are selected. */
+  function moveTo(place: number, { extending = false } = {}): void {
+    const { start, end, isBackward } = selection;
+    const from = extending ? (isBackward ? end : start) : place;
+    select({ start: Math.min(from, place), end: Math.max(from, place), isBackward: place < from });
   }
 
   function styleCharacters({ start, end }: CharacterRange, change: RunStylePatch): void {
     remember();
-    rewrite(applyStyleToRange(text.runs ?? [{ text: text.content }], start, Math.min(end, text.content.length), change));
+    setRuns(text.content, applyStyleToRange(runsNow(), start, Math.min(end, text.content.length), change));
+    rewritten();
   }
 
   function styleAll(change: TextStyleChange): void {
     remember();
     text = restyled(store.project, text, change);
-    rewrite(text.runs);
+    rewritten();
   }
 
-  /** The text has changed by itself, not in the element. */
-  function rewrite(runs: TextRun[] | undefined): void {
-    const { runs: _before, ...rest } = text;
-    text = { ...rest, ...(runs && { runs }) };
+  /** The text has changed by itself, not in the field. */
+  function rewritten(): void {
+    text = withCommonStyle(text);
     isStored = false;
     save();
-    write();
     select(selection);
     remember();
   }
@@ -203,13 +195,13 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
     if (listening.signal.aborted) return;
     listening.abort();
     stopListening();
+    stopWaiting();
     clearTimeout(timer);
-    CSS.highlights.delete(highlightName);
     onSelect(null);
-    const final = finished(text);
+    const final = isSame(text, original) ? original : finished(text);
     store.change('Edit text', project => withText(project, at, stored => {
       if (final.content.trim() === '') return undefined;
-      const next = fitted(project, final);
+      const next = placed(final);
       return isSame(next, stored) ? stored : next;
     }), { step });
     onEnd();
@@ -219,11 +211,21 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
     if (interruption === 'saving') save();
     else if (typeof interruption === 'string') end();
   });
+  /** A letter may have asked for a font of its own, which has another width. */
+  const stopWaiting = onFontFace(() => {
+    show();
+    if (!isUntouched) changed();
+  });
 
   function onPaste(event: ClipboardEvent): void {
     event.preventDefault();
     const pasted = cleanText(event.clipboardData?.getData('text/plain') ?? '');
-    if (pasted) insert(pasted);
+    if (!pasted) return;
+    remember();
+    const { start, end: last } = selection;
+    replace(start, last, pasted);
+    selection = { start: start + pasted.length, end: start + pasted.length };
+    rewritten();
   }
 
   /** The browser's own undo knows nothing of styles; its menu may ask for it. */
@@ -235,19 +237,19 @@ export function startTyping(original: TextOverlay, { store, at, element, pageHei
   }
 
   const { signal } = listening;
-  element.addEventListener('input', onInput, { signal });
-  element.addEventListener('beforeinput', onBeforeInput, { signal });
-  element.addEventListener('paste', onPaste, { signal });
+  field.addEventListener('input', onInput, { signal });
+  field.addEventListener('beforeinput', onBeforeInput, { signal });
+  field.addEventListener('paste', onPaste, { signal });
   document.addEventListener('selectionchange', onSelectionChange, { signal });
-  for (const type of ['focusin', 'focusout']) document.addEventListener(type, () => queueMicrotask(() => !signal.aborted && tellSelection()), { signal });
 
-  write();
+  field.value = text.content;
   focus();
+  show();
 
-  return { at, undo, redo, end, selectedRange, styleCharacters, styleAll, focus, resize };
+  return { at, field, undo, redo, end, selectedRange, styleCharacters, styleAll, focus, moveTo, select };
 
   function hasFocus(): boolean {
-    return document.activeElement === element;
+    return document.activeElement === field;
   }
 }
 
@@ -255,7 +257,21 @@ function isNothingFocused(): boolean {
   return document.activeElement === null || document.activeElement === document.body;
 }
 
-/** The browser may have put accents beside their letters, and hands over what other programs do with lines. */
+function selectionOf({ selectionStart: start, selectionEnd: end, selectionDirection }: HTMLTextAreaElement): CharacterRange {
+  return { start, end, isBackward: selectionDirection === 'backward' };
+}
+
+/** Which characters gave way to which others. `caret`: behind it nothing has changed. */
+function changeBetween(before: string, after: string, caret: number): { start: number; end: number; characters: string } {
+  let behind = 0;
+  while (behind < after.length - caret && behind < before.length && before.at(-1 - behind) === after.at(-1 - behind)) behind++;
+  const most = Math.min(before.length, after.length) - behind;
+  let start = 0;
+  while (start < most && before[start] === after[start]) start++;
+  return { start, end: before.length - behind, characters: after.slice(start, after.length - behind) };
+}
+
+/** A keyboard may put accents beside their letters, and a browser hands over what other programs do with lines. */
 function cleaned(text: TextOverlay): TextOverlay {
   const { runs, ...rest } = text;
   const clean = runs && mergeTextRuns(runs.map(run => ({ ...run, text: cleanText(run.text) })));
@@ -269,5 +285,5 @@ function finished(text: TextOverlay): TextOverlay {
   const content = whole.slice(0, textCharacterLimit).replace(/[\ud800-\udbff]$/, ''); // no half of an emoji
   if (whole.length > textCharacterLimit) notify('info', `Text limited to ${textCharacterLimit.toLocaleString()} characters per element`);
   const kept = trimRunsToContent(runs, content);
-  return { ...rest, content, ...(kept && { runs: kept }) };
+  return withCommonStyle({ ...rest, content, ...(kept && { runs: kept }) });
 }

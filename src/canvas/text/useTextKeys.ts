@@ -61,7 +61,7 @@ function isCommand({ ctrlKey, metaKey, altKey }: KeyboardEvent): boolean {
 /** True when the key has done its work. */
 function whileTyping({ typing }: TextTools, event: KeyboardEvent): boolean {
   const { key, shiftKey, target } = event;
-  const isInText = target instanceof HTMLElement && target.isContentEditable;
+  const isInText = target === typing!.field;
   if (!isInText && isTyping(target)) return false; // a field of the toolbar
   if (isCommand(event) && ['z', 'y'].includes(key.toLowerCase())) {
     if (key.toLowerCase() === 'y' || shiftKey) typing!.redo();

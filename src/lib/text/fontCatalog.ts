@@ -41,8 +41,23 @@ export const fontCatalog: readonly FontDefinition[] = [
   define('Cousine', 'mono', allFaces),
 ];
 
+/** Nobody chooses these: they have letters and signs that the others lack. */
+const standInFonts: readonly FontDefinition[] = [
+  define('Noto Naskh Arabic', 'serif', ['Bold']),
+  define('Noto Sans Symbols 2', 'display'),
+  define('Noto Emoji', 'display'),
+];
+
+/** The families that may have what a font lacks, the likeliest first. */
+export function standInsFor(letter: string, { category }: FontDefinition): readonly string[] {
+  if (/\p{Script_Extensions=Arabic}/u.test(letter)) return ['Noto Naskh Arabic'];
+  const likeIt = { sans: 'Arimo', display: 'Arimo', serif: 'Tinos', script: 'Tinos', mono: 'Cousine' }[category];
+  const isSign = /[\p{S}\p{Emoji_Presentation}\u20e3]/u.test(letter);
+  return isSign ? [fontCatalog[0]!.family, likeIt, 'Noto Sans Symbols 2', 'Noto Emoji'] : [likeIt, fontCatalog[0]!.family];
+}
+
 export function getFontDefinition(family: string): FontDefinition {
-  return fontCatalog.find(definition => definition.family === family) ?? fontCatalog[0]!;
+  return [...fontCatalog, ...standInFonts].find(definition => definition.family === family) ?? fontCatalog[0]!;
 }
 
 export interface ResolvedFont {

@@ -2,7 +2,8 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import type { TextRun, TextStyle } from '../../types/text';
 import { paintTextLayout } from './drawText';
 import { fontFaceName } from './fontCatalog';
-import { loadFontFace, loadOverlayFontFaces } from './fontFaces';
+import { loadFontFace } from './fontFaces';
+import { lacksLetters, loadOverlayFontFaces } from './letterFaces';
 import { finishPresets } from './printFinishes';
 import { computeAutoWidthPercent, layoutTextOverlay, type TextLayout } from './textLayout';
 import { normalizeTextOverlay } from './textOverlays';
@@ -23,7 +24,7 @@ beforeAll(async () => {
 describe('lines', () => {
   const novel = 'It was Anna-Maria and Jean-Luc – who else? – on 20-21 June; well-known (half-hidden) guests… “so-called” friends/family danced until 2—3 o’clock, e.g. Mr.Smith & co. Yes!No?Maybe';
 
-  test.each([14, 18, 23, 29, 37])('break where they break while one types, in a box %i %% wide', width => {
+  test.each([14, 18, 23, 29, 37])('break where a browser breaks them, in a box %i %% wide', width => {
     const box = document.createElement('div');
     box.textContent = novel;
     box.style.cssText = `position:absolute;width:${(width / 100) * spreadWidthPt}px;white-space:pre-wrap;overflow-wrap:break-word;font:20px/24px "Lora__bold"`;
@@ -66,14 +67,26 @@ describe('lines', () => {
 });
 
 describe('characters', () => {
-  test('that a font lacks show as boxes, one for each', () => {
-    const [line] = layOut('Hi 👩‍👩‍👧 Ж‑a', { fontFamily: 'Great Vibes' }).lines;
-    expect(line!.segments.map(({ text: piece, cssFamily }) => [piece, cssFamily])).toEqual([['Hi ', 'Great Vibes'], ['□', 'Inter'], [' Ж‑a', 'Great Vibes']]);
+  test.each([
+    { content: 'Anna & שרה', fontFamily: 'Great Vibes', pieces: [['Anna & ', 'Great Vibes'], ['שרה', 'Tinos']] },
+    { content: 'ليلى, Ж‑a', fontFamily: 'Oswald', bold: true, pieces: [['Ж-a', 'Oswald__bold'], [' ', 'Oswald__bold'], [',', 'Oswald__bold'], ['ليلى', 'Noto Naskh Arabic__bold']] },
+    { content: 'I ❤️ 👩‍👩‍👧!', fontFamily: 'Lora', pieces: [['I ', 'Lora'], ['❤', 'Inter'], [' ', 'Lora'], ['👩‍👩‍👧', 'Noto Emoji'], ['!', 'Lora']] },
+    { content: 'to 漢字', fontFamily: 'Lora', pieces: [['to ', 'Lora'], ['□□', 'Inter']], isLacking: true },
+  ])('of "$content" that $fontFamily lacks come from another font', async ({ content, pieces, isLacking = false, ...style }) => {
+    await loadOverlayFontFaces([text(content, style)]);
+    const [line] = layOut(content, style).lines;
+    expect(line!.segments.map(({ text: piece, cssFamily }) => [piece, cssFamily])).toEqual(pieces);
+    expect(lacksLetters(text(content, style))).toBe(isLacking);
   });
 
   test('of Hebrew are laid out from the right, with numbers and brackets as they are read', () => {
     const [line] = layOut('שלום (12) Anna', { fontFamily: 'Arimo', autoWidth: true }).lines;
     expect(line!.segments.map(segment => segment.text)).toEqual(['Anna', ' ', '(', '12', ')', ' ', 'שלום']);
+  });
+
+  test('run through all lines as the first letter of their paragraph does', () => {
+    const [, second] = layOut('שלום לכולם Anna רוקדת', { fontFamily: 'Arimo', width: 12 }).lines;
+    expect(second!.segments.map(segment => segment.text)).toEqual(['רוקדת', ' ', 'Anna']);
   });
 });
 

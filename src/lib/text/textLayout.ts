@@ -1,7 +1,8 @@
 import type { TextEffect, TextOverlay } from '../../types/text';
 import type { FontVariant } from './fontCatalog';
 import { isSame } from '../records';
-import { inVisualOrder } from './rightToLeft';
+import { lettersOf, shownText } from './letterFaces';
+import { type Direction, directionOf, inVisualOrder } from './rightToLeft';
 import { defaultLineHeight } from './textOverlays';
 import {
   buildTextParagraphs,
@@ -39,18 +40,29 @@ export interface TextLayout {
   hasEffects: boolean;
 }
 
-interface TextLayoutLine {
+export interface TextLayoutLine {
   text: string;
+  /** The character of the text with which it begins. */
+  start: number;
   /** The left end and the baseline, from the centre of the block. */
   relXPt: number;
   relBaselineYPt: number;
+  /** Its upper end, from there too. */
+  relTopYPt: number;
+  heightPt: number;
   widthPt: number;
   /** From left to right, as they are seen. */
   segments: readonly TextLayoutSegment[];
 }
 
 export interface TextLayoutSegment extends TextSegmentStyle {
+  /** As it is drawn: with a box for what no font has. */
   text: string;
+  /** The characters of the text that it shows. */
+  start: number;
+  end: number;
+  /** Read from right to left. */
+  isTurned: boolean;
   /** From the left end of the line. */
   dxPt: number;
   widthPt: number;
@@ -75,7 +87,14 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
   const boxWidthPt = (style.width / 100) * spreadWidthPt;
   const { paragraphs, baseStyle } = buildTextParagraphs(overlay, pageHeightPt);
   const maxWidthPt = style.autoWidth || !(boxWidthPt > 0) ? Infinity : boxWidthPt;
-  const lines = paragraphs.flatMap(paragraph => wrapParagraph(paragraph, maxWidthPt)).map(measureLine);
+  let start = 0;
+  const lines = paragraphs.flatMap(paragraph => {
+    const text = segmentsText(paragraph);
+    const direction = directionOf(text);
+    const first = start;
+    start += text.length + 1;
+    return wrapParagraph(paragraph, maxWidthPt).map((line, index) => measureLine(line, { first, isFirst: index === 0, direction }));
+  });
 
   const widestPt = Math.max(...lines.map(({ widthPt }) => widthPt));
   const blockWidthPt = style.autoWidth ? Math.max(widestPt, leastWidthFactor * baseStyle.fontSizePt) : boxWidthPt;
@@ -85,9 +104,10 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
   let top = -blockHeightPt / 2;
   const placed = lines.map((line): TextLayoutLine => {
     const size = sizeOf(line);
-    const middle = top + (size * lineHeight) / 2;
-    top += size * lineHeight;
-    return { ...line, relXPt: startOfLine(line.widthPt), relBaselineYPt: middle + baselineFactor * size };
+    const heightPt = size * lineHeight;
+    const relTopYPt = top;
+    top += heightPt;
+    return { ...line, relXPt: startOfLine(line.widthPt), relTopYPt, heightPt, relBaselineYPt: relTopYPt + heightPt / 2 + baselineFactor * size };
   });
   const { fontFamily, fontVariant, cssFamily, fontSizePt } = baseStyle;
   return {
@@ -135,36 +155,49 @@ export function computeAutoWidthPercent(overlay: LaidOutText, spreadWidthPt: num
   return (Math.max(...widths, leastWidthFactor * baseStyle.fontSizePt) / spreadWidthPt) * 100;
 }
 
-function measureLine(line: TextParagraph): Omit<TextLayoutLine, 'relXPt' | 'relBaselineYPt'> {
+/** `first`: the character of the text with which its paragraph begins. */
+function measureLine({ start, segments: line }: BrokenLine, { first, isFirst, direction }: { first: number; isFirst: boolean; direction: Direction }) {
   let widthPt = 0;
-  const segments = inVisualOrder(line).map(({ text, style }): TextLayoutSegment => {
-    const segment = { ...style, text, dxPt: widthPt, widthPt: measureSegmentWidth(text, style) };
+  const segments = inVisualOrder(line, direction).map(({ text, style, start: startInLine, isTurned }): TextLayoutSegment => {
+    const from = first + start + startInLine;
+    const shown = shownText(text, style.cssFamily);
+    const segment = { ...style, text: shown, start: from, end: from + text.length, isTurned, dxPt: widthPt, widthPt: measureSegmentWidth(shown, style) };
     widthPt += segment.widthPt;
     return segment;
   });
-  return { text: segmentsText(line), widthPt, segments };
+  return { text: segmentsText(line), start: isFirst ? first : first + start, widthPt, segments };
+}
+
+interface BrokenLine {
+  /** Its place in the paragraph. */
+  start: number;
+  segments: TextParagraph;
 }
 
 /** Fills one line after the other. A word wider than a line is broken between its characters. */
-function wrapParagraph(paragraph: TextParagraph, maxWidthPt: number): TextParagraph[] {
-  if (maxWidthPt === Infinity || paragraph.length === 0) return [paragraph];
+function wrapParagraph(paragraph: TextParagraph, maxWidthPt: number): BrokenLine[] {
+  if (maxWidthPt === Infinity || paragraph.length === 0) return [{ start: 0, segments: paragraph }];
   const fits = (segments: TextParagraph): boolean => measureSegmentsWidth(segments) <= maxWidthPt;
-  const lines: TextParagraph[] = [];
-  let line: TextParagraph = [];
+  const lines: BrokenLine[] = [];
+  let line: BrokenLine = { start: 0, segments: [] };
+  let end = 0;
   for (const { separator, word } of splitIntoWords(paragraph)) {
-    const longer = line.length > 0 ? mergeTextSegments(line, separator, word) : word;
+    let start = end + segmentsText(separator).length;
+    end = start + segmentsText(word).length;
+    const longer = line.segments.length > 0 ? mergeTextSegments(line.segments, separator, word) : word;
     if (fits(longer)) {
-      line = longer;
+      line = { start: line.segments.length > 0 ? line.start : start, segments: longer };
       continue;
     }
-    if (line.length > 0) lines.push(line);
-    line = [];
+    if (line.segments.length > 0) lines.push(line);
+    line = { start, segments: [] };
     for (const character of fits(word) ? [word] : charactersOf(word)) {
-      const next = mergeTextSegments(line, character);
-      if (line.length > 0 && !fits(next)) {
+      const next = mergeTextSegments(line.segments, character);
+      if (line.segments.length > 0 && !fits(next)) {
         lines.push(line);
-        line = character;
-      } else line = next;
+        line = { start, segments: character };
+      } else line = { ...line, segments: next };
+      start += segmentsText(character).length;
     }
   }
   return [...lines, line];
@@ -203,8 +236,6 @@ function sliceSegments(segments: TextParagraph, from: number, to: number): TextS
   });
 }
 
-const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
-
 function charactersOf(word: TextParagraph): TextParagraph[] {
-  return word.flatMap(({ style, text }) => Array.from(graphemes.segment(text), ({ segment }) => [{ style, text: segment }]));
+  return word.flatMap(({ style, text }) => lettersOf(text).map(letter => [{ style, text: letter }]));
 }

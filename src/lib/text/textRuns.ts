@@ -1,4 +1,4 @@
-import type { TextEffect, TextRun, TextStyle } from '../../types/text';
+import type { TextEffect, TextOverlay, TextRun, TextStyle } from '../../types/text';
 
 /** What a run may set for itself; what it leaves out it takes from the style of its text. */
 export const runStyleKeys = ['fontFamily', 'fontSize', 'color', 'effect', 'bold', 'italic', 'underline'] as const;
@@ -96,22 +96,40 @@ export function applyStyleToRange(runs: readonly TextRun[], start: number, end: 
   return mergeTextRuns(changed);
 }
 
-/** Other characters in place of those from `start` to `end`, in the style of the first of these, or of the one before them. */
-export function replaceCharacters(runs: readonly TextRun[], start: number, end: number, characters: string): TextRun[] | undefined {
-  const spans = runs.map((_, i) => spanOf(runs, i));
-  const place = Math.max(0, spans.findIndex(span => (start < end ? span.end > start : span.end >= start)));
-  return mergeTextRuns(
-    runs.map((run, i) => {
-      const [from, to] = [start, end].map(at => Math.max(0, at - spans[i]!.start)) as [number, number];
-      return { ...run, text: run.text.slice(0, from) + (i === place ? characters : '') + run.text.slice(to) };
-    }),
-  );
+/** The style of the character at a place; behind the last one, of that. */
+export function styleAt(runs: readonly TextRun[], place: number): RunStyle {
+  const { text: _text, ...style } = runs.find((_, i) => spanOf(runs, i).end > place) ?? runs.at(-1) ?? { text: '' };
+  return style;
+}
+
+/** Other characters in place of those from `start` to `end`. */
+export function replaceCharacters(runs: readonly TextRun[], start: number, end: number, characters: TextRun): TextRun[] | undefined {
+  return mergeTextRuns([...sliceRuns(runs, 0, start), characters, ...sliceRuns(runs, end, Infinity)]);
+}
+
+function sliceRuns(runs: readonly TextRun[], from: number, to: number): TextRun[] {
+  return runs.map((run, i) => {
+    const { start } = spanOf(runs, i);
+    return { ...run, text: run.text.slice(Math.max(0, from - start), Math.max(0, to - start)) };
+  });
 }
 
 /** The runs of a text that was cut at its end; nothing when they are of another text. */
 export function trimRunsToContent(runs: readonly TextRun[] | undefined, content: string): TextRun[] | undefined {
   if (!runs?.map(({ text }) => text).join('').startsWith(content)) return undefined;
-  return mergeTextRuns(runs.map((run, i) => ({ ...run, text: run.text.slice(0, Math.max(0, content.length - spanOf(runs, i).start)) })));
+  return mergeTextRuns(sliceRuns(runs, 0, content.length));
+}
+
+/** What all characters of a text have in common is the style of the text itself, by which its toolbar and its empty lines go. */
+export function withCommonStyle(text: TextOverlay): TextOverlay {
+  const { runs: before, ...rest } = text;
+  const [first, ...others] = before ?? [];
+  const common = runStyleKeys.filter(key => first?.[key] !== undefined && others.every(run => sameRunStyle({ [key]: run[key] }, { [key]: first[key] })));
+  if (!before || common.length === 0) return text;
+  const own = Object.fromEntries(common.map(key => [key, first![key]]));
+  const style = Object.fromEntries(Object.entries({ ...text.style, ...own }).filter(([, value]) => value !== null)) as unknown as TextStyle;
+  const runs = mergeTextRuns(removeRunStyleKeys(before, common));
+  return { ...rest, ...(runs && { runs }), style };
 }
 
 /** What becomes of the runs when the whole text gets another style: sizes keep their proportion, the rest gives way to it. */

@@ -1,15 +1,10 @@
 import type { TextEffect, TextOverlay, TextRun } from '../../types/text';
 import type { Canvas2D } from '../drawing/canvas2d';
-import { fontCatalog, fontFaceName, type FontVariant, resolveFontVariant } from './fontCatalog';
-import { charactersOfFace, missingSign } from './fontFaces';
+import { type Face, faceOf, piecesByFace, shownText } from './letterFaces';
 import { resolveRunStyle } from './textRuns';
 
 /** How a piece of text is drawn. Lengths in points. */
-export interface TextSegmentStyle {
-  fontFamily: string;
-  fontVariant: FontVariant;
-  /** The name of the face; drawing never asks for a bold or italic form of it. */
-  cssFamily: string;
+export interface TextSegmentStyle extends Face {
   fontSizePt: number;
   letterSpacingPt: number;
   color: string;
@@ -48,7 +43,7 @@ function sameSegmentStyle(a: TextSegmentStyle, b: TextSegmentStyle): boolean {
   return keys.every(key => a[key] === b[key]) && segmentEffectKey(a.effect) === segmentEffectKey(b.effect);
 }
 
-/** The text by paragraphs, each piece with the face, size and colour in which it is drawn. */
+/** The text by paragraphs, each piece with the face, size and colour in which it is drawn. Together they have each character of the text. */
 export function buildTextParagraphs(
   { content, runs, style }: Pick<TextOverlay, 'content' | 'runs' | 'style'>,
   pageHeightPt: number,
@@ -59,19 +54,18 @@ export function buildTextParagraphs(
     const runStyle = toSegmentStyle(run);
     run.text.split(/\r\n?|\n/).forEach((line, index) => {
       if (index > 0) paragraphs.push([]);
-      for (const piece of drawablePieces(line, runStyle)) appendTextSegment(paragraphs.at(-1)!, piece.style, piece.text);
+      for (const { text, face } of piecesByFace(line, runStyle)) {
+        appendTextSegment(paragraphs.at(-1)!, face.cssFamily === runStyle.cssFamily ? runStyle : { ...runStyle, ...face }, text);
+      }
     });
   }
   return { paragraphs, baseStyle };
 
   function toSegmentStyle(run: TextRun): TextSegmentStyle {
     const { fontFamily, fontSize, color, bold, italic, underline, effect } = resolveRunStyle(run, style);
-    const { definition, variant } = resolveFontVariant(fontFamily, bold, italic);
     const fontSizePt = (fontSize / 100) * pageHeightPt;
     return {
-      fontFamily: definition.family,
-      fontVariant: variant,
-      cssFamily: fontFaceName(definition.family, variant),
+      ...faceOf(fontFamily, bold, italic),
       fontSizePt,
       letterSpacingPt: (style.letterSpacing || 0) * fontSizePt,
       color,
@@ -79,25 +73,6 @@ export function buildTextParagraphs(
       ...(effect && { effect }),
     };
   }
-}
-
-const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
-
-/**
- * The text as its face can show it. What the face lacks becomes an empty box on screen as in print, where the browser would
- * take the character from another font, which no PDF has.
- */
-function drawablePieces(text: string, style: TextSegmentStyle): TextSegment[] {
-  const characters = charactersOfFace(style.cssFamily);
-  const hasAll = (part: string): boolean => [...part].every(character => characters!.has(character.codePointAt(0)!));
-  if (!characters || hasAll(text)) return [{ style, text }];
-  const { family } = fontCatalog[0]!;
-  const signStyle: TextSegmentStyle = { ...style, fontFamily: family, fontVariant: 'regular', cssFamily: family };
-  return Array.from(graphemes.segment(text), ({ segment }) => {
-    if (hasAll(segment)) return { style, text: segment };
-    const similar = segment.replace(/\p{Cf}/gu, '').replace(/\p{Zs}/gu, ' ').replace(/[\u2010\u2011]/g, '-');
-    return hasAll(similar) ? { style, text: similar } : { style: signStyle, text: missingSign };
-  });
 }
 
 export const canvasFontString = (cssFamily: string, size: number): string => `${size}px "${cssFamily}"`;
@@ -110,7 +85,7 @@ export function measureSegmentWidth(text: string, { cssFamily, fontSizePt, lette
   if (!measureContext) throw new Error('Could not create measurement canvas context');
   measureContext.font = canvasFontString(cssFamily, fontSizePt);
   measureContext.letterSpacing = `${letterSpacingPt}px`;
-  return measureContext.measureText(text).width;
+  return measureContext.measureText(shownText(text, cssFamily)).width;
 }
 
 export const measureSegmentsWidth = (segments: readonly TextSegment[]): number =>

@@ -1,7 +1,7 @@
 import { frontMiddle } from '../../lib/cover/coverGeometry';
 import { notify } from '../../lib/notify';
-import { loadOverlayFontFaces } from '../../lib/text/fontFaces';
-import { computeAutoWidthPercent, layoutTextOverlay } from '../../lib/text/textLayout';
+import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
+import { layoutTextOverlay } from '../../lib/text/textLayout';
 import { newTextOverlay, type TextPreset } from '../../lib/text/textPresets';
 import { restyleRunsForElement } from '../../lib/text/textRuns';
 import { timeId } from '../../lib/timeId';
@@ -10,6 +10,7 @@ import type { TextOverlay, TextStyle } from '../../types/text';
 import { shapeOfCover } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { selectText } from '../surfaceMode';
+import { fitted, withRoom } from '../textRoom';
 import { findCover } from './cover';
 import { putSpread } from './spreadRecords';
 
@@ -49,12 +50,6 @@ export function restyled(project: Project, text: TextOverlay, change: TextStyleC
   return widthKeys.some(key => change[key] !== undefined) ? fitted(project, next) : next;
 }
 
-/** A box that is as wide as its text gets the width that the text needs now. Its fonts must have loaded. */
-export function fitted({ bookSize }: Project, text: TextOverlay): TextOverlay {
-  if (!text.style.autoWidth || !(bookSize.widthPt > 0)) return text;
-  return { ...text, style: { ...text.style, width: computeAutoWidthPercent(text, 2 * bookSize.widthPt, bookSize.heightPt) } };
-}
-
 /**
  * A new text in the middle of the current spread, or of the cover's front, selected. Where others stand already, it comes below them.
  * `colorFor` tells what colour can be read in its place.
@@ -64,7 +59,7 @@ export async function addText(store: ProjectStore, preset: TextPreset, colorFor?
   const isOnCover = findCover(store.project)?.id === spreadId;
   const text = newTextOverlay(preset, isOnCover ? 100 * frontMiddle(shapeOfCover(store.project)) : undefined);
   await loadOverlayFontFaces([text]);
-  const sized = fitted(store.project, text);
+  const sized = withRoom(store.project, spreadId, text);
   const placed = (): TextOverlay => belowOthers(store.project, spreadId, sized);
   const color = (await colorFor?.(placed(), spreadId)) ?? sized.style.color;
   const { style } = placed(); // another text may have come meanwhile

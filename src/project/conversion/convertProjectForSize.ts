@@ -4,7 +4,7 @@ import { messageOf } from '../../lib/errors';
 import { notify } from '../../lib/notify';
 import { projectToData } from '../../lib/projectFile/projectData';
 import { sanitizeProjectFileName } from '../../lib/projectFile/validateProjectName';
-import { loadOverlayFontFaces } from '../../lib/text/fontFaces';
+import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import type { BookSize } from '../../types/book';
 import type { ProjectSession } from '../projectSession';
 import type { ProjectStore } from '../projectStore';

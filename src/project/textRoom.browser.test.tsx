@@ -1,0 +1,42 @@
+import { beforeAll, expect, test } from 'vitest';
+import { openBook } from '../../test/book';
+import { defaultCoverSpread } from '../lib/cover/coverGeometry';
+import { loadOverlayFontFaces } from '../lib/text/letterFaces';
+import { textBounds } from '../lib/text/textBounds';
+import { layoutTextOverlay } from '../lib/text/textLayout';
+import { newTextOverlay } from '../lib/text/textPresets';
+import type { TextOverlay, TextStyle } from '../types/text';
+import { fitted, withRoom } from './textRoom';
+
+/** Pages of 864 x 576 points; margins end 52.2 points from the edges and 43.2 from the fold. */
+const { project } = openBook([defaultCoverSpread(), { id: 's', templateId: '__blank__', images: [] }]);
+
+function text(content: string, style: Partial<TextStyle> = {}): TextOverlay {
+  const overlay = newTextOverlay('body');
+  return fitted(project, { ...overlay, content, style: { ...overlay.style, ...style } });
+}
+const long = 'They danced until the sun came up over the lake and nobody wanted to go home. '.repeat(5);
+
+beforeAll(() => loadOverlayFontFaces([text('')]));
+
+test.each([
+  { name: 'of its page', style: { x: 25 }, left: 52.2, right: 820.8 },
+  { name: 'of the spread when it lies over the fold', style: { x: 50 }, left: 52.2, right: 1675.8 },
+  { name: 'of the front of the cover', spreadId: 'cover', style: { x: 75 }, left: 880, right: 1675.8 },
+  { name: 'along its own line when it is turned', style: { x: 25, rotation: 90 }, left: 52.2, right: 820.8 },
+])('a long text keeps inside the margins $name', ({ spreadId = 's', style, left, right }) => {
+  const next = withRoom(project, spreadId, text(long, style), text('They', style));
+  const box = textBounds(layoutTextOverlay(next, 1728, 576));
+  expect(next.style.autoWidth).toBe(false);
+  expect(box.left).toBeGreaterThan(left - 0.1);
+  expect(box.left + box.width).toBeLessThan(right + 0.1);
+  expect([box.top > 52, box.top + box.height < 524]).toEqual([true, true]);
+});
+
+test('near a margin a text moves inwards before it wraps, and what stood in the margin stays there', () => {
+  const near = withRoom(project, 's', text('They danced until the sun came up', { x: 6 }), text('They', { x: 6 }));
+  expect(near.style.autoWidth).toBe(true);
+  expect(textBounds(layoutTextOverlay(near, 1728, 576)).left).toBeCloseTo(52.2);
+  const inMargin = text('They', { x: 2, y: 98 });
+  expect(withRoom(project, 's', text('The', { x: 2, y: 98 }), inMargin).style).toMatchObject({ x: 2, y: 98 });
+});
