@@ -2,11 +2,13 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import type { ProjectData } from '../src/types/project';
 import { openBook } from './book';
 import { writeProject } from './files';
 import { startProgram } from './harness';
+import { settled } from './settled';
 
 const folder = resolve('out/text-journey');
 const file = join(folder, 'Words.ks');
@@ -32,6 +34,90 @@ function linesIn(page: Page, part: 'canvas' | 'spreads'): Promise<string[]> {
     return [...lines.values()];
   });
 }
+
+const read = (program: string, ...args: string[]): string[] => execFileSync(program, args, { cwd: folder, encoding: 'utf8' }).split('\n').map(line => line.trim());
+
+async function startExport(page: Page, format: string): Promise<void> {
+  await page.keyboard.press('Control+e');
+  const dialog = page.getByRole('dialog', { name: 'Export Project' });
+  await dialog.getByText(format, { exact: true }).click();
+  await dialog.getByRole('button', { name: 'Ignore' }).click();
+  await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
+}
+
+async function exportPdf(page: Page): Promise<void> {
+  await startExport(page, 'PDF');
+  await page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(folder, 'Book.pdf'));
+  await page.keyboard.press('Enter');
+  await page.getByText('Book PDF exported to').waitFor();
+}
+
+/** Where the lines of a text begin and end in a picture of its spread, in percent of its width. */
+async function endsOfLines(picture: Buffer): Promise<number[]> {
+  const [width, height] = [2000, 1000];
+  const pixels = await sharp(picture).removeAlpha().greyscale().resize(width, height, { fit: 'fill' }).raw().toBuffer();
+  const ends: number[] = [];
+  let isInLine = false;
+  for (let y = 0.04 * height; y < 0.96 * height; y++) {
+    const row = pixels.subarray(y * width + 0.03 * width, y * width + 0.97 * width);
+    const [first, last] = [row.findIndex(isInk), row.findLastIndex(isInk)].map(x => 3 + (100 * x) / width) as [number, number];
+    const hasInk = row.filter(isInk).length > 30; // between lines only a few letters reach down
+    if (hasInk && !isInLine) ends.push(first, last);
+    else if (hasInk) ends.splice(-2, 2, Math.min(first, ends.at(-2)!), Math.max(last, ends.at(-1)!));
+    isInLine = hasInk;
+  }
+  return ends;
+}
+
+const isInk = (tone: number): boolean => tone < 140;
+
+test('a long dedication with names in other scripts, a heart and a replaced word has the same lines wherever it is seen', async () => {
+  createBook();
+  const { page } = await startProgram({ file });
+  await page.getByRole('button', { name: 'Add Text' }).click();
+  await page.getByText('Add a subheading').click();
+  const bar = page.getByRole('toolbar', { name: 'Text' });
+  await bar.waitFor();
+  await page.keyboard.press('Enter');
+  const dedication = 'For Emma and Jonathan, and for שרה and ליאת and ليلى, who danced with all of us ♥ until the sun came up over the lake, and sang in the ';
+  await page.keyboard.type(`${dedication}morning`);
+  for (let i = 0; i < 'morning'.length; i++) await page.keyboard.press('Shift+ArrowLeft');
+  await bar.getByRole('button', { name: 'Bold' }).click();
+  await expect.poll(() => page.locator('[data-editor-part="canvas"] text').last().getAttribute('style')).toContain('Montserrat__bold');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('evening');
+  await page.keyboard.press('Control+s');
+  await expect.poll(saved).toMatchObject({ runs: [{ text: dedication }, { text: 'evening', bold: true }], style: { autoWidth: false } });
+
+  const typed = await linesIn(page, 'canvas');
+  expect(typed).toHaveLength(2);
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  expect(await linesIn(page, 'canvas')).toEqual(typed);
+  await expect.poll(() => linesIn(page, 'spreads')).toEqual(typed);
+
+  await page.getByRole('button', { name: 'Dismiss tip' }).click(); // which lies on the text
+  await page.keyboard.press('Control+f'); // the spread alone, and larger
+  const onSurface = page.locator('[data-spread-canvas] [data-spread-id="spread-1"]');
+  const [surface] = await settled(async () => [await onSurface.screenshot()]);
+  const ends = (await endsOfLines(surface!)).map(end => expect.closeTo(end, 0));
+  expect(ends).toHaveLength(4);
+
+  await startExport(page, 'JPEG Images');
+  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
+  await page.keyboard.press('Control+l');
+  await page.keyboard.type(folder);
+  await page.keyboard.press('Enter');
+  await page.getByText(folder, { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Select Folder' }).click();
+  await page.getByText('Successfully exported').waitFor();
+  expect(await endsOfLines(readFileSync(join(folder, 'Words-spread-001.jpg')))).toEqual(ends);
+
+  await exportPdf(page);
+  read('pdftoppm', '-r', '100', '-png', '-l', '1', '-singlefile', 'Book.pdf', 'page');
+  expect(await endsOfLines(readFileSync(join(folder, 'page.png')))).toEqual(ends);
+  expect(read('pdftotext', 'Book.pdf', '-').join(' ')).toMatch(/שרה.*ליאת.*ليلى.*♥.*evening/);
+});
 
 test('a text with one word in its own style is saved while it is typed, is there again, and is printed as text, as are page numbers', async () => {
   createBook();
@@ -75,15 +161,7 @@ test('a text with one word in its own style is saved while it is typed, is there
   const lines = await linesIn(again, 'canvas');
   expect(await linesIn(again, 'spreads')).toEqual(lines);
 
-  await again.keyboard.press('Control+e');
-  const dialog = again.getByRole('dialog', { name: 'Export Project' });
-  await dialog.getByText('PDF', { exact: true }).click();
-  await dialog.getByRole('button', { name: 'Ignore' }).click();
-  await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
-  await again.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(folder, 'Book.pdf'));
-  await again.keyboard.press('Enter');
-  await again.getByText('Book PDF exported to').waitFor();
-  const read = (program: string, ...args: string[]): string[] => execFileSync(program, args, { cwd: folder, encoding: 'utf8' }).split('\n').map(line => line.trim());
+  await exportPdf(again);
   expect(read('pdftotext', '-layout', 'Book.pdf', '-').filter(Boolean)).toEqual([...lines, expect.stringMatching(/^1\s+2$/), expect.stringMatching(/^3\s+4$/)]);
   expect(read('pdffonts', 'Book.pdf').filter(line => / yes yes yes /.test(line)).map(line => line.split(' ')[0])).toEqual(
     expect.arrayContaining([expect.stringContaining('+Montserrat-Regular'), expect.stringContaining('+Lora-Bold'), expect.stringContaining('+Inter-Regular')]),

@@ -76,7 +76,7 @@ export function TextEditor({ text: stored, spreadId, ...sheet }: TextEditorProps
       <div
         ref={caret}
         data-caret
-        className="absolute hidden w-0.5 -translate-x-1/2 peer-focus:block"
+        className="absolute hidden w-[1.5px] -translate-x-1/2 peer-focus:block"
         style={{ ...placeOf(atCaret), width: undefined, background: text.style.color }}
       />
     </div>

@@ -35,7 +35,11 @@ function shownLetter(letter: string, cssFamily: string): string | undefined {
   return [plain, alike].find(text => [...text].every(character => characters?.has(character.codePointAt(0)!)));
 }
 
+/** All fonts have these, and most texts nothing else. */
+const plainText = /^[ -~]*$/;
+
 function hasAll(text: string, cssFamily: string): boolean {
+  if (plainText.test(text)) return true;
   const characters = charactersOfFace(cssFamily);
   return [...text].every(character => characters?.has(character.codePointAt(0)!) && character !== '\ufe0f');
 }
