@@ -12,11 +12,16 @@ export function TextFaults({ faults, onShowSpread }: { faults: readonly TextFaul
         Texts: {counted(faults.length, 'warning')}
       </div>
       <ul className="max-h-32 overflow-y-auto pl-6" aria-label="Texts">
-        {faults.map(({ spreadId, spread, textId, words, fault }) => (
-          <li key={`${textId} ${fault}`}>
+        {faults.map(({ spreadId, spread, textId, words, faults: found }) => (
+          <li key={textId}>
             <button type="button" className="focus-ring relative w-full rounded-sm py-1 pr-6 pl-1 text-left hover:bg-pressed" onClick={() => onShowSpread(spreadId)}>
               <ChevronRight className="absolute top-1.5 right-1 size-3.5 text-muted" />
-              {spread}: “<bdi>{words}</bdi>”<span className="block text-sm text-muted">{fault}</span>
+              {spread}: “<bdi>{words}</bdi>”
+              {found.map(fault => (
+                <span key={fault} className="block text-sm text-muted">
+                  {fault}
+                </span>
+              ))}
             </button>
           </li>
         ))}

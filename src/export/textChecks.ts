@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { lacksLetters, loadOverlayFontFaces } from '../lib/text/letterFaces';
-import { textBounds } from '../lib/text/textBounds';
+import { letterBounds } from '../lib/text/textBounds';
 import { layoutTextOverlay } from '../lib/text/textLayout';
 import { spreadName, spreadNumberLabel } from '../lib/spreads/spreadNumber';
 import type { Project } from '../types/openProject';
@@ -13,7 +13,7 @@ export interface TextFault {
   textId: string;
   /** Its first words. */
   words: string;
-  fault: string;
+  faults: readonly string[];
 }
 
 /** Letters may reach so far over the edge before anybody sees it: less than a blank side of theirs. */
@@ -23,9 +23,11 @@ const tolerancePt = 1;
 export function findTextFaults(project: Project): TextFault[] {
   return project.spreads.flatMap(({ id: spreadId, texts = [] }, index) =>
     texts.flatMap(text => {
-      const faults = [leavesSheet(project, text) && 'The print cuts it off at the edge', lacksLetters(text) && 'Boxes stand for letters that no font has'];
-      const found = faults.filter(fault => fault !== false);
-      return found.map(fault => ({ spreadId, spread: spreadName(spreadNumberLabel(index, project.spreads)), textId: text.id, words: firstWords(text), fault }));
+      const faults = [
+        ...(leavesSheet(project, text) ? ['Cut off at the edge of the print'] : []),
+        ...(lacksLetters(text) ? ['Shows boxes for letters that no font has'] : []),
+      ];
+      return faults.length > 0 ? [{ spreadId, spread: spreadName(spreadNumberLabel(index, project.spreads)), textId: text.id, words: firstWords(text), faults }] : [];
     }),
   );
 }
@@ -33,7 +35,7 @@ export function findTextFaults(project: Project): TextFault[] {
 function leavesSheet({ bookSize, projectBleed }: Project, text: TextOverlay): boolean {
   const [widthPt, heightPt] = [2 * bookSize.widthPt, bookSize.heightPt];
   if (text.content.trim() === '' || !(widthPt > 0 && heightPt > 0)) return false;
-  const { left, top, width, height } = textBounds(layoutTextOverlay(text, widthPt, heightPt));
+  const { left, top, width, height } = letterBounds(layoutTextOverlay(text, widthPt, heightPt));
   const cutPt = 72 * projectBleed - tolerancePt;
   return left < cutPt || top < cutPt || left + width > widthPt - cutPt || top + height > heightPt - cutPt;
 }

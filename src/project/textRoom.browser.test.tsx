@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { openBook } from '../../test/book';
 import { defaultCoverSpread } from '../lib/cover/coverGeometry';
 import { loadOverlayFontFaces } from '../lib/text/letterFaces';
-import { textBounds } from '../lib/text/textBounds';
+import { boxBounds } from '../lib/text/textBounds';
 import { layoutTextOverlay } from '../lib/text/textLayout';
 import { newTextOverlay } from '../lib/text/textPresets';
 import type { TextOverlay, TextStyle } from '../types/text';
@@ -26,7 +26,7 @@ test.each([
   { name: 'along its own line when it is turned', style: { x: 25, rotation: 90 }, left: 52.2, right: 820.8 },
 ])('a long text keeps inside the margins $name', ({ spreadId = 's', style, left, right }) => {
   const next = withRoom(project, spreadId, text(long, style), text('They', style));
-  const box = textBounds(layoutTextOverlay(next, 1728, 576));
+  const box = boxBounds(layoutTextOverlay(next, 1728, 576));
   expect(next.style.autoWidth).toBe(false);
   expect(box.left).toBeGreaterThan(left - 0.1);
   expect(box.left + box.width).toBeLessThan(right + 0.1);
@@ -36,7 +36,7 @@ test.each([
 test('near a margin a text moves inwards before it wraps, and what stood in the margin stays there', () => {
   const near = withRoom(project, 's', text('They danced until the sun came up', { x: 6 }), text('They', { x: 6 }));
   expect(near.style.autoWidth).toBe(true);
-  expect(textBounds(layoutTextOverlay(near, 1728, 576)).left).toBeCloseTo(52.2);
+  expect(boxBounds(layoutTextOverlay(near, 1728, 576)).left).toBeCloseTo(52.2);
   const inMargin = text('They', { x: 2, y: 98 });
   expect(withRoom(project, 's', text('The', { x: 2, y: 98 }), inMargin).style).toMatchObject({ x: 2, y: 98 });
 });

@@ -47,8 +47,10 @@ export function selectWithPointer(event: MouseEvent, typing: Typing, text: Typed
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
 
 function wordAt(content: string, place: number): CharacterRange {
-  const { index: start, segment } = words.segment(content).containing(Math.min(place, content.length - 1)) ?? { index: 0, segment: '' };
-  return { start, end: start + segment.length };
+  const all = words.segment(content);
+  const [before, behind] = [place - 1, place].map(at => all.containing(at));
+  const word = behind?.isWordLike ? behind : (before ?? behind);
+  return word ? { start: word.index, end: word.index + word.segment.length } : { start: 0, end: 0 };
 }
 
 function paragraphAt(content: string, place: number): CharacterRange {
