@@ -3,6 +3,7 @@ import { useState, type ComponentProps, type MouseEvent } from 'react';
 import { useStore } from 'zustand';
 import { getFontDefinition } from '../../lib/text/fontCatalog';
 import { finishPresets } from '../../lib/text/printFinishes';
+import { withCommonStyle } from '../../lib/text/textRuns';
 import { deleteText, duplicateText, findText } from '../../project/changes/texts';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
@@ -50,7 +51,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
   const pageHeightPt = useProject(({ bookSize }) => bookSize.heightPt) || 720;
   const isCover = useProject(({ spreads }) => spreads.find(({ id }) => id === spreadId)?.isCover === true);
   const [isFontOpen, setFontOpen] = useState(false);
-  const { style } = text;
+  const { style } = withCommonStyle(text);
   const at = { spreadId, textId: text.id };
 
   const fontFamily = range?.fontFamily ?? style.fontFamily;

@@ -40,6 +40,7 @@ export function TextEditor({ text: stored, spreadId, ...sheet }: TextEditorProps
   const { typing } = tools;
 
   function onKeyDown(event: KeyboardEvent): void {
+    if (event.nativeEvent.isComposing) return; // it chooses among the signs that are offered
     const move = placeAfterKey(event, shown, place, column.current);
     column.current = move?.column;
     if (!move) return;

@@ -60,6 +60,8 @@ export function startTyping(original: TextOverlay, { store, at, field, onShow, o
   let isUntouched = true;
   /** What was deleted there last had this style, and what is typed in its place gets it. */
   let left: { place: number; style: RunStyle } | undefined;
+  /** What is shown of the text; the same record as long as only the selection changes. */
+  let shown: { of: TextOverlay; text: TextOverlay } | undefined;
 
   const runsNow = (): readonly TextRun[] => text.runs ?? [{ text: text.content }];
 
@@ -67,7 +69,8 @@ export function startTyping(original: TextOverlay, { store, at, field, onShow, o
   const placed = (next: TextOverlay): TextOverlay => (isSame(next, original) ? next : withRoom(store.project, at.spreadId, next, original));
 
   function show(): void {
-    onShow({ text: placed(text), selection });
+    if (shown?.of !== text) shown = { of: text, text: placed(text) };
+    onShow({ text: shown.text, selection });
     const range = selectedRange();
     onSelect(range && summarizeRangeStyle(runsNow(), range.start, range.end, text.style));
   }
@@ -213,6 +216,7 @@ export function startTyping(original: TextOverlay, { store, at, field, onShow, o
   });
   /** A letter may have asked for a font of its own, which has another width. */
   const stopWaiting = onFontFace(() => {
+    shown = undefined;
     show();
     if (!isUntouched) changed();
   });

@@ -4,7 +4,7 @@ import type { TextRun } from '../../types/text';
 import { fontCatalog, fontFaceName, resolveFontVariant } from './fontCatalog';
 import { readFontCoverage } from './fontCoverage';
 import { normalizeTextEffect, normalizeTextOverlay, normalizeTextRuns } from './textOverlays';
-import { applyStyleToRange, mergeTextRuns, restyleRunsForElement, summarizeRangeStyle, trimRunsToContent } from './textRuns';
+import { applyStyleToRange, mergeTextRuns, restyleRunsForElement, summarizeRangeStyle, trimRunsToContent, withCommonStyle } from './textRuns';
 
 const { style } = normalizeTextOverlay({ style: { fontSize: 4, color: '#112233' } });
 
@@ -55,6 +55,16 @@ describe('styled runs', () => {
     expect(summarizeRangeStyle(runs, 0, 4, style)).toMatchObject({ bold: true, fontSize: 4, color: '#112233' });
     expect(summarizeRangeStyle(runs, 3, 5, style)).toMatchObject({ bold: null, fontSize: null, effect: 'mixed' });
     expect(summarizeRangeStyle(runs, 5, 6, style)).toMatchObject({ bold: false, effect: foil });
+  });
+
+  test('leave to the text itself what they have in common', () => {
+    const text = normalizeTextOverlay({
+      content: 'ab',
+      runs: [{ text: 'a', fontSize: 6, effect: null, bold: true }, { text: 'b', fontSize: 6, effect: null }],
+      style: { fontSize: 4, effect: foil },
+    });
+    const { runs: own, style: common } = withCommonStyle(text);
+    expect([own, common.fontSize, common.effect]).toEqual([[{ text: 'a', bold: true }, { text: 'b' }], 6, undefined]);
   });
 
   test('follow a text that was cut, and no other', () => {

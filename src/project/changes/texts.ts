@@ -3,7 +3,7 @@ import { notify } from '../../lib/notify';
 import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import { layoutTextOverlay } from '../../lib/text/textLayout';
 import { newTextOverlay, type TextPreset } from '../../lib/text/textPresets';
-import { restyleRunsForElement } from '../../lib/text/textRuns';
+import { restyleRunsForElement, withCommonStyle } from '../../lib/text/textRuns';
 import { timeId } from '../../lib/timeId';
 import type { Project } from '../../types/openProject';
 import type { TextOverlay, TextStyle } from '../../types/text';
@@ -42,7 +42,8 @@ export function withText(project: Project, { spreadId, textId }: TextRef, update
 const widthKeys = ['fontFamily', 'fontSize', 'bold', 'italic', 'letterSpacing', 'autoWidth'] as const;
 
 /** The text in another style. The sizes of its pieces keep their proportion; a box that is as wide as its text stays so. */
-export function restyled(project: Project, text: TextOverlay, change: TextStyleChange): TextOverlay {
+export function restyled(project: Project, given: TextOverlay, change: TextStyleChange): TextOverlay {
+  const text = withCommonStyle(given);
   const { runs: before, ...rest } = text;
   const runs = before && restyleRunsForElement(before, change, text.style.fontSize);
   const style = Object.fromEntries(Object.entries({ ...text.style, ...change }).filter(([, value]) => value !== undefined)) as unknown as TextStyle;
