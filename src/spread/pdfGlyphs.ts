@@ -11,7 +11,7 @@ interface Glyph {
 
 interface Face {
   unitsPerEm: number;
-  layout(text: string, features?: Record<string, boolean>): { glyphs: Glyph[]; positions: { xAdvance: number; xOffset: number; yOffset: number }[] };
+  layout(text: string, features: Record<string, boolean> | undefined, script: undefined, language: undefined, direction: 'ltr' | 'rtl'): { glyphs: Glyph[]; positions: { xAdvance: number; xOffset: number; yOffset: number }[] };
   getGlyph(id: number, codePoints?: number[]): Glyph | null;
 }
 
@@ -101,7 +101,7 @@ export function showGlyphs(font: PDFFont, { text, fontSizePt, letterSpacingPt, i
   let risePt = 0;
 
   for (const word of piecesOf(text)) {
-    const { glyphs, positions } = face.layout(word, features);
+    const { glyphs, positions } = face.layout(word, features, undefined, undefined, isTurned ? 'rtl' : 'ltr');
     const letters = lettersOfGlyphs(glyphs, word, isTurned);
     for (const [i, glyph] of glyphs.entries()) {
       const { xAdvance, xOffset = 0, yOffset = 0 } = positions[i]!;

@@ -55,7 +55,7 @@ export function buildTextParagraphs(
     run.text.split(/\r\n?|\n/).forEach((line, index) => {
       if (index > 0) paragraphs.push([]);
       for (const { text, face } of piecesByFace(line, runStyle)) {
-        appendTextSegment(paragraphs.at(-1)!, face.cssFamily === runStyle.cssFamily ? runStyle : { ...runStyle, ...face }, text);
+        appendTextSegment(paragraphs.at(-1)!, styleIn(face, text, runStyle), text);
       }
     });
   }
@@ -73,6 +73,14 @@ export function buildTextParagraphs(
       ...(effect && { effect }),
     };
   }
+}
+
+/** Letters that join hands are never spaced. */
+const joinedLetters = /\p{Script=Arabic}/u;
+
+function styleIn(face: Face, text: string, style: TextSegmentStyle): TextSegmentStyle {
+  if (face.cssFamily === style.cssFamily) return style;
+  return { ...style, ...face, ...(joinedLetters.test(text) && { letterSpacingPt: 0 }) };
 }
 
 export const canvasFontString = (cssFamily: string, size: number): string => `${size}px "${cssFamily}"`;
