@@ -41,7 +41,7 @@ export const fontCatalog: readonly FontDefinition[] = [
   define('Cousine', 'mono', allFaces),
 ];
 
-/** Nobody chooses these: they have letters and signs that the others lack. */
+/** Nobody chooses these: they have letters and signs that the others lack. Of the symbols only those are here that no other font has. */
 const standInFonts: readonly FontDefinition[] = [
   define('Noto Naskh Arabic', 'serif', ['Bold']),
   define('Noto Sans Symbols 2', 'display'),
