@@ -59,3 +59,15 @@ export function inVisualOrder(line: TextParagraph, direction: Direction): LinePi
   }
   return pieces;
 }
+
+const joinedLetter = /[\p{Script=Arabic}\p{M}]/u;
+const joiner = '\u200d';
+/** At the end of a text a browser takes the joiner for one that runs from left to right, unless this follows. */
+const rightToLeftMark = '\u200f';
+
+/** A part of an Arabic word, which has a style of its own, with the signs that let its outer letters join the rest of the word. */
+export function withJoinedEnds(part: string, line: string, start: number): string {
+  const end = start + part.length;
+  const isJoined = (place: number): boolean => [place - 1, place].every(at => joinedLetter.test(line[at] ?? ''));
+  return (isJoined(start) ? joiner : '') + part + (isJoined(end) ? joiner + rightToLeftMark : '');
+}

@@ -84,6 +84,14 @@ describe('characters', () => {
     expect(line!.segments.map(segment => segment.text)).toEqual(['Anna', ' ', '(', '12', ')', ' ', 'שלום']);
   });
 
+  test('of Arabic stay joined where the style changes within a word', async () => {
+    await loadOverlayFontFaces([text('وليلى')]);
+    const [whole] = layOut('وليلى').lines;
+    const [inTwoColors] = layOut('وليلى', {}, [{ text: 'ول', color: '#aa0000' }, { text: 'يلى' }]).lines;
+    expect(inTwoColors!.segments).toHaveLength(2);
+    expect(inTwoColors!.widthPt).toBeCloseTo(whole!.widthPt);
+  });
+
   test('run through all lines as the first letter of their paragraph does', () => {
     const [, second] = layOut('שלום לכולם Anna רוקדת', { fontFamily: 'Arimo', width: 12 }).lines;
     expect(second!.segments.map(segment => segment.text)).toEqual(['רוקדת', ' ', 'Anna']);

@@ -2,7 +2,7 @@ import type { TextEffect, TextOverlay } from '../../types/text';
 import type { FontVariant } from './fontCatalog';
 import { isSame } from '../records';
 import { lettersOf, shownText } from './letterFaces';
-import { type Direction, directionOf, inVisualOrder } from './rightToLeft';
+import { type Direction, directionOf, inVisualOrder, withJoinedEnds } from './rightToLeft';
 import { defaultLineHeight } from './textOverlays';
 import {
   buildTextParagraphs,
@@ -158,14 +158,15 @@ export function computeAutoWidthPercent(overlay: LaidOutText, spreadWidthPt: num
 /** `first`: the character of the text with which its paragraph begins. */
 function measureLine({ start, segments: line }: BrokenLine, { first, isFirst, direction }: { first: number; isFirst: boolean; direction: Direction }) {
   let widthPt = 0;
+  const whole = segmentsText(line);
   const segments = inVisualOrder(line, direction).map(({ text, style, start: startInLine, isTurned }): TextLayoutSegment => {
     const from = first + start + startInLine;
-    const shown = shownText(text, style.cssFamily);
+    const shown = shownText(isTurned ? withJoinedEnds(text, whole, startInLine) : text, style.cssFamily);
     const segment = { ...style, text: shown, start: from, end: from + text.length, isTurned, dxPt: widthPt, widthPt: measureSegmentWidth(shown, style) };
     widthPt += segment.widthPt;
     return segment;
   });
-  return { text: segmentsText(line), start: isFirst ? first : first + start, widthPt, segments };
+  return { text: whole, start: isFirst ? first : first + start, widthPt, segments };
 }
 
 interface BrokenLine {
