@@ -4,6 +4,7 @@ import { useRef, type ComponentProps, type KeyboardEvent, type ReactNode } from 
 import { Button, type ButtonProps } from './Button';
 import { Checkbox } from './Checkbox';
 import { DialogHeading, type DialogHeadingProps, dialogOverlay } from './Dialog';
+import { useLastDialog } from './dialogOrder';
 import { useReturnFocus } from './useReturnFocus';
 
 interface AlertButton {
@@ -27,9 +28,10 @@ export interface AlertDialogProps extends Omit<ComponentProps<typeof Radix.Conte
   children?: ReactNode;
 }
 
-/** A question or notice that has to be answered. Escape and the buttons close it, a click beside it doesn't. */
+/** A question or notice that has to be answered. It lies over every dialog, however late that opens. Escape and the buttons close it, a click beside it doesn't. */
 export function AlertDialog({ open, onClose, icon, title, help, buttons, checkbox, className, children, ...content }: AlertDialogProps) {
   const returnFocus = useReturnFocus();
+  const lastDialog = useLastDialog();
   const defaultButton = useRef<HTMLButtonElement>(null);
   const defaultIndex = Math.max(0, buttons.findIndex(button => button.isDefault));
 
@@ -44,7 +46,7 @@ export function AlertDialog({ open, onClose, icon, title, help, buttons, checkbo
   }
 
   return (
-    <Radix.Root open={open} onOpenChange={isOpen => !isOpen && onClose()}>
+    <Radix.Root key={lastDialog} open={open} onOpenChange={isOpen => !isOpen && onClose()}>
       <Radix.Portal>
         <Radix.Overlay className={dialogOverlay}>
           <Radix.Content
