@@ -1,4 +1,5 @@
 import type { EventChannel, EventPayload, RequestChannel, RequestOf, SendChannel, SendPayload } from '../src/types/bridge';
+import type { UnansweredProof } from '../src/types/proofs';
 import type { FileFilter, MessageBoxOptions, OpenDialogAnswer, OpenDialogOptions, SaveDialogOptions } from '../src/types/shell';
 
 /**
@@ -135,6 +136,8 @@ export interface UserPreferences {
   returnFolderPath: string | null;
   nonDestructiveEditing: boolean;
   proofToProjectMapping: Record<string, string>;
+  /** By project file. */
+  unansweredProofs: Readonly<Record<string, UnansweredProof>>;
   libraryWindowState: { bounds: { x: number; y: number; width: number; height: number } | null; wasOpen: boolean };
   nativeThemeSource: 'dark' | 'light' | undefined;
   /** Digest of the code that unlocked the developer tools; a build with another code is locked again. */

@@ -2,9 +2,12 @@ import { messageOf } from '../../src/lib/errors';
 import { isRecord } from '../../src/lib/records';
 import type { ProofAnswer } from '../../src/types/proofs';
 import type { Host } from '../context';
+import { extensionOf } from '../paths/pathGuards';
+import { readProjectFile } from '../projects/readProjectFile';
 
 /** Remembers which project file each proof was made from. */
-export function registerProjectLinks({ bridge, preferences }: Host): void {
+export function registerProjectLinks(host: Host): void {
+  const { bridge, preferences } = host;
   const links = (): Record<string, string> => {
     const stored: unknown = preferences.get('proofToProjectMapping');
     return isRecord(stored) ? (stored as Record<string, string>) : {};
@@ -23,6 +26,13 @@ export function registerProjectLinks({ bridge, preferences }: Host): void {
   bridge.handle('proofing:removeMapping', (_page, proofId) => {
     const { [String(proofId)]: _gone, ...rest } = links();
     return write(rest);
+  });
+  bridge.handle('proofing:readProjectProof', async (_page, projectPath) => {
+    if (extensionOf(projectPath) !== '.ks') return { error: "This file isn't a Kestrolia project." };
+    const read = await readProjectFile(host, projectPath);
+    if (!read.success) return { error: read.error };
+    const proofId = Number(isRecord(read.data) && read.data.proofId);
+    return { proofId: proofId > 0 ? proofId : null };
   });
   bridge.handle('proofing:getAllMappings', () => ({ mappings: links() }));
 }

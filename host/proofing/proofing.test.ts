@@ -1,3 +1,5 @@
+import { rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, onTestFinished, test } from 'vitest';
 import type { ProofPage } from '../../src/types/proofs';
@@ -57,15 +59,42 @@ test('a page that comes late for an earlier sending is neither kept nor sent', a
 });
 
 test.each([
-  { name: 'a refused token', failure: { status: 401 }, error: 'Authentication expired. Please sign in again.' },
-  { name: "the service's own words", failure: { status: 403, body: '{"message":"Your plan has ended."}' }, error: 'Failed to create proof: Your plan has ended.' },
+  { name: 'a refused token', failure: { status: 401 }, error: 'Authentication expired. Please sign in again.', isRefused: true },
+  { name: "the service's own words", failure: { status: 403, body: '{"message":"Your plan has ended."}' }, error: 'Failed to create proof: Your plan has ended.', isRefused: true },
   { name: 'a broken service', failure: { status: 500 }, error: 'Failed to create proof (HTTP 500). Please try again.' },
   { name: 'an address elsewhere', failure: { status: 302 }, error: 'Failed to create proof (HTTP 302). Please try again.' },
   { name: 'a broken line', failure: 'lost' as const, error: 'Connection problem — check your internet connection and try again.' },
-])('$name is told in a sentence', async ({ failure, error }) => {
+])('$name is told in a sentence', async ({ failure, error, isRefused }) => {
   const { host, service } = await studio();
   service.failNext.set('POST /proofs/create', failure);
-  expect(await host.request('proofing:createProof', { ...client, s3Path: 'a' })).toEqual({ error });
+  expect(await host.request('proofing:createProof', { ...client, s3Path: 'a' })).toEqual({ error, ...(isRefused && { isRefused }) });
+});
+
+const mendedComment = { id: 7, content: '', author_name: '', author_role: 'client', spread_number: 3, is_resolved: false, version_number: 0, created_at: '' };
+
+test.each([
+  { name: 'comments', path: '/comments', body: [{ id: '7', content: null, author_name: {}, author_role: 'client', spread_number: '3', is_resolved: 'pending' }, { content: 'Whose?' }, 5], expected: { comments: [mendedComment] } },
+  { name: 'proofs', path: '/proofs', body: { proofs: [{ id: 4, client_name: [], version_number: '2' }, null] }, expected: { proofs: [{ id: 4, client_name: '', version_number: 2 }], isIncomplete: true } },
+  { name: 'no proofs at all', path: '/proofs', body: { message: 'Back soon' }, expected: { proofs: [], isIncomplete: true } },
+  { name: 'an endless answer', path: '/proofs', body: 'x'.repeat(21 * 1024 * 1024), expected: { error: 'Failed to load proofs: The answer is too long.' } },
+])('of damaged $name only what can be read reaches a page', async ({ path, body, expected }) => {
+  const { host, service } = await studio();
+  service.failNext.set(`GET ${path}`, { status: 200, body: JSON.stringify(body) });
+  expect(await (path === '/proofs' ? host.request('proofing:listProofs') : host.request('proofing:getComments', { proofId: 4 }))).toMatchObject(expected);
+});
+
+test('an unanswered proof is remembered for its project, which may be moved but not copied', async () => {
+  const { host } = await studio();
+  const [first, other] = ['First.ks', 'Other.ks'].map(name => join(host.folder, name)) as [string, string];
+  for (const file of [first, other]) writeFileSync(file, '{}');
+  const proof = { sendingId: 5, user: 'ann', askedAt: 9, proofId: null, clientEmail: 'emma@x.org', versionsBefore: { 3: 1 }, mapping: { a: 1, b: 2 } };
+  await host.request('proofing:setUnanswered', first, proof);
+  const ask = (file: string, spreadIds: string[]) => host.request('proofing:getUnanswered', file, spreadIds);
+  expect([await ask(first, []), await ask(other, ['a', 'b'])]).toEqual([proof, null]);
+  rmSync(first);
+  expect([await ask(other, ['c']), await ask(other, ['a', 'd']), await ask(first, ['a'])]).toEqual([null, proof, null]);
+  await host.request('proofing:setUnanswered', other, null);
+  expect(host.preferences.get('unansweredProofs')).toEqual({});
 });
 
 test('a second creation is refused while one runs, and bad requests reach no service', async () => {

@@ -10,6 +10,7 @@ import { registerProjectLinks } from './projectLinks';
 import { createProofReader } from './readProofs';
 import { createProofSender } from './sendProofs';
 import { createServiceCalls } from './serviceCalls';
+import { registerUnansweredProofs } from './unansweredProofs';
 import { createWebRequest, isBucketHost, localConnection } from './webRequest';
 
 interface Settings {
@@ -60,6 +61,7 @@ export function registerProofing(host: Host, { ensureValidToken }: Pick<AccountS
   bridge.handle('proofing:editComment', ifEnabled(reader.editComment));
   bridge.handle('proofing:deleteComment', ifEnabled(reader.deleteComment));
   registerProjectLinks(host);
+  registerUnansweredProofs(host);
   return pages.dispose;
 }
 

@@ -1,7 +1,8 @@
 import { isRecord, textOr, type UnknownRecord } from '../../src/lib/records';
-import type { BrandColors, ProofAnswer, ProofComment, ProofList, ProofSummary, ProofVersion } from '../../src/types/proofs';
+import type { BrandColors, ProofAnswer, ProofComment, ProofList, ProofVersion } from '../../src/types/proofs';
 import { isId } from './sendProofs';
-import { type Call, expired, type ServiceCalls } from './serviceCalls';
+import { type Call, expired, type ServiceCalls, unexpected } from './serviceCalls';
+import { readComment, readList, readSummary, readVersion } from './serviceRecords';
 
 const longestComment = 5000;
 
@@ -11,8 +12,11 @@ export function createProofReader({ call }: ServiceCalls) {
     const { answer, error } = await call({ name: 'listProofs', method: 'GET', path: '/proofs', phrase: 'Failed to load proofs' });
     if (error !== undefined) return { error: error === expired ? 'not_authenticated' : error };
     const body = isRecord(answer) ? answer : {};
+    const list = listIn(answer, 'proofs');
+    const proofs = readList(list ?? [], readSummary);
     return {
-      proofs: listOf<ProofSummary>(answer, 'proofs').map(proof => ({ ...proof, ...((proof.client_id ?? null) !== null && { client_id: Number(proof.client_id) }) })),
+      proofs,
+      ...(proofs.length !== list?.length && { isIncomplete: true }),
       logoUrl: textOr(body.logo_url, ''),
       ...(isRecord(body.brand_colors) && { brandColors: brandColorsOf(body.brand_colors) }),
     };
@@ -21,9 +25,7 @@ export function createProofReader({ call }: ServiceCalls) {
   async function getVersions({ proofId }: { proofId: number }): Promise<ProofAnswer<{ versions: ProofVersion[] }>> {
     if (!isId(proofId)) return { error: 'Invalid proof ID' };
     const { answer, error } = await call({ name: 'getVersions', method: 'GET', path: `/proofs/${proofId}/versions`, phrase: 'Failed to load versions' });
-    if (error !== undefined) return { error };
-    const versions = listOf<ProofVersion>(answer, 'versions');
-    return { versions: versions.map(version => (Array.isArray(version.comments) ? { ...version, comments: version.comments.map(normalizeComment) } : version)) };
+    return error === undefined ? { versions: readList(listIn(answer, 'versions') ?? [], readVersion) } : { error };
   }
 
   async function getComments({ proofId, spreadNumber }: { proofId: number; spreadNumber?: number | null }): Promise<ProofAnswer<{ comments: ProofComment[] }>> {
@@ -32,7 +34,7 @@ export function createProofReader({ call }: ServiceCalls) {
     if (hasSpread && !isSpreadNumber(spreadNumber)) return { error: 'Invalid spread number' };
     const path = `/comments?proof_id=${proofId}${hasSpread ? `&spread_number=${spreadNumber}` : ''}`;
     const { answer, error } = await call({ name: 'getComments', method: 'GET', path, phrase: 'Failed to load comments' });
-    return error === undefined ? { comments: listOf<ProofComment>(answer, 'comments').map(normalizeComment) } : { error };
+    return error === undefined ? { comments: readList(listIn(answer, 'comments') ?? [], readComment) } : { error };
   }
 
   async function createComment({ proofId, spreadNumber, content }: { proofId: number; spreadNumber: number; content: string }): CommentAnswer {
@@ -64,7 +66,8 @@ export function createProofReader({ call }: ServiceCalls) {
   async function changeComment(change: Call): CommentAnswer {
     const { answer, error } = await call(change);
     if (error !== undefined) return { error };
-    return { comment: normalizeComment((isRecord(answer) && answer.comment ? answer.comment : answer) as ProofComment) };
+    const comment = readComment(isRecord(answer) && answer.comment ? answer.comment : answer);
+    return comment ? { comment } : { error: unexpected };
   }
 
   return { listProofs, getVersions, getComments, createComment, resolveComment, editComment, deleteComment };
@@ -74,17 +77,10 @@ type CommentAnswer = Promise<ProofAnswer<{ comment: ProofComment }>>;
 
 const badComment = { error: 'Comment content must be between 1 and 5000 characters' };
 
-/** The service says "resolved" or "pending", or true or false. */
-export function normalizeComment(comment: ProofComment): ProofComment {
-  if (!isRecord(comment)) return comment;
-  const { is_resolved: state } = comment as unknown as UnknownRecord;
-  return { ...comment, is_resolved: state === true || state === 'resolved' };
-}
-
 /** The service sends a list bare or under its name. */
-function listOf<Item>(answer: unknown, name: string): Item[] {
+function listIn(answer: unknown, name: string): readonly unknown[] | undefined {
   const list = isRecord(answer) ? answer[name] : answer;
-  return Array.isArray(list) ? list.filter(isRecord).map(item => item as Item) : [];
+  return Array.isArray(list) ? list : undefined;
 }
 
 function brandColorsOf({ button_color, accent_color, background_color, footer_color }: UnknownRecord): BrandColors {

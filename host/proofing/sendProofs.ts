@@ -110,13 +110,14 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
   function createProof(proof: NewProof): Promise<ProofAnswer<CreatedProof>> {
     return alone('create', 'Proof creation already in progress.', async () => {
       const problem = clientProblem(proof) ?? pagesProblem(proof) ?? mailProblem(proof);
-      if (problem) return { error: problem };
+      if (problem) return { error: problem, isRefused: true };
       const secondary = (proof.clientSecondaryEmail ?? '').trim().toLowerCase();
-      const { answer, error } = await service.call({
+      const { answer, error, isRefused } = await service.call({
         name: 'Create proof',
         method: 'POST',
         path: '/proofs/create',
         phrase: 'Failed to create proof',
+        isDoneAnyhow: true,
         body: {
           client_name: cleanName(proof.clientName),
           client_email: proof.clientEmail.trim().toLowerCase(),
@@ -129,7 +130,7 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
           ...mailOf(proof),
         },
       });
-      if (error !== undefined) return { error };
+      if (error !== undefined) return { error, ...(isRefused && { isRefused }) };
       const { client_id: clientId, page_id: pageId, proofing_url: url, email_sent: emailSent } = isRecord(answer) ? answer : {};
       showProof(url);
       const proofId = Number.parseInt(String(pageId ?? ''), 10);
@@ -148,12 +149,13 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
     return alone('revise', 'Revision upload already in progress.', async () => {
       const { proofId, s3Path, pageCount, hasCover } = revision;
       const problem = (isId(proofId) ? undefined : 'Invalid proof ID') ?? pagesProblem(revision) ?? mailProblem(revision);
-      if (problem) return { error: problem };
-      const { answer, error } = await service.call({
+      if (problem) return { error: problem, isRefused: true };
+      const { answer, error, isRefused } = await service.call({
         name: 'reviseProof',
         method: 'PUT',
         path: `/proofs/${proofId}/revise`,
         phrase: 'Failed to upload revision',
+        isDoneAnyhow: true,
         body: {
           s3_path: s3Path,
           page_count: pageCount,
@@ -163,7 +165,7 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
           ...mailOf(revision),
         },
       });
-      if (error !== undefined) return { error };
+      if (error !== undefined) return { error, ...(isRefused && { isRefused }) };
       const { proofing_url: url, version_number: versionNumber } = isRecord(answer) ? answer : {};
       showProof(url);
       return { success: true, ...(typeof versionNumber === 'number' && { versionNumber }), ...(typeof url === 'string' && { proofingUrl: url }) };

@@ -23,10 +23,12 @@ export interface Call {
   isSuccess?: (status: number) => boolean;
   /** The answer has nothing to read. */
   isBare?: boolean;
+  /** Work that is done even if the answer can't be read: it is then undefined. */
+  isDoneAnyhow?: boolean;
 }
 
-/** `cause` is there when nothing came back. */
-type Answer = { answer: unknown; error?: undefined } | { answer?: undefined; error: string; cause?: unknown };
+/** `cause` is there when nothing came back. `isRefused`: the service has said no, so nothing was done. */
+type Answer = { answer: unknown; error?: undefined; isRefused?: undefined } | { answer?: undefined; error: string; cause?: unknown; isRefused?: true };
 
 export const expired = 'Authentication expired. Please sign in again.';
 export const unexpected = 'Unexpected response. Please contact support.';
@@ -35,22 +37,22 @@ export type ServiceCalls = ReturnType<typeof createServiceCalls>;
 
 /** Calls to the proofing service. What goes wrong comes back as a sentence for the user. */
 export function createServiceCalls({ request, ensureValidToken, baseUrl, log, isPackaged }: Needs) {
-  async function call({ name, method, path, body, phrase, isSuccess = isFine, isBare }: Call): Promise<Answer> {
+  async function call({ name, method, path, body, phrase, isSuccess = isFine, isBare, isDoneAnyhow }: Call): Promise<Answer> {
     try {
       const { idToken } = await ensureValidToken();
       const text = body && JSON.stringify(body);
       const headers = { Authorization: `Bearer ${idToken}`, ...(text && { 'Content-Type': 'application/json', 'Content-Length': String(Buffer.byteLength(text)) }) };
       const { statusCode, body: answer } = await request(method, baseUrl + path, headers, text);
-      if (statusCode === 401) return { error: expired };
+      if (statusCode === 401) return { error: expired, isRefused: true };
       if (!isSuccess(statusCode)) {
         log.error(`[Proofing] ${name} failed:`, statusCode, ...(isPackaged ? [] : [answer]));
-        return { error: refusal(phrase, statusCode, answer) };
+        return { error: refusal(phrase, statusCode, answer), ...(isClientError(statusCode) && { isRefused: true }) };
       }
       if (isBare) return { answer: undefined };
       const parsed = parse(answer);
       if (parsed !== undefined) return { answer: parsed };
       log.error(`[Proofing] Invalid ${name} response body`);
-      return { error: unexpected };
+      return isDoneAnyhow ? { answer: undefined } : { error: unexpected };
     } catch (cause) {
       log.error(`[Proofing] ${name} error:`, messageOf(cause));
       return { error: failureText(phrase, cause), cause };
@@ -61,6 +63,11 @@ export function createServiceCalls({ request, ensureValidToken, baseUrl, log, is
 
 export function isFine(status: number): boolean {
   return status >= 200 && status <= 299;
+}
+
+/** 408 says that the service gave up waiting, not that it did nothing. */
+function isClientError(status: number): boolean {
+  return status >= 400 && status <= 499 && status !== 408;
 }
 
 /** The service's own words, if it has any. */

@@ -18,6 +18,9 @@ interface Needs {
   idleMs?: number;
 }
 
+/** Far above any list of proofs or comments. */
+const longestAnswerBytes = 20 * 1024 * 1024;
+
 /** One request to the proofing service or its storage, over HTTPS alone. Any status is an answer, redirects too: they aren't followed. */
 export function createWebRequest({ isAllowed, log, connection = {}, idleMs = 120_000 }: Needs): WebRequest {
   return (method, address, headers = {}, body) =>
@@ -30,7 +33,12 @@ export function createWebRequest({ isAllowed, log, connection = {}, idleMs = 120
       }
       const request = send(address, { method, headers, timeout: idleMs, ...connection }, response => {
         const pieces: Buffer[] = [];
-        response.on('data', (piece: Buffer) => pieces.push(piece));
+        let size = 0;
+        response.on('data', (piece: Buffer) => {
+          size += piece.length;
+          if (size > longestAnswerBytes) response.destroy(new Error('The answer is too long.'));
+          else pieces.push(piece);
+        });
         response.on('error', reject);
         response.on('end', () => resolve({ statusCode: response.statusCode ?? 0, body: Buffer.concat(pieces).toString('utf8') }));
       });

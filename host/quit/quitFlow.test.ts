@@ -14,15 +14,17 @@ interface Page {
   view?: ProjectView;
   /** Undefined: no answer. */
   isDirty?: boolean;
+  isProofGoing?: boolean;
   saves?: boolean;
 }
 
-function open({ view = 'editor', isDirty, saves }: Page, choices: string[]) {
+function open({ view = 'editor', isDirty, isProofGoing = false, saves }: Page, choices: string[]) {
   const host = createFakeHost();
   createQuitFlow(host);
   projectView.current = view;
   host.choices = choices;
   host.onEvent = channel => {
+    if (channel === 'check-proof-on-its-way' && isDirty !== undefined) host.receive('proof-on-its-way-response', isProofGoing);
     if (channel === 'check-dirty-state' && isDirty !== undefined) host.receive('dirty-state-response', isDirty);
     if (channel === 'save-before-quit' && saves !== undefined) host.receive('save-before-quit-complete', saves);
   };
@@ -38,6 +40,8 @@ const cases: { name: string; page: Page; what?: 'quit' | 'close'; choices: strin
   { name: 'unsaved changes are saved first', page: { isDirty: true, saves: true }, what: 'close', choices: ['Save & Close'], left: ['close'] },
   { name: 'a failed save asks again', page: { isDirty: true, saves: false }, choices: ['Save & Quit', 'Cancel'], left: [] },
   { name: 'what can not be saved is kept for the next time', page: { isDirty: true, saves: false }, choices: ['Save & Quit', 'Quit Without Saving'], left: ['quit'] },
+  { name: 'a proof on its way is waited for', page: { isDirty: false, isProofGoing: true }, choices: ['Wait'], left: [] },
+  { name: 'a proof on its way can be left', page: { isDirty: false, isProofGoing: true }, what: 'close', choices: ['Close Without It'], left: ['close'] },
   { name: 'a busy editor counts as unsaved', page: {}, choices: ['Quit Without Saving'], left: ['quit'] },
 ];
 
@@ -82,6 +86,8 @@ test('only the project window answers, and a second request meanwhile changes no
   const host = open({}, ['Cancel']);
   host.wantsToLeave('quit');
   host.wantsToLeave('quit');
+  host.receive('proof-on-its-way-response', false);
+  await vi.advanceTimersByTimeAsync(0);
   host.receive('dirty-state-response', false, 'library');
   host.receive('dirty-state-response', true);
   await vi.advanceTimersByTimeAsync(0);

@@ -5,7 +5,7 @@ import { projectView } from '../menu/projectView';
 import { runningImports } from '../photos/photoImport';
 import { workAtQuit } from '../projects/unsavedWork';
 
-const dirtyAnswerMs = 2000;
+const pageAnswerMs = 2000;
 const saveMs = 10_000;
 
 /**
@@ -33,8 +33,12 @@ export function createQuitFlow(host: Host): void {
     const page = windows.getMainWindow();
     if (!page?.isOpen) return true; // nothing to save, and no page that could ask
     if (runningImports.size > 0 && !(await mayCutOff(page, what, photosComing))) return false;
-    if (runningWorkers.size > 0 && !(await mayCutOff(page, what, bookGoing))) return false;
-    const isUnsaved = projectView.current === 'editor' && (await askPage(host, page, 'check-dirty-state', 'dirty-state-response', dirtyAnswerMs));
+    const isInEditor = projectView.current === 'editor'; // no other view has anything to lose
+    const isProofGoing = isInEditor && (await askPage(host, page, 'check-proof-on-its-way', 'proof-on-its-way-response', pageAnswerMs));
+    const longWork = isProofGoing ? proofGoing : runningWorkers.size > 0 && bookGoing;
+    if (longWork && !(await mayCutOff(page, what, longWork))) return false;
+    const isBusy = isProofGoing === undefined;
+    const isUnsaved = isBusy ? undefined : isInEditor && (await askPage(host, page, 'check-dirty-state', 'dirty-state-response', pageAnswerMs));
     // a page that is too busy to answer may hold unsaved work
     if (isUnsaved !== false) return mayLeaveUnsaved(page, what, { isBusy: isUnsaved === undefined });
     return what === 'close' || (await choose(page, confirmQuit)) === 'Quit';
@@ -112,6 +116,13 @@ const bookGoing: LongWork = {
   title: 'Your Book Is Being Written',
   message: 'An export or a client proof is still being made.',
   wait: 'it is finished',
+  without: 'It',
+};
+
+const proofGoing: LongWork = {
+  title: 'A Client Proof Is on Its Way',
+  message: 'The client proof of this project is still being sent.',
+  wait: 'it is there',
   without: 'It',
 };
 

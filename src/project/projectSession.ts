@@ -220,6 +220,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         await settle();
         host.sendDirtyStateResponse?.(store.isUnsaved);
       }),
+      host.onCheckProofOnItsWay?.(() => host.sendProofOnItsWay?.(store.view.getState().isProofOnItsWay)),
       host.onSaveBeforeQuit?.(async () => {
         await finishArrivals();
         isQuitting = true;

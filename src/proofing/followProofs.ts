@@ -43,7 +43,7 @@ export function followProofs({ proofId, loadProofs, loadComments, onGone }: Need
     if (list.proofs.some(({ id }) => id === proofId)) {
       missing = 0;
       rememberOwner(proofId, user);
-    } else if (isOwner(proofId, user) && ++missing === listsWithout) onGone();
+    } else if (!list.isIncomplete && isOwner(proofId, user) && ++missing === listsWithout) onGone();
   }
 
   void ask();

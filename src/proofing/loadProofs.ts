@@ -4,7 +4,7 @@ import { hostBridge } from '../lib/hostBridge';
 import type { ProofAnswer, ProofSummary } from '../types/proofs';
 import type { ProofingStore } from './proofingState';
 
-export type LoadProofs = () => Promise<ProofAnswer<{ proofs: readonly ProofSummary[] }>>;
+export type LoadProofs = () => Promise<ProofAnswer<{ proofs: readonly ProofSummary[]; isIncomplete?: true }>>;
 
 /** Asks for the proofs of whoever is signed in. An answer that was overtaken by a later one, or is for somebody else, changes nothing. */
 export function createProofLoader(state: ProofingStore): LoadProofs {
@@ -16,12 +16,12 @@ export function createProofLoader(state: ProofingStore): LoadProofs {
     const answer = await orProblem(hostBridge().proofingListProofs?.(), 'Failed to load proofs');
     if (answer.error !== undefined) return answer;
     if (user !== signedInUser()) return { error: 'not_authenticated' };
-    const { proofs, logoUrl, brandColors } = answer;
+    const { proofs, isIncomplete, logoUrl, brandColors } = answer;
     if (asked > lastShown) {
       lastShown = asked;
       state.setState({ proofs, ...(logoUrl && { logoUrl }), ...(brandColors && { brandColors }) });
     }
-    return { proofs };
+    return { proofs, ...(isIncomplete && { isIncomplete }) };
   };
 }
 

@@ -4,9 +4,9 @@ import { signIn, signOut } from '../account/account';
 import { onNotice } from '../lib/notify';
 import type { ProjectStore } from '../project/projectStore';
 import type { HostBridge } from '../types/bridge';
-import type { ProofComment, ProofSummary } from '../types/proofs';
+import type { ProofComment, ProofSummary, UnansweredProof } from '../types/proofs';
 import { createComments } from './comments/comments';
-import { withPresentNumbers } from './comments/spreadNumbers';
+import { placeComments } from './comments/spreadNumbers';
 import { followProofs } from './followProofs';
 import { createProofLoader } from './loadProofs';
 import { createProofingState } from './proofingState';
@@ -22,8 +22,11 @@ const comment = (id: number, rest: Partial<ProofComment> = {}): ProofComment => 
 
 let proofs: ProofSummary[];
 let notices: string[];
+/** What the host keeps, also when the program dies. */
+let unanswered: UnansweredProof | null;
 beforeEach(() => {
   proofs = [];
+  unanswered = null;
   notices = [];
   onNotice(({ text }) => notices.push(text));
 });
@@ -45,6 +48,9 @@ async function studio(own: Partial<HostBridge> = {}): Promise<void> {
     proofingUploadStored: async () => ({ s3Path: 'folder', publicUrl: null }),
     proofingListProofs: async () => ({ proofs: [...proofs], logoUrl: '' }),
     proofingSetMapping: async () => ({ success: true }),
+    proofingGetMapping: async () => ({ projectPath: '/books/Emma.ks' }),
+    proofingSetUnanswered: async (_path, proof) => void (unanswered = proof),
+    proofingGetUnanswered: async () => unanswered,
     ...own,
   };
   await signIn('mara', 'secret');
@@ -59,7 +65,7 @@ function sending(store: ProjectStore) {
     await sender.startProofing();
     state.setState(({ sending: now, draft }) => ({ draft: { ...draftFor(now!.target, draft), clientName: 'Emma', clientEmail: 'Emma@x.org' } }));
   };
-  return { ...sender, state, session, paint, prepare, status: () => state.getState().sending?.status };
+  return { ...sender, state, session, paint, prepare, stage: () => state.getState().sending?.stage };
 }
 
 const book = (rest = {}): ProjectStore => openBook([spread('a', '2-0', ['one']), spread('b', '2-0', ['two'])], rest);
@@ -71,14 +77,14 @@ test('a creation that got no answer is looked up before it is tried again: one p
   });
   await studio({ proofingCreateProof });
   const store = book();
-  const { prepare, send, status, session, state } = sending(store);
+  const { prepare, send, stage, session, state } = sending(store);
   await prepare();
   await send();
-  expect(status()).toBe('error');
+  expect(stage()).toMatchObject({ status: 'error', canRetry: true });
   state.setState(({ draft }) => ({ draft: { ...draft!, clientEmail: 'emma@y.org' } }));
   await send();
-  expect([status(), proofingCreateProof.mock.calls.length, store.project.linkedProofId]).toEqual(['complete', 1, 9]);
-  expect(state.getState().sending?.mailProblem).toContain('emma@y.org got no email');
+  expect(stage()).toMatchObject({ status: 'complete', isShown: false, mailProblem: expect.stringContaining('emma@y.org got no email') as string });
+  expect([proofingCreateProof.mock.calls.length, store.project.linkedProofId, unanswered]).toEqual([1, 9, null]);
   expect(session.save).toHaveBeenCalledOnce();
 });
 
@@ -100,6 +106,63 @@ test('whoever closes the dialog after such a failure goes on with a revision, wi
   expect(state.getState().sending?.target).toMatchObject({ proofId: 9 });
 });
 
+test.each([
+  { name: 'has made the proof', arrives: true, expected: { status: 'complete', isShown: false }, linked: 9, left: null },
+  { name: 'has made nothing', arrives: false, expected: { status: 'error', canRetry: true }, linked: null, left: { clientEmail: 'emma@x.org' } },
+])('an answer that says nothing leaves it to the list, which $name', async ({ arrives, expected, linked, left }) => {
+  await studio({
+    proofingCreateProof: async () => {
+      if (arrives) proofs.push(summary(9));
+      return { success: true };
+    },
+  });
+  const store = book();
+  const { prepare, send, stage } = sending(store);
+  await prepare();
+  await send();
+  expect(stage()).toMatchObject(expected);
+  expect(store.project.linkedProofId).toBe(linked);
+  expect(unanswered).toEqual(left && (expect.objectContaining(left) as object));
+});
+
+test('a proof that arrived while the program died is taken up by the next start, but not one of another project', async () => {
+  const asked = { user: 'mara', askedAt: 0, proofId: null, clientEmail: 'emma@x.org', versionsBefore: { 3: 1 }, mapping: { a: 1, b: 2 } };
+  unanswered = { ...asked, sendingId: 1 };
+  proofs = [summary(3), summary(5)];
+  await studio({ proofingGetAllMappings: async () => ({ mappings: { 5: '/books/Parents.ks' } }) });
+  const store = book();
+  const { lookForUnanswered, session } = sending(store);
+  await lookForUnanswered();
+  expect([store.project.linkedProofId, unanswered]).toEqual([null, null]); // after all this time nothing will come any more
+  unanswered = { ...asked, sendingId: 2 };
+  proofs.push(summary(6));
+  await lookForUnanswered();
+  expect([store.project, unanswered, session.save.mock.calls.length]).toMatchObject([{ linkedProofId: 6, proofSpreadMapping: asked.mapping }, null, 1]);
+});
+
+test('who signs in again after the session ended in the middle of the upload sends all pages anew', async () => {
+  const sent: string[] = [];
+  let hasSession = true;
+  await studio({
+    proofingUploadStored: async ({ filename }) => {
+      if (!hasSession) return { error: 'Authentication expired. Please sign in again.' };
+      hasSession = sent.length > 0;
+      sent.push(filename);
+      return { s3Path: 'folder', publicUrl: null };
+    },
+    proofingCreateProof: async () => ({ success: true, proofId: 5 }),
+  });
+  const { prepare, send, beginAgain, stage } = sending(book());
+  await prepare();
+  await send();
+  expect(stage()).toMatchObject({ status: 'error', canRetry: false });
+  hasSession = true;
+  beginAgain();
+  await send();
+  expect(stage()).toMatchObject({ status: 'complete' });
+  expect(sent).toEqual(['spread-001-L.jpg', 'spread-001-L.jpg', 'spread-001-R.jpg', 'spread-002-L.jpg', 'spread-002-R.jpg']);
+});
+
 test('pages that the host has dropped are painted again, and the proof keeps the spreads that were drawn', async () => {
   const store = book();
   let isDropped = true;
@@ -114,23 +177,23 @@ test('pages that the host has dropped are painted again, and the proof keeps the
       return { success: true, proofId: 5, emailSent: false };
     },
   });
-  const { prepare, send, paint, state } = sending(store);
+  const { prepare, send, paint, stage } = sending(store);
   await prepare();
   await send();
   expect(paint).toHaveBeenCalledTimes(2);
   expect(store.project).toMatchObject({ linkedProofId: 5, proofSpreadMapping: { a: 1, b: 2 } });
-  expect(state.getState().sending).toMatchObject({ status: 'complete', mailProblem: expect.stringContaining('could not be sent') as string });
+  expect(stage()).toMatchObject({ status: 'complete', mailProblem: expect.stringContaining('could not be sent') as string });
 });
 
 test('a proof that another account made is not replaced unasked', async () => {
   await studio();
   const store = book({ linkedProofId: 4 });
-  const { startProofing, status } = sending(store);
+  const { startProofing, stage } = sending(store);
   const starting = startProofing();
   await expect.poll(() => asked(store)).toBe('Create a New Proof?');
   await press(store, 'Cancel');
   await starting;
-  expect([status(), store.project.linkedProofId]).toEqual([undefined, 4]);
+  expect([stage(), store.project.linkedProofId]).toEqual([undefined, 4]);
 });
 
 test('comments of earlier versions stay with their spreads when a revision numbers the book anew', async () => {
@@ -142,15 +205,15 @@ test('comments of earlier versions stay with their spreads when a revision numbe
   await prepare();
   await send();
   const comments = [comment(1, { spread_number: 1 }), comment(2, { spread_number: 2 }), comment(3, { spread_number: 2, version_number: 2 })];
-  expect(withPresentNumbers(comments, store.project)).toEqual([comment(2, { spread_number: 2 }), comment(3, { spread_number: 2, version_number: 2 })]);
-  expect(withPresentNumbers([comment(4, { spread_number: 3 })], store.project)).toMatchObject([{ spread_number: 1 }]);
+  expect(placeComments(comments, store.project)).toEqual({ present: [comment(2, { spread_number: 2 }), comment(3, { spread_number: 2, version_number: 2 })], deleted: [comment(1, { spread_number: 1 })] });
+  expect(placeComments([comment(4, { spread_number: 3 })], store.project)).toMatchObject({ present: [{ spread_number: 1 }] });
 });
 
 test.each([
-  { answer: 'Create New Proof', target: null },
-  { answer: 'Upload Revision', target: { proofId: 4 } },
-])('the copy of a project asks whose book it is: $answer', async ({ answer, target }) => {
-  await studio({ proofingGetMapping: async () => ({ projectPath: '/books/First.ks' }), checkFileExists: async () => true });
+  { name: 'copied project', projectPath: '/books/First.ks', answer: 'Create New Proof', target: null },
+  { name: 'project of another computer', projectPath: null, answer: 'Upload Revision', target: { proofId: 4 } },
+])('a $name asks whose book it is: $answer', async ({ projectPath, answer, target }) => {
+  await studio({ proofingGetMapping: async () => ({ projectPath }), checkFileExists: async () => true });
   proofs = [summary(4)];
   const store = book({ linkedProofId: 4 });
   const { startProofing, state } = sending(store);

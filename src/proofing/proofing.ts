@@ -9,14 +9,17 @@ import { useProject } from '../project/useProject';
 import { setImageNumbers } from '../settings/imageNumbers';
 import { createComments } from './comments/comments';
 import { followProofs } from './followProofs';
+import { linkedProofOf } from './linkedProof';
 import { createProofLoader } from './loadProofs';
 import { createProofingState, nothingKnown, type ProofingState } from './proofingState';
-import { createSender, linkedProofOf } from './sending/sending';
+import { createSender } from './sending/sending';
 
 export interface ProofingNeeds {
   store: ProjectStore;
   session: Pick<ProjectSession, 'save' | 'filePath' | 'openProject'>;
 }
+
+const lookAgainMs = 30_000;
 
 export type Proofing = ReturnType<typeof createProofing>;
 
@@ -58,7 +61,10 @@ export function createProofing({ store, session }: ProofingNeeds) {
       if (!isEnabled || isOver) return;
       state.setState({ isEnabled });
       follow();
+      void sender.lookForUnanswered();
+      const looking = setInterval(() => void sender.lookForUnanswered(), lookAgainMs);
       stops.push(
+        () => clearInterval(looking),
         store.state.subscribe(({ project }, { project: before }) => {
           if (project.linkedProofId === before.linkedProofId) return;
           state.setState({ comments: null, commentsProblem: null });
@@ -67,6 +73,7 @@ export function createProofing({ store, session }: ProofingNeeds) {
         onUserChange(() => {
           state.setState(nothingKnown);
           follow();
+          void sender.lookForUnanswered();
         }),
       );
     });

@@ -1,6 +1,6 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { BrandColors, ProofComment, ProofSummary } from '../types/proofs';
-import type { Sending } from './sending/sending';
+import type { Sending } from './sending/stages';
 
 /** What is known of the photographer's proofs while a project is open, and the proof on its way. */
 export interface ProofingState {

@@ -64,6 +64,21 @@ test('a new project is written whole before anything else happens to it', async 
   expect(projectSaveFile.mock.lastCall).toMatchObject([{ version: 6, aspectRatio: size }, '/Anna/Anna.ks']);
 });
 
+test.each([
+  { name: 'is linked to it at once', own: undefined, saves: [7], says: 0 },
+  { name: 'keeps the one that it has', own: 4, saves: [], says: 1 },
+])('a project that is opened for a client proof $name', async ({ own, saves, says }) => {
+  const saved: unknown[] = [];
+  const { page } = openWindow({ '/a.ks': { ...fileWith(8), ...(own && { proofId: own }) } }, {
+    projectSaveFile: async (data, filePath) => {
+      saved.push(data.proofId);
+      return { success: true, filePath };
+    },
+  });
+  await page.open('/a.ks', 7);
+  expect([saved, notices.filter(text => text.includes('another client proof')).length]).toEqual([saves, says]);
+});
+
 test('the editor fills the screen, however soon it comes after the start screen', async () => {
   const wishes: unknown[] = [];
   const { page } = openWindow({ '/a.ks': fileWith(8) }, {

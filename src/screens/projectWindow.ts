@@ -6,6 +6,8 @@ import { prepareLoadedProject, type PreparedProject } from '../lib/projectFile/p
 import { newProject } from '../lib/projectFile/projectData';
 import { createProjectSession, type ProjectSession } from '../project/projectSession';
 import { createProjectStore, type ProjectStore } from '../project/projectStore';
+import { linkedProofOf } from '../proofing/linkedProof';
+import { keepsOwnProof } from '../proofing/list/proofProject';
 import type { BookSize } from '../types/book';
 import type { Project } from '../types/openProject';
 import { fail, type Result } from '../types/results';
@@ -24,7 +26,6 @@ export type ProjectWindow = ReturnType<typeof createProjectWindow>;
 
 /** What survives a reload of the page. The project itself is read from its file again. */
 const sessionKey = 'projectState';
-const keepsOwnProof = 'This project has another client proof and stays linked to that one. To link it to this proof, save it under a new name first.';
 
 /** Long enough to read why a project can't be opened. */
 const errorMs = 6000;
@@ -130,19 +131,20 @@ export function createProjectWindow(storage: Storage) {
   async function load(path: string, proofId?: string | number, afterReload?: Remembered): Promise<void> {
     show({ name: 'loading' });
     const loading = step;
-    const read = await readProject(path, proofId, afterReload !== undefined);
+    const read = await readProject(path, afterReload !== undefined);
     if (step !== loading) return;
     if (!read.success) {
       notify('error', read.error, { durationMs: errorMs });
       return show(settled);
     }
     const { store, session } = edit(read.project, read.filePath);
-    if (read.unsavedSince) store.adjust(project => ({ ...project }), { unsaved: true });
+    const newProof = linkedProofOf(read.project) === null ? proofId : undefined;
+    if (read.unsavedSince || newProof !== undefined) store.adjust(project => ({ ...project, ...(newProof !== undefined && { linkedProofId: newProof }) }), { unsaved: true });
     if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince), { durationMs: 10_000 });
-    else if (read.unsavedSince && !afterReload) notify('info', 'Your changes are back. Save the project to keep them.', { durationMs: 10_000 });
+    else if (read.unsavedSince && !afterReload) notify('info', `Your changes are back.${newProof === undefined ? ' Save the project to keep them.' : ''}`, { durationMs: 10_000 });
     if (read.dropped > 0) notify('warning', damageReport(read.dropped), { durationMs: 10_000 });
-    if (proofId !== undefined && Number(read.project.linkedProofId) !== Number(proofId)) notify('warning', keepsOwnProof, { durationMs: 20_000 });
-    if (read.isStub) await session.save();
+    if (proofId !== undefined && linkedProofOf(store.project) !== Number(proofId)) notify('warning', keepsOwnProof, { durationMs: 20_000 });
+    if (read.isStub || newProof !== undefined) await session.save(); // the next start must find the link to the proof
   }
 
   /** Keeps what isn't saved before the page is loaded again. Answers whether that worked. */
@@ -213,13 +215,13 @@ export function createProjectWindow(storage: Storage) {
 /** `unsavedSince` is set when the project holds changes that its file lacks, in milliseconds since 1970. */
 type ReadProject = Result<PreparedProject & { filePath: string; unsavedSince?: number }>;
 
-async function readProject(path: string, proofId: string | number | undefined, isAfterReload: boolean): Promise<ReadProject> {
+async function readProject(path: string, isAfterReload: boolean): Promise<ReadProject> {
   const host = hostBridge();
   if (!host.loadProject) return fail('Error: Project loading functionality is unavailable.');
   try {
     const answer = await host.loadProject(path, isAfterReload);
     if (!answer.success) return fail(`Error loading project: ${answer.message || 'Unknown error loading project data'}`);
-    const prepared = prepareLoadedProject(answer.data, proofId);
+    const prepared = prepareLoadedProject(answer.data);
     if (!prepared.success) return prepared;
     return { ...prepared, filePath: answer.filePath, ...(answer.unsavedSince && { unsavedSince: answer.unsavedSince }) };
   } catch (cause) {

@@ -175,6 +175,11 @@ export const bridgeRequests = {
   proofingSetMapping: request('proofing:setMapping', 2, shape<(proofId: number | string, projectPath: string) => proofs.ProofAnswer<{ success: true }>>()),
   proofingGetMapping: request('proofing:getMapping', 1, shape<(proofId: number | string) => { projectPath: string | null }>()),
   proofingRemoveMapping: request('proofing:removeMapping', 1, shape<(proofId: number | string) => proofs.ProofAnswer<{ success: true }>>()),
+  /** Null when the chosen project file has no client proof. */
+  proofingReadProjectProof: request('proofing:readProjectProof', 1, shape<(projectPath: string) => proofs.ProofAnswer<{ proofId: number | null }>>()),
+  proofingSetUnanswered: request('proofing:setUnanswered', 2, shape<(projectPath: string, proof: proofs.UnansweredProof | null) => void>()),
+  /** Spread ids tell a project that was moved meanwhile. */
+  proofingGetUnanswered: request('proofing:getUnanswered', 2, shape<(projectPath: string, spreadIds: readonly string[]) => proofs.UnansweredProof | null>()),
   proofingGetAllMappings: request('proofing:getAllMappings', 0, shape<() => { mappings: Record<string, string> }>()),
 };
 
@@ -183,6 +188,7 @@ export const bridgeEvents = {
   onFileOpened: event('file-opened', shape<string>()),
   onWindowFrameState: event('window:frame-state', shape<shell.WindowFrameState>()),
   onCheckDirtyState: event('check-dirty-state', shape<void>()),
+  onCheckProofOnItsWay: event('check-proof-on-its-way', shape<void>()),
   onSaveBeforeQuit: event('save-before-quit', shape<void>()),
   onKeepUnsavedWork: event('keep-unsaved-work', shape<void>()),
   onBackupStateRequest: event('request-project-state-for-backup', shape<void>()),
@@ -230,6 +236,7 @@ export const bridgeEvents = {
 export const bridgeSends = {
   sendDialogAnswer: send('desktop:dialog-answer', shape<desktop.DialogAnswer>()),
   sendDirtyStateResponse: send('dirty-state-response', shape<boolean>()),
+  sendProofOnItsWay: send('proof-on-its-way-response', shape<boolean>()),
   sendSaveBeforeQuitComplete: send('save-before-quit-complete', shape<boolean>()),
   sendUnsavedWorkKept: send('unsaved-work-kept', shape<void>()),
   relayLibraryState: send('library:relay-state', shape<library.LibraryState>()),

@@ -1,3 +1,5 @@
+import type { ProofSpreadMapping } from './project';
+
 /** Records of the proofing service, with the service's own field names. */
 
 export interface ProofSummary {
@@ -47,10 +49,31 @@ export interface BrandColors {
   footerColor: string | null;
 }
 
-/** What the program asks for, or the sentence that says why it can't be had. */
-export type ProofAnswer<Answer extends object> = (Answer & { error?: undefined }) | { error: string };
+/** What the program asks for, or the sentence that says why it can't be had. `isRefused`: nothing was done, that much is certain. */
+export type ProofAnswer<Answer extends object> = (Answer & { error?: undefined }) | { error: string; isRefused?: true };
 
-export type ProofList = ProofAnswer<{ proofs: ProofSummary[]; logoUrl: string; brandColors?: BrandColors }>;
+export type ProofList = ProofAnswer<{
+  proofs: ProofSummary[];
+  /** The service sent no list, or records that can't be read: a proof that isn't here may be there all the same. */
+  isIncomplete?: true;
+  logoUrl: string;
+  brandColors?: BrandColors;
+}>;
+
+/** A proof or revision that the service was asked to make, as long as nobody knows how that ended. */
+export interface UnansweredProof extends OfSending {
+  /** The account that asked. */
+  user: string;
+  /** In milliseconds since 1970. */
+  askedAt: number;
+  /** The proof that gets a new version; null: a new proof. */
+  proofId: number | null;
+  clientEmail: string;
+  /** The proofs that were there before, with their versions. */
+  versionsBefore: Readonly<Record<number, number>>;
+  /** Which number each spread has in it. */
+  mapping: ProofSpreadMapping;
+}
 
 /**
  * A proof on its way has an id, higher than that of any before it. The host's store of pages belongs to the latest:

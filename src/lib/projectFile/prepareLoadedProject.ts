@@ -20,7 +20,7 @@ export interface PreparedProject {
 }
 
 /** Makes the project to work with from a parsed file, or says why it can't be opened. */
-export function prepareLoadedProject(parsed: unknown, proofId?: string | number): Result<PreparedProject> {
+export function prepareLoadedProject(parsed: unknown): Result<PreparedProject> {
   if (isNewProjectStub(parsed)) return { success: true, project: newProject(defaultBookSize()), dropped: 0, isStub: true };
   const checked = validateProjectData(parsed);
   if (!checked.valid) return fail(checked.error);
@@ -37,8 +37,7 @@ export function prepareLoadedProject(parsed: unknown, proofId?: string | number)
   const size = withPageSizePt(data.aspectRatio);
   if (![size.widthPt, size.heightPt].every(side => isMeasure(side) && side > 0)) return fail('This project file appears to be corrupted. The page size data is invalid.');
 
-  const project = projectFromData(data, { ...size, dpi: resolveProjectDpi(size) });
-  return { success: true, project: { ...project, linkedProofId: project.linkedProofId ?? proofId ?? null }, dropped, isStub: false };
+  return { success: true, project: projectFromData(data, { ...size, dpi: resolveProjectDpi(size) }), dropped, isStub: false };
 }
 
 /** For a project whose chosen size was never written. */

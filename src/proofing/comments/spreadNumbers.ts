@@ -15,20 +15,27 @@ export function spreadWithNumber({ spreads, proofSpreadMapping }: Project, numbe
   return spreads.find(({ id }) => numberIn[id] === number);
 }
 
-/**
- * The comments on spreads that the latest version of the proof still has, by its numbers. The client wrote those of earlier
- * versions when the spreads may have stood elsewhere.
- */
-export function withPresentNumbers(
+export interface PlacedComments {
+  /** On spreads of this book, by the numbers of the latest version. */
+  present: readonly ProofComment[];
+  /** On spreads that have left the book since, by the numbers that the client saw. */
+  deleted: readonly ProofComment[];
+}
+
+/** Finds the spread that each comment means: clients wrote those of earlier versions when the spreads may have stood elsewhere. */
+export function placeComments(
   comments: readonly ProofComment[],
-  { proofSpreadMapping: present, earlierProofMappings: earlier }: Pick<Project, 'proofSpreadMapping' | 'earlierProofMappings'>,
-): readonly ProofComment[] {
-  if (!present || !earlier) return comments;
-  return comments.flatMap(comment => {
-    const then = earlier[comment.version_number];
-    if (!then) return comment;
-    const spreadId = Object.keys(then).find(id => then[id] === comment.spread_number);
-    const number = spreadId === undefined ? undefined : present[spreadId];
-    return number === undefined ? [] : { ...comment, spread_number: number };
-  });
+  { spreads, proofSpreadMapping, earlierProofMappings: earlier }: Pick<Project, 'spreads' | 'proofSpreadMapping' | 'earlierProofMappings'>,
+): PlacedComments {
+  const latest = proofSpreadMapping ?? numberSpreads(spreads);
+  const present: ProofComment[] = [];
+  const deleted: ProofComment[] = [];
+  for (const comment of comments) {
+    const then = earlier?.[comment.version_number] ?? latest;
+    const spread = spreads.find(({ id }) => then[id] === comment.spread_number);
+    const number = spread && latest[spread.id];
+    if (number === undefined) deleted.push(comment);
+    else present.push(number === comment.spread_number ? comment : { ...comment, spread_number: number });
+  }
+  return { present, deleted };
 }

@@ -6,25 +6,41 @@ import { orProblem } from '../loadProofs';
 
 type Session = Pick<ProjectSession, 'openProject'>;
 
+export const keepsOwnProof = 'This project has another client proof and stays linked to that one. To link it to this proof, save it under a new name first.';
+
 /** The project that a proof was made from; where it isn't known, or has moved, the user finds it. Undefined when they don't. */
 export async function findProofProject({ id, client_name }: ProofSummary): Promise<string | undefined> {
   const host = hostBridge();
   const { projectPath } = (await host.proofingGetMapping?.(id)) ?? {};
   if (projectPath && (await host.checkFileExists?.(projectPath))) return projectPath;
   const path = await chooseProject(`Locate project file for ${client_name}`);
-  if (path) await host.proofingSetMapping?.(id, path);
-  return path;
+  if (!path) return undefined;
+  const error = await remember(id, path);
+  return error === undefined ? path : refuse(error);
 }
 
 /** The proof belongs to another project file from now on. */
 export async function relinkProof({ openProject }: Session, { id, client_name }: ProofSummary, onOpen: () => void): Promise<void> {
   const path = await chooseProject(`Select project file to link to "${client_name}"`);
   if (!path) return;
-  const { error } = await orProblem(hostBridge().proofingSetMapping?.(id, path), 'Unknown error');
-  if (error !== undefined) return notify('error', `Failed to relink proof: ${error}`, { durationMs: 5000 });
+  const error = await remember(id, path);
+  if (error !== undefined) return refuse(error === keepsOwnProof ? error : `Failed to relink proof: ${error}`);
   notify('success', `Proof for "${client_name}" relinked successfully.`, { durationMs: 5000 });
   onOpen();
   await openProject(path, id);
+}
+
+/** Notes the file that the user chose, unless its project belongs to another proof. Answers why it can't be taken. */
+async function remember(id: number, path: string): Promise<string | undefined> {
+  const host = hostBridge();
+  const project = await orProblem(host.proofingReadProjectProof?.(path), 'Unknown error');
+  if (project.error !== undefined) return project.error;
+  if (project.proofId !== null && project.proofId !== id) return keepsOwnProof;
+  return (await orProblem(host.proofingSetMapping?.(id, path), 'Unknown error')).error;
+}
+
+function refuse(text: string): undefined {
+  notify('error', text, { durationMs: text === keepsOwnProof ? 20_000 : 5000 });
 }
 
 async function chooseProject(title: string): Promise<string | undefined> {

@@ -1,49 +1,26 @@
-import { openAuthDialog, refreshAccount, signedInUser } from '../../account/account';
+import { signedInUser } from '../../account/account';
 import { counted } from '../../lib/counted';
 import { messageOf } from '../../lib/errors';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { numberSpreads } from '../../lib/spreads/numberSpreads';
-import { spreadHasContent } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
-import { imageSpreadNumberMap, photosById } from '../../project/derived';
+import { imageSpreadNumberMap } from '../../project/derived';
 import { findMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
-import { ask, cancelButton, okButton, openDialog } from '../../project/questions';
+import { ask, cancelButton, openDialog } from '../../project/questions';
 import { spreadPicture } from '../../spread/spreadPicture';
 import type { Project } from '../../types/openProject';
 import type { ProofSpreadMapping } from '../../types/project';
-import type { ProofSummary, ProofUpload } from '../../types/proofs';
+import type { CreatedProof, ProofAnswer, ProofUpload, RevisedProof, UnansweredProof } from '../../types/proofs';
 import { type LoadProofs, orProblem, problemText } from '../loadProofs';
-import { rememberOwner } from '../proofOwner';
 import type { ProofDraft, ProofingStore } from '../proofingState';
-import { type MissingPhoto, type PageJob, pageNames } from './pageJob';
+import { findTarget } from './findTarget';
+import { type PageJob, pageNames } from './pageJob';
 import { paintInWorkers } from './paintInWorkers';
-
-/** A proof on its way to the client, as the dialog shows it. */
-export interface Sending {
-  /** Higher than that of any sending before. */
-  id: number;
-  status: 'exporting' | 'ready' | 'uploading' | 'creating' | 'complete' | 'error';
-  /** The proof that gets a new version; null: a new one is made. */
-  target: ProofTarget | null;
-  progress: { current: number; total: number } | null;
-  error: string | null;
-  /** The pages are with the service: only the last step has to be done again. */
-  canRetry: boolean;
-  /** What the client will not see. */
-  missing: readonly MissingPhoto[];
-  versionNumber?: number | undefined;
-  /** The proof is there, but not all went as wished: what the photographer has to do for the client. */
-  mailProblem?: string | undefined;
-}
-
-export interface ProofTarget {
-  proofId: number;
-  clientName: string;
-  clientEmail: string;
-}
+import type { ProofTarget, Stage } from './stages';
+import { createUnanswered } from './unanswered';
 
 interface Needs {
   store: ProjectStore;
@@ -58,6 +35,9 @@ interface Work {
   id: number;
   /** Whose pages and proofs these are. */
   user: string | undefined;
+  /** The project that they were made from; Save As gives the open one another file. */
+  filePath: string | null;
+  target: ProofTarget | null;
   job: PageJob;
   /** Which number each spread has in this proof. */
   mapping: ProofSpreadMapping;
@@ -66,35 +46,36 @@ interface Work {
   end: AbortController;
 }
 
-/** A creation that got no answer: it may have succeeded all the same. */
-interface Unanswered {
-  user: string | undefined;
-  /** Proofs that were there before; of a revised one its version. */
-  before: ReadonlyMap<number, number>;
-  target: ProofTarget | null;
-  clientEmail: string;
-  mapping: ProofSpreadMapping;
+/** The proof that is with the client now. */
+interface Made {
+  proofId: number;
+  versionNumber?: number | undefined;
+  isShown: boolean;
+  mailProblem?: string | undefined;
 }
 
 const closeMs = 2000;
 const mailMissing = 'The proof was created, but its email could not be sent. Please send your client the link from your dashboard.';
+const unconfirmed = 'The proofing service did not confirm this. Please try again: what is with your client by then will not be sent twice.';
+const earlierArrived = 'The attempt before this one had worked after all. To send your client this book too, please close this dialog and start again.';
 
 /** Turns the open book into pages, sends them, and has the service make a proof of them, or a new version of the one that the project is linked to. */
 export function createSender({ store, session, state, loadProofs, paint = paintInWorkers }: Needs) {
+  const unanswered = createUnanswered({ store, session });
   let isStarting = false;
   let work: Work | null = null;
-  let unanswered: Unanswered | null = null;
   /** The user is deciding whether to stop the upload: no client must get a mail meanwhile. */
   let stopQuestion: Promise<boolean> | null = null;
 
-  function show(id: number, change: Partial<Sending>): void {
-    state.setState(({ sending }) => (sending?.id === id ? { sending: { ...sending, ...change } } : {}));
+  function show(id: number, stage: Stage): void {
+    state.setState(({ sending }) => (sending?.id === id ? { sending: { ...sending, stage } } : {}));
   }
 
   /** Where the dialog is closed, a notice tells of it. */
-  function showProblem(id: number, error: string): void {
-    show(id, { status: 'error', error: problemText(error) });
-    if (state.getState().sending?.id === id && !isDialogOpen()) notify('error', `The proof could not be created. ${problemText(error)}`, { durationMs: 10_000 });
+  function showProblem(id: number, problem: string, { canRetry = false } = {}): void {
+    const error = problemText(problem);
+    show(id, { status: 'error', error, canRetry });
+    if (state.getState().sending?.id === id && !isDialogOpen()) notify('error', `The proof could not be created. ${error}`, { durationMs: 10_000 });
   }
 
   function isDialogOpen(): boolean {
@@ -104,99 +85,43 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   /** The Proof button: checks what can be checked, opens the dialog, and paints the pages meanwhile. */
   async function startProofing(): Promise<void> {
     if (isStarting) return;
-    if (isOnItsWay(state.getState().sending)) return notify('info', 'A proof is still on its way. Please wait until it is there.');
+    if (store.view.getState().isProofOnItsWay) return notify('info', 'A proof is still on its way. Please wait until it is there.');
     isStarting = true;
     try {
-      const target = await checkAll();
+      const target = await findTarget({ store, session, loadProofs, unanswered });
       if (target !== undefined) await prepare(target);
     } finally {
       isStarting = false;
     }
   }
 
-  /** Undefined: no proof can be made now, and the user knows why. */
-  async function checkAll(): Promise<ProofTarget | null | undefined> {
-    if (!navigator.onLine) return refuse('You appear to be offline. Proofing requires an internet connection.');
-    store.finishGestures();
-    const { spreads } = store.project;
-    const inside = spreads.filter(({ isCover }) => !isCover);
-    if (inside.length === 0) return refuse('No spreads with images to export.', 'error');
-    const photos = photosById(store.project);
-    const empty = inside.flatMap((spread, index) => (spreadHasContent(spread, id => photos.has(id)) ? [] : [`Spread ${index + 1}`]));
-    if (empty.length > 0) {
-      const text = `The following spreads have no images:\n\n${empty.join(', ')}\n\nPlease fill or remove empty spreads before creating a proof.`;
-      await ask(store, { title: 'Empty Spreads Found', text, buttons: [okButton] });
-      return undefined;
-    }
-    const { problem, error } = await refreshAccount();
-    if (problem === 'offline') return refuse(error ?? 'Your account can not be reached. Please try again.');
-    if (problem === 'signedOut') {
-      openAuthDialog();
-      return refuse('Please sign in again to use proofing.');
-    }
-    return findTarget();
-  }
-
-  /** A project that is linked to a proof gets a new version of it, never a second proof. */
-  async function findTarget(): Promise<ProofTarget | null | undefined> {
-    if (linkedProofOf(store.project) === null && !unanswered) return null;
-    const list = await loadProofs();
-    if (list.error !== undefined) return refuse(problemText(list.error), 'error');
-    await takeUpUnanswered(list.proofs);
-    const linked = linkedProofOf(store.project);
-    if (linked === null) return null;
-    const proof = list.proofs.find(({ id }) => id === linked);
-    if (proof) {
-      const answer = await askWhoseBook(proof);
-      if (answer === 'no') return undefined;
-      return answer === 'new' ? null : { proofId: linked, clientName: proof.client_name, clientEmail: proof.client_email ?? '' };
-    }
-    const answer = await ask(store, {
-      title: 'Create a New Proof?',
-      text: "This project's proof is not in the account that you are signed in with. It may belong to another account, or have been deleted.\n\nA new proof takes its place in this project.",
-      buttons: [cancelButton, { label: 'Create New Proof', answer: 'yes', isDefault: true }],
-    });
-    return answer === 'yes' ? null : undefined;
-  }
-
-  /** A copied project file still names the proof of the first one, whose client must not get the book of somebody else. */
-  async function askWhoseBook({ id, client_name: name, client_email: email }: ProofSummary): Promise<'revise' | 'new' | 'no'> {
-    const host = hostBridge();
-    const { projectPath } = (await host.proofingGetMapping?.(id).catch(() => undefined)) ?? {};
-    if (!projectPath || projectPath === session.filePath || !(await host.checkFileExists?.(projectPath))) return 'revise';
-    return ask(store, {
-      title: 'Is This Book for the Same Client?',
-      text: `This project seems to be a copy. Its client proof belongs to ${name}${email ? ` (${email})` : ''} and was made from another project, which is still there:\n\n${projectPath}\n\nUpload a revision to send this book to ${name}. For another client, create a new proof.`,
-      buttons: [cancelButton, { label: 'Upload Revision', answer: 'revise' }, { label: 'Create New Proof', answer: 'new', isDefault: true }],
-    });
-  }
-
   async function prepare(target: ProofTarget | null): Promise<void> {
     const id = timeId();
     const { project } = store;
+    const { filePath } = session;
     const mapping = numberSpreads(project.spreads);
-    const total = 2 * project.spreads.length;
-    work = { id, user: signedInUser(), job: jobOf(id, project, mapping, session.filePath), mapping, arePagesReady: false, folder: null, end: new AbortController() };
-    state.setState({ sending: { id, target, status: 'exporting', progress: { current: 0, total }, error: null, canRetry: false, missing: [] } });
+    work = { id, user: signedInUser(), filePath, target, job: jobOf(id, project, mapping, filePath), mapping, arePagesReady: false, folder: null, end: new AbortController() };
+    state.setState({ sending: { id, target, missing: [], stage: { status: 'exporting', current: 0, total: 2 * project.spreads.length } } });
     openDialog(store, { type: 'proofing' });
     if (!state.getState().proofs) void loadProofs(); // the preview of the mail wears the studio's colours
     if (!(await mayUseCopies(store))) return cancel();
     const cleared = await orProblem(hostBridge().proofingClearStored?.({ sendingId: id }), 'Failed to prepare the pages');
     if (work?.id !== id) return;
     if (cleared.error !== undefined) return showProblem(id, cleared.error);
-    if (await paintAll(work)) show(id, { status: 'ready', progress: null });
+    if (await paintAll(work)) show(id, { status: 'ready' });
   }
 
   /** Answers whether all pages are with the host. */
   async function paintAll(own: Work): Promise<boolean> {
     const total = 2 * own.job.spreads.length;
-    show(own.id, { status: 'exporting', progress: { current: 0, total } });
+    const report = (current: number): void => show(own.id, { status: 'exporting', current, total });
+    report(0);
     try {
-      const pages = await paint(own.job, current => show(own.id, { progress: { current, total } }), own.end.signal);
+      const pages = await paint(own.job, report, own.end.signal);
       if (!pages) return false;
       own.arePagesReady = true;
-      show(own.id, { missing: pages.missing });
-      const { fromCopies } = pages;
+      const { fromCopies, missing } = pages;
+      state.setState(({ sending }) => (sending?.id === own.id ? { sending: { ...sending, missing } } : {}));
       if (fromCopies > 0) notify('info', `${counted(fromCopies, 'image')} used cached previews.`);
       return true;
     } catch (cause) {
@@ -210,37 +135,41 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const { draft, sending } = state.getState();
     const own = work;
     if (!own?.arePagesReady || !draft || sending?.id !== own.id) return;
-    if (sending.status !== 'ready' && !(sending.status === 'error' && sending.canRetry)) return;
-    if (own.user !== signedInUser()) {
-      return show(own.id, { status: 'error', error: 'You are signed in with another account now. Please start this proof again.', canRetry: false });
-    }
+    const { stage } = sending;
+    if (stage.status !== 'ready' && !(stage.status === 'error' && stage.canRetry)) return;
+    if (own.user !== signedInUser()) return showProblem(own.id, 'You are signed in with another account now. Please start this proof again.');
     store.view.setState({ isProofOnItsWay: true });
     try {
-      own.folder ??= await upload(own, sending.target);
+      own.folder ??= await upload(own);
       if (own.folder === null || (await stopQuestion)) return;
-      await create(own, sending.target, draft);
+      await create(own, draft);
     } catch (cause) {
-      showProblem(own.id, messageOf(cause) || 'Upload failed');
+      showProblem(own.id, messageOf(cause) || 'Upload failed', { canRetry: own.folder !== null });
     } finally {
       store.view.setState({ isProofOnItsWay: false });
     }
   }
 
+  /** The session had ended during the upload, and the user has signed in again: all pages can be sent anew. */
+  function beginAgain(): void {
+    if (work?.arePagesReady && work.folder === null) show(work.id, { status: 'ready' });
+  }
+
   /** Page by page into the folder that the service chose for the first one. Null when it failed. */
-  async function upload(own: Work, target: ProofTarget | null): Promise<string | null> {
+  async function upload(own: Work): Promise<string | null> {
     const names = own.job.spreads.flatMap(pageNames);
     let folder: string | null = null;
     let isPaintedAgain = false;
     for (let index = 0; index < names.length; index++) {
       if (own.end.signal.aborted) return null;
-      show(own.id, { status: 'uploading', error: null, progress: { current: index + 1, total: names.length } });
+      show(own.id, { status: 'uploading', current: index + 1, total: names.length });
       const page: ProofUpload = {
-        sendingId: own.id, filename: names[index]!, folder: folder ?? undefined, intent: target ? 'revision' : 'new_proof', proofId: target?.proofId,
+        sendingId: own.id, filename: names[index]!, folder: folder ?? undefined, intent: own.target ? 'revision' : 'new_proof', proofId: own.target?.proofId,
       };
       const answer = await orProblem(hostBridge().proofingUploadStored?.(page), 'Upload failed');
       if (own.end.signal.aborted) return null;
       if (answer.error?.startsWith('No stored buffer') && !isPaintedAgain) {
-        isPaintedAgain = true; // the host keeps pages for half an hour, and a mail may take longer to write
+        isPaintedAgain = true; // the host keeps pages for half an hour, and until they are sent
         if (!(await paintAll(own))) return null;
         index--;
       } else if (answer.error !== undefined) {
@@ -252,90 +181,80 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     return folder;
   }
 
-  async function create(own: Work, target: ProofTarget | null, draft: ProofDraft): Promise<void> {
-    const { spreads } = own.job;
-    show(own.id, { status: 'creating', progress: null, error: null, canRetry: true });
+  /** Asks the service to make the proof. Whatever it was asked for before and may have made is looked up first: the client gets one mail. */
+  async function create(own: Work, draft: ProofDraft): Promise<void> {
+    const fail = (error: string, canRetry = true): void => showProblem(own.id, error, { canRetry });
+    show(own.id, { status: 'creating' });
     const list = await loadProofs();
-    if (list.error !== undefined) return showProblem(own.id, list.error);
-    const made = findUnanswered(list.proofs);
-    if (made) {
-      const [reached, wanted] = [made.client_email ?? '', draft.clientEmail.trim()];
-      const isElsewhere = !target && reached.toLowerCase() !== wanted.toLowerCase();
-      const mailProblem = isElsewhere ? `The first attempt had already sent this proof to ${reached}. ${wanted} got no email: please correct the address on your dashboard.` : undefined;
-      return finish(own, target, { proofId: made.id, versionNumber: made.version_number, mailProblem });
+    if (list.error !== undefined) return fail(list.error);
+    const before = await unanswered.read();
+    const made = before && (await unanswered.findMade(before, list.proofs));
+    if (made && before.sendingId !== own.id) {
+      await unanswered.settle(before, made.id);
+      return fail(earlierArrived, false);
     }
+    if (made) return finish(own, before, { proofId: made.id, versionNumber: made.version_number, isShown: false, mailProblem: own.target ? undefined : wrongAddress(before.clientEmail, draft) });
 
-    unanswered = { user: own.user, before: versionsOf(list.proofs), target, clientEmail: draft.clientEmail.trim().toLowerCase(), mapping: own.mapping };
-    const { ccPhotographer, emailSubject, emailBody } = draft;
-    const pages = { s3Path: own.folder!, pageCount: 2 * spreads.length, hasCover: spreads.some(({ number }) => number === 0) };
-    const mail = { ccPhotographer, emailSubject: emailSubject || undefined, emailBody: emailBody || undefined };
-    if (target) {
-      const answer = await orProblem(hostBridge().proofingReviseProof?.({ ...pages, ...mail, proofId: target.proofId, notifyClient: true }), 'Failed to upload revision');
-      if (answer.error !== undefined) return showProblem(own.id, answer.error);
-      return finish(own, target, { proofId: target.proofId, versionNumber: answer.versionNumber });
+    const asked: UnansweredProof = {
+      sendingId: own.id,
+      user: own.user ?? '',
+      askedAt: Date.now(),
+      proofId: own.target?.proofId ?? null,
+      clientEmail: draft.clientEmail.trim().toLowerCase(),
+      versionsBefore: Object.fromEntries(list.proofs.map(({ id, version_number }) => [id, version_number])),
+      mapping: own.mapping,
+    };
+    await unanswered.note(own.filePath, asked);
+    const answer = await (own.target ? revise(own, own.target, draft) : createNew(own, draft));
+    if (answer.error !== undefined) {
+      if (answer.isRefused) await unanswered.note(own.filePath, null);
+      return fail(answer.error);
     }
-    const { clientName, clientEmail, clientSecondaryEmail } = draft;
-    const answer = await orProblem(hostBridge().proofingCreateProof?.({ ...pages, ...mail, clientName, clientEmail, clientSecondaryEmail, sendEmail: true }), 'Failed to create proof');
-    if (answer.error !== undefined) return showProblem(own.id, answer.error);
-    return finish(own, target, { proofId: answer.proofId, mailProblem: answer.emailSent === false ? mailMissing : undefined });
+    if (answer.made) return finish(own, asked, answer.made);
+
+    const now = await loadProofs(); // it said nothing that tells how it went
+    const found = now.error === undefined && (await unanswered.findMade(asked, now.proofs));
+    if (found) return finish(own, asked, { proofId: found.id, versionNumber: found.version_number, isShown: false });
+    return fail(now.error ?? unconfirmed);
   }
 
-  /** The proof that a creation without an answer has made. */
-  function findUnanswered(proofs: readonly ProofSummary[]): ProofSummary | undefined {
-    if (!unanswered || unanswered.user !== signedInUser()) return undefined;
-    const { before, target, clientEmail } = unanswered;
-    return target
-      ? proofs.find(({ id, version_number }) => id === target.proofId && version_number > (before.get(id) ?? Infinity))
-      : proofs.find(({ id, client_email }) => !before.has(id) && client_email?.toLowerCase() === clientEmail);
-  }
-
-  /** Its dialog was closed before anybody knew that the proof is there: the project is linked to it now. */
-  async function takeUpUnanswered(proofs: readonly ProofSummary[]): Promise<void> {
-    const made = findUnanswered(proofs);
-    if (made) await link(made.id, unanswered!.mapping, unanswered!.before.get(made.id));
-    unanswered = null;
-  }
-
-  async function finish(own: Work, target: ProofTarget | null, made: { proofId: number | undefined; versionNumber?: number | undefined; mailProblem?: string | undefined }): Promise<void> {
-    const { versionNumber, mailProblem } = made;
-    const earlierVersion = target && unanswered?.before.get(target.proofId);
-    unanswered = null;
+  async function finish(own: Work, asked: UnansweredProof, { proofId, ...made }: Made): Promise<void> {
     const isSeen = isDialogOpen();
-    show(own.id, { status: 'complete', error: null, canRetry: false, versionNumber, mailProblem });
+    const { mailProblem } = made;
+    show(own.id, { status: 'complete', ...made });
     if (!isSeen) state.setState({ draft: null });
     work = null;
     void hostBridge().proofingClearStored?.({ sendingId: own.id });
-    if (made.proofId !== undefined) await link(made.proofId, own.mapping, earlierVersion);
+    if (own.filePath === session.filePath) await unanswered.settle(asked, proofId);
+    else notify('info', 'The client proof belongs to the project under its old name, and is linked to it when you open that.', { durationMs: 25_000 });
     void loadProofs();
     if (!isSeen && mailProblem) notify('warning', mailProblem, { durationMs: 30_000 });
-    else if (!isSeen) notify('success', target ? 'The revision was uploaded.' : 'The proof was created.', { durationMs: 6000 });
+    else if (!isSeen) notify('success', own.target ? 'The revision was uploaded.' : 'The proof was created.', { durationMs: 6000 });
     if (isSeen && !mailProblem) setTimeout(() => state.getState().sending?.id === own.id && close(), closeMs);
   }
 
-  /** Written at once: without it the client's comments would find no spreads. */
-  async function link(proofId: number, proofSpreadMapping: ProofSpreadMapping, earlierVersion?: number | null): Promise<void> {
-    rememberOwner(proofId, signedInUser());
-    store.adjust(project => {
-      const { earlierProofMappings: earlier, proofSpreadMapping: last } = project;
-      const isRevised = linkedProofOf(project) === proofId && earlierVersion && last;
-      return { ...project, linkedProofId: proofId, proofSpreadMapping, earlierProofMappings: isRevised ? { ...earlier, [earlierVersion]: last } : null };
-    }, { unsaved: true });
-    await session.save();
-    if (session.filePath) void hostBridge().proofingSetMapping?.(proofId, session.filePath);
+  /** What was left open by the last run of the program, or when the dialog was closed after a failure: the proof may be there by now. */
+  async function lookForUnanswered(): Promise<void> {
+    const isFree = (): boolean => !work && !isStarting;
+    if (!isFree() || !(await unanswered.read())) return;
+    const list = await loadProofs();
+    if (list.error !== undefined || !isFree()) return;
+    const made = await unanswered.takeUp(list);
+    if (made) notify('success', `The proof for ${made.client_name} had arrived. This project is linked to it.`, { durationMs: 10_000 });
   }
 
   function close(): void {
-    if (state.getState().sending?.status === 'complete') state.setState({ draft: null });
+    if (state.getState().sending?.stage.status === 'complete') state.setState({ draft: null });
     if (isDialogOpen()) store.view.setState({ dialog: null });
   }
 
   /** The dialog is closed. Pages that are being painted or wait are dropped; what the service is doing already goes on. */
   async function cancel(): Promise<void> {
-    if (state.getState().sending?.status === 'uploading') {
+    if (state.getState().sending?.stage.status === 'uploading') {
       stopQuestion ??= mayCancelUpload(store).finally(() => (stopQuestion = null));
       if (!(await stopQuestion)) return;
     }
-    const status = state.getState().sending?.status;
+    const status = state.getState().sending?.stage.status;
     close();
     if (status === 'creating' || status === 'complete') return;
     stop();
@@ -351,24 +270,39 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     void hostBridge().proofingClearStored?.({ sendingId: own.id });
   }
 
-  return { startProofing, send, cancel, stop };
+  return { startProofing, send, beginAgain, lookForUnanswered, cancel, stop };
 }
 
-function isOnItsWay(sending: Sending | null): boolean {
-  return sending?.status === 'uploading' || sending?.status === 'creating';
+/** `made` is missing when the service has answered, but said nothing of the proof. */
+type Creation = ProofAnswer<{ made?: Made | undefined }>;
+
+async function createNew(own: Work, { clientName, clientEmail, clientSecondaryEmail, ...draft }: ProofDraft): Promise<Creation> {
+  const asked = hostBridge().proofingCreateProof?.({ ...sentPages(own, draft), clientName, clientEmail, clientSecondaryEmail, sendEmail: true });
+  const answer = await orProblem<CreatedProof>(asked, 'Failed to create proof');
+  if (answer.error !== undefined) return answer;
+  const { proofId, proofingUrl, emailSent } = answer;
+  return { made: proofId === undefined ? undefined : { proofId, isShown: proofingUrl !== undefined, mailProblem: emailSent === false ? mailMissing : undefined } };
 }
 
-export function linkedProofOf({ linkedProofId }: Pick<Project, 'linkedProofId'>): number | null {
-  const id = Number(linkedProofId);
-  return id > 0 ? id : null;
+async function revise(own: Work, { proofId }: ProofTarget, draft: ProofDraft): Promise<Creation> {
+  const answer = await orProblem<RevisedProof>(hostBridge().proofingReviseProof?.({ ...sentPages(own, draft), proofId, notifyClient: true }), 'Failed to upload revision');
+  if (answer.error !== undefined) return answer;
+  const { versionNumber, proofingUrl } = answer;
+  return { made: versionNumber === undefined && proofingUrl === undefined ? undefined : { proofId, versionNumber, isShown: proofingUrl !== undefined } };
 }
 
-function versionsOf(proofs: readonly ProofSummary[]): ReadonlyMap<number, number> {
-  return new Map(proofs.map(({ id, version_number }) => [id, version_number]));
+function sentPages({ folder, job: { spreads } }: Work, { ccPhotographer, emailSubject, emailBody }: Pick<ProofDraft, 'ccPhotographer' | 'emailSubject' | 'emailBody'>) {
+  return {
+    s3Path: folder!, pageCount: 2 * spreads.length, hasCover: spreads.some(({ number }) => number === 0),
+    ccPhotographer, emailSubject: emailSubject || undefined, emailBody: emailBody || undefined,
+  };
 }
 
-function refuse(text: string, kind: 'info' | 'error' = 'info'): undefined {
-  notify(kind, text, { durationMs: 6000 });
+/** The address was corrected after an attempt that had worked. */
+function wrongAddress(reached: string, { clientEmail }: ProofDraft): string | undefined {
+  const wanted = clientEmail.trim();
+  if (reached === wanted.toLowerCase()) return undefined;
+  return `The first attempt had already sent this proof to ${reached}. ${wanted} got no email: please correct the address on your dashboard.`;
 }
 
 function jobOf(sendingId: number, project: Project, mapping: ProofSpreadMapping, filePath: string | null): PageJob {

@@ -2,7 +2,7 @@ import { clsx } from 'clsx';
 import { Send } from 'lucide-react';
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { openAuthDialog } from '../../account/account';
-import { signInAgainErrorPattern } from '../../account/useReloadAfterSignIn';
+import { signInAgainErrorPattern, useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
 import { helpTopics } from '../../help/helpArticles';
 import { HelpButton } from '../../help/HelpButton';
 import { spreadName } from '../../lib/spreads/spreadNumber';
@@ -15,7 +15,7 @@ import { TextField } from '../../ui/TextField';
 import { useProofing, useProofingState } from '../proofing';
 import type { ProofDraft } from '../proofingState';
 import type { MissingPhoto } from '../sending/pageJob';
-import type { Sending } from '../sending/sending';
+import type { Sending, Stage } from '../sending/stages';
 import { CopyBox } from './CopyBox';
 import { draftFor, isComplete, isEmail } from './draft';
 import { EmailPreview } from './EmailPreview';
@@ -33,15 +33,17 @@ export function ProofingUploadDialog() {
 }
 
 function UploadDialog({ sending }: { sending: Sending }) {
-  const { state, send, cancel } = useProofing();
-  const { status, target } = sending;
+  const { state, send, beginAgain, cancel } = useProofing();
+  const { stage, target } = sending;
+  const { status } = stage;
   const written = useProofingState(({ draft }) => draft);
   const [opening] = useState(() => draftFor(target, written));
   const draft = written ?? opening;
   const isBusy = status === 'uploading' || status === 'creating' || status === 'complete';
-  const canRetry = status === 'error' && sending.canRetry;
+  const canRetry = status === 'error' && stage.canRetry;
   const canSend = (status === 'ready' || canRetry) && isComplete(draft);
   useLayoutEffect(() => state.setState({ draft: opening }), [state, opening]);
+  useReloadAfterSignIn(status === 'error' && !canRetry ? stage.error : null, beginAgain);
 
   function change(changed: Partial<ProofDraft>): void {
     state.setState(({ draft: now }) => ({ draft: { ...(now ?? opening), ...changed } }));
@@ -70,14 +72,14 @@ function UploadDialog({ sending }: { sending: Sending }) {
       }
       footer={
         <>
-          <RunStatus {...statusOf(sending)} />
-          {status === 'error' && signInAgainErrorPattern.test(sending.error ?? '') && <Button onClick={() => openAuthDialog()}>Sign In</Button>}
+          <RunStatus {...statusOf(stage, target !== null)} />
+          {status === 'error' && signInAgainErrorPattern.test(stage.error) && <Button onClick={() => openAuthDialog()}>Sign In</Button>}
           {(status === 'error' || status === 'uploading') && <Button onClick={() => void cancel()}>Cancel</Button>}
           {status === 'complete' ? (
-            sending.mailProblem && <Button onClick={() => void cancel()}>Close</Button>
+            stage.mailProblem && <Button onClick={() => void cancel()}>Close</Button>
           ) : (
             <Button variant="primary" className="min-w-28" disabled={!canSend} onClick={() => void send()}>
-              {labelOf(sending, canRetry)}
+              {labelOf(stage, target !== null)}
             </Button>
           )}
         </>
@@ -114,30 +116,30 @@ function UploadDialog({ sending }: { sending: Sending }) {
   );
 }
 
-function labelOf({ status, target }: Sending, canRetry: boolean): string {
-  if (status === 'uploading') return 'Uploading...';
-  if (status === 'creating') return 'Creating...';
-  if (canRetry) return 'Retry';
-  return target ? 'Upload Revision' : 'Create Proof';
+function labelOf(stage: Stage, isRevision: boolean): string {
+  if (stage.status === 'uploading') return 'Uploading...';
+  if (stage.status === 'creating') return 'Creating...';
+  if (stage.status === 'error' && stage.canRetry) return 'Retry';
+  return isRevision ? 'Upload Revision' : 'Create Proof';
 }
 
-function statusOf({ status, progress, error, target, versionNumber, mailProblem }: Sending): RunStatusProps {
-  const share = progress ? (100 * progress.current) / progress.total : 0;
-  const place = progress && `${progress.current} of ${progress.total}`;
-  switch (status) {
+function statusOf(stage: Stage, isRevision: boolean): RunStatusProps {
+  switch (stage.status) {
     case 'exporting':
-      return { state: 'running', text: `Preparing page ${place}...`, value: share };
+    case 'uploading': {
+      const { status, current, total } = stage;
+      return { state: 'running', text: `${status === 'exporting' ? 'Preparing' : 'Uploading'} page ${current} of ${total}...`, value: (100 * current) / total };
+    }
     case 'ready':
       return { state: 'done', text: 'Pages ready for upload', value: 100 };
-    case 'uploading':
-      return { state: 'running', text: `Uploading page ${place}...`, value: share };
     case 'creating':
-      return { state: 'running', text: target ? 'Uploading revision...' : 'Creating proof...', value: 100 };
+      return { state: 'running', text: isRevision ? 'Uploading revision...' : 'Creating proof...', value: 100 };
     case 'complete':
-      if (mailProblem) return { state: 'failed', text: mailProblem, value: 100 };
-      return { state: 'done', text: target ? `Revision uploaded! Version ${versionNumber ?? ''}` : 'Proof created! Opening in browser...', value: 100 };
+      if (stage.mailProblem) return { state: 'failed', text: stage.mailProblem, value: 100 };
+      if (isRevision) return { state: 'done', text: `Revision uploaded! Version ${stage.versionNumber ?? ''}`, value: 100 };
+      return { state: 'done', text: stage.isShown ? 'Proof created! Opening in browser...' : 'Proof created!', value: 100 };
     case 'error':
-      return { state: 'failed', text: error || 'An error occurred. Please try again.', value: 0 };
+      return { state: 'failed', text: stage.error || 'An error occurred. Please try again.', value: 0 };
   }
 }
 

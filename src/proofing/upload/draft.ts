@@ -1,5 +1,5 @@
 import type { ProofDraft } from '../proofingState';
-import type { ProofTarget } from '../sending/sending';
+import type { ProofTarget } from '../sending/stages';
 import { defaultTemplates } from './emailTemplates';
 
 /** What the dialog starts with: what was written for the same proof before, if it never got there. */

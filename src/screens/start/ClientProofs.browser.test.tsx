@@ -15,17 +15,20 @@ afterEach(() => {
 });
 
 test.each([
-  { name: 'is still there', exists: true, opened: '/a.ks' },
-  { name: 'was moved', exists: false, opened: '/new.ks' },
-])('a proof whose project $name opens it', async ({ exists, opened }) => {
+  { name: 'is still there opens it', exists: true, opened: [['/a.ks', 7]], stored: [] },
+  { name: 'was moved opens what the user finds', exists: false, opened: [['/new.ks', 7]], stored: [[7, '/new.ks']] },
+  { name: 'was moved leaves alone the project of another proof', exists: false, proofId: 3, opened: [], stored: [] },
+])('a proof whose project $name', async ({ exists, proofId = null, opened, stored }) => {
   const proofingSetMapping = vi.fn<HostBridge['proofingSetMapping']>(async () => ({ success: true }));
-  answerWith({ checkFileExists: async () => exists, showOpenDialog: async () => ({ canceled: false, filePaths: ['/new.ks'] }), proofingSetMapping });
+  const proofingReadProjectProof = vi.fn<HostBridge['proofingReadProjectProof']>(async () => ({ proofId }));
+  answerWith({ proofingReadProjectProof, checkFileExists: async () => exists, showOpenDialog: async () => ({ canceled: false, filePaths: ['/new.ks'] }), proofingSetMapping });
   const onOpenProject = vi.fn();
   const screen = await render(<ClientProofs onOpenProject={onOpenProject} />);
   await expect.element(screen.getByText('1 comment')).toBeVisible();
   await screen.getByText('Approved').click();
-  await expect.poll(() => onOpenProject.mock.calls).toEqual([[opened, 7]]);
-  expect(proofingSetMapping.mock.calls).toEqual(exists ? [] : [[7, '/new.ks']]);
+  await expect.poll(() => proofingReadProjectProof.mock.calls.length).toBe(exists ? 0 : 1);
+  await expect.poll(() => onOpenProject.mock.calls).toEqual(opened);
+  expect(proofingSetMapping.mock.calls).toEqual(stored);
 });
 
 test.each([

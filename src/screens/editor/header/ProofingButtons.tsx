@@ -3,7 +3,7 @@ import { ListChecks, MessageSquareText, Send } from 'lucide-react';
 import { useProject } from '../../../project/useProject';
 import { useProofingState } from '../../../proofing/proofing';
 import { linkedProofStatus } from '../../../proofing/ProofStatus';
-import { linkedProofOf } from '../../../proofing/sending/sending';
+import { linkedProofOf } from '../../../proofing/linkedProof';
 import { Button } from '../../../ui/Button';
 import { IconButton } from '../../../ui/IconButton';
 import { Spinner } from '../../../ui/Spinner';

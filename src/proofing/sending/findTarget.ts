@@ -1,0 +1,92 @@
+import { openAuthDialog, refreshAccount } from '../../account/account';
+import { hostBridge } from '../../lib/hostBridge';
+import { notify } from '../../lib/notify';
+import { spreadHasContent } from '../../lib/spreads/spreads';
+import { photosById } from '../../project/derived';
+import type { ProjectSession } from '../../project/projectSession';
+import type { ProjectStore } from '../../project/projectStore';
+import { ask, cancelButton, okButton } from '../../project/questions';
+import type { ProofSummary } from '../../types/proofs';
+import { linkedProofOf } from '../linkedProof';
+import { type LoadProofs, problemText } from '../loadProofs';
+import type { ProofTarget } from './stages';
+import type { Unanswered } from './unanswered';
+
+interface Needs {
+  store: ProjectStore;
+  session: Pick<ProjectSession, 'filePath'>;
+  loadProofs: LoadProofs;
+  unanswered: Unanswered;
+}
+
+/** Checks whether the book can go to a client now, and to whom: null for a new one. Undefined: it can't, and the user knows why. */
+export async function findTarget(needs: Needs): Promise<ProofTarget | null | undefined> {
+  const { store } = needs;
+  if (!navigator.onLine) return refuse('You appear to be offline. Proofing requires an internet connection.');
+  store.finishGestures();
+  const { spreads } = store.project;
+  const inside = spreads.filter(({ isCover }) => !isCover);
+  if (inside.length === 0) return refuse('No spreads with images to export.', 'error');
+  const photos = photosById(store.project);
+  const empty = inside.flatMap((spread, index) => (spreadHasContent(spread, id => photos.has(id)) ? [] : [`Spread ${index + 1}`]));
+  if (empty.length > 0) {
+    const text = `The following spreads have no images:\n\n${empty.join(', ')}\n\nPlease fill or remove empty spreads before creating a proof.`;
+    await ask(store, { title: 'Empty Spreads Found', text, buttons: [okButton] });
+    return undefined;
+  }
+  const { problem, error } = await refreshAccount();
+  if (problem === 'offline') return refuse(error ?? 'Your account can not be reached. Please try again.');
+  if (problem === 'signedOut') {
+    openAuthDialog();
+    return refuse('Please sign in again to use proofing.');
+  }
+  return findClient(needs);
+}
+
+/** A project that is linked to a proof gets a new version of it, never a second proof. */
+async function findClient({ store, session, loadProofs, unanswered }: Needs): Promise<ProofTarget | null | undefined> {
+  if (linkedProofOf(store.project) === null && !(await unanswered.read())) return null;
+  const list = await loadProofs();
+  if (list.error !== undefined) return refuse(problemText(list.error), 'error');
+  await unanswered.takeUp(list);
+  const linked = linkedProofOf(store.project);
+  if (linked === null) return null;
+  const proof = list.proofs.find(({ id }) => id === linked);
+  if (proof) {
+    const answer = await askWhoseBook(store, proof, session.filePath);
+    if (answer === 'no') return undefined;
+    return answer === 'new' ? null : { proofId: linked, clientName: proof.client_name, clientEmail: proof.client_email ?? '' };
+  }
+  if (list.isIncomplete) return refuse('The list of your proofs came incomplete. Please try again in a moment.', 'error');
+  const answer = await ask(store, {
+    title: 'Create a New Proof?',
+    text: "This project's proof is not in the account that you are signed in with. It may belong to another account, or have been deleted.\n\nA new proof takes its place in this project.",
+    buttons: [cancelButton, { label: 'Create New Proof', answer: 'yes', isDefault: true }],
+  });
+  return answer === 'yes' ? null : undefined;
+}
+
+/**
+ * A copied project file still names the proof of the first one, whose client must not get the book of somebody else. Only the
+ * machine that made the proof, or opened its project from the list, knows which project is meant.
+ */
+async function askWhoseBook(store: ProjectStore, { id, client_name: name, client_email: email }: ProofSummary, filePath: string | null): Promise<'revise' | 'new' | 'no'> {
+  const host = hostBridge();
+  const { projectPath = null } = (await host.proofingGetMapping?.(id).catch(() => undefined)) ?? {};
+  if (projectPath !== null && projectPath === filePath) return 'revise';
+  const isThere = projectPath !== null && (await host.checkFileExists?.(projectPath));
+  const client = `${name}${email ? ` (${email})` : ''}`;
+  return ask(store, {
+    title: 'Is This Book for the Same Client?',
+    text: `${
+      isThere
+        ? `This project seems to be a copy. Its client proof belongs to ${client} and was made from another project, which is still there:\n\n${projectPath}`
+        : `This project's client proof belongs to ${client}. It was made on another computer, or before the project was moved or copied.`
+    }\n\nUpload a revision to send this book to ${name}. For another client, create a new proof.`,
+    buttons: [cancelButton, { label: 'Upload Revision', answer: 'revise', isDefault: !isThere }, { label: 'Create New Proof', answer: 'new', isDefault: isThere === true }],
+  });
+}
+
+function refuse(text: string, kind: 'info' | 'error' = 'info'): undefined {
+  notify(kind, text, { durationMs: 6000 });
+}
