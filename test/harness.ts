@@ -35,6 +35,8 @@ export interface Program {
   closeWindow(): Promise<void>;
   /** Starts the program once more beside this one, and waits for the exit code of that second start. */
   startAgain(file?: string): Promise<number | null>;
+  /** Whoever started the program ends before it does, and nobody reads its output any more. */
+  loseConsole(): void;
   /** As if the browser had crashed; `page` is then that of the new one. */
   killBrowser(): Promise<void>;
   /** Resolves with the exit code once the program has ended by itself. */
@@ -105,6 +107,10 @@ export async function startProgram({ file, ...options }: ProgramOptions = {}): P
       await session.send('Page.close');
     },
     startAgain: anotherFile => startHost(env, anotherFile ? [anotherFile] : []).ended,
+    loseConsole() {
+      host.process.stdout?.destroy();
+      host.process.stderr?.destroy();
+    },
     async killBrowser() {
       forgetBrowser(home);
       const session = await browser.newBrowserCDPSession();

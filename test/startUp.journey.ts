@@ -54,11 +54,13 @@ test('a second start hands its project to the first, and a browser that dies com
   await app.page.getByText('Your project is as it was when it was last saved.').waitFor();
 });
 
-test('a photo on a drive that has gone does not keep the program from ending', async () => {
+test('neither a photo on a drive that has gone nor a lost terminal keeps the program from ending', async () => {
   const app = await startProgram();
   const photo = join(app.home, 'Pictures/lost.jpg');
   execFileSync('mkfifo', [photo]); // whoever reads it waits for ever
   await app.page.evaluate(path => void kestroliaHost?.getExifData?.(path), photo);
+  app.loseConsole();
+  for (const line of ['Nobody', 'reads', 'this']) await app.page.evaluate(text => kestroliaHost?.log?.warn(text), line);
   await app.quit();
 });
 
