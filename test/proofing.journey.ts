@@ -24,7 +24,7 @@ function createBook(folder: string): string {
   return writeProject(join(folder, 'Album.ks'), { ...newProject(bookSize), images, spreads });
 }
 
-test('a client comments on the book and approves its second version; the photographer stays signed in', { timeout: 240_000 }, async () => {
+test('a client comments on the book and approves its second version; the photographer stays signed in, and a crash sends nothing twice', { timeout: 240_000 }, async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-proofing-'));
   const [service, pool, keyring] = await Promise.all([
     startProofingService(),
@@ -48,6 +48,11 @@ test('a client comments on the book and approves its second version; the photogr
     await dialog.waitFor({ state: 'detached' });
   }
 
+  async function openFromStart(): Promise<void> {
+    await app.page.getByText('Client Proofs').click();
+    await app.page.getByText('Emma & Lucas').click();
+  }
+
   await button('Proof').click();
   await signIn();
   await button('Proof').click();
@@ -69,8 +74,7 @@ test('a client comments on the book and approves its second version; the photogr
 
   service.comment(proof!.id, 2, 'Could the cat be larger?');
   await app.restart();
-  await app.page.getByText('Client Proofs').click();
-  await app.page.getByText('Emma & Lucas').click();
+  await openFromStart();
   await button('Next unresolved').click();
   await app.page.getByText('Could the cat be larger?').waitFor();
   await app.page.getByPlaceholder('Write a comment...').fill('It fills the page now.');
@@ -88,4 +92,14 @@ test('a client comments on the book and approves its second version; the photogr
   await button('View & manage your client proofs').click();
   await app.page.getByRole('dialog').getByText('Approved').waitFor();
   await expect.poll(() => app.page.locator('[data-proof-status="green"]').count()).toBe(1);
+
+  await app.page.keyboard.press('Escape');
+  service.failNext.set(`PUT /proofs/${proof!.id}/revise`, 'lost'); // the client has it, and nobody here knows
+  await button('Proof').click();
+  await button('Upload Revision').click();
+  await app.page.getByText('Connection problem').waitFor();
+  await app.crash();
+  await openFromStart();
+  await app.page.getByText('The proof for Emma & Lucas had arrived.').waitFor();
+  expect([service.proofs.length, service.mails.length]).toEqual([1, 3]);
 });

@@ -70,6 +70,13 @@ test.each([
   expect(await host.request('proofing:createProof', { ...client, s3Path: 'a' })).toEqual({ error, ...(isRefused && { isRefused }) });
 });
 
+test.each(['', 'null', '<html>'])('a proof is no failure when the service only answers "%s"', async body => {
+  const { host, service } = await studio();
+  service.failNext.set('POST /proofs/create', { status: 200, body });
+  const made = await host.request('proofing:createProof', { ...client, s3Path: 'a' });
+  expect([made.error, made.error === undefined && made.proofId]).toEqual([undefined, undefined]);
+});
+
 const mendedComment = { id: 7, content: '', author_name: '', author_role: 'client', spread_number: 3, is_resolved: false, version_number: 0, created_at: '' };
 
 test.each([
