@@ -100,6 +100,6 @@ test('a client comments on the book and approves its second version; the photogr
   await app.page.getByText('Connection problem').waitFor();
   await app.crash();
   await openFromStart();
-  await app.page.getByText('The proof for Emma & Lucas had arrived.').waitFor();
+  await app.page.getByText('The proof for Emma & Lucas has arrived.').waitFor();
   expect([service.proofs.length, service.mails.length]).toEqual([1, 3]);
 });

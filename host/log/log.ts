@@ -50,7 +50,7 @@ export function createLog({ folder, isPackaged, version }: LogNeeds): Log {
 /** What nothing else caught is written down, and the host goes on. */
 export function logStrayErrors(log: Log): void {
   // the terminal or program that read our output may end first: each line would fail, be reported in another line, and so on for ever
-  for (const console of [process.stdout, process.stderr]) console.on('error', () => undefined);
+  for (const output of [process.stdout, process.stderr]) output.on('error', () => undefined);
   process.on('uncaughtException', error => log.error('Uncaught Exception:', error));
   process.on('unhandledRejection', reason => log.error('Unhandled Rejection:', reason));
 }

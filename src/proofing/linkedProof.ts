@@ -19,15 +19,15 @@ interface SentProof {
   earlierVersion: number | undefined;
 }
 
-/** Links the project to a proof that is with the client. Written at once: without it the comments would find no spreads. Answers whether the file holds the link. */
-export async function linkProof({ store, session }: { store: ProjectStore; session: Pick<ProjectSession, 'save' | 'filePath'> }, proof: SentProof): Promise<boolean> {
+/** Links the project to a proof that is with the client. Written at once: without it the comments would find no spreads. */
+export async function linkProof({ store, session }: { store: ProjectStore; session: Pick<ProjectSession, 'save' | 'filePath'> }, proof: SentProof): Promise<{ isNew: boolean; isSaved: boolean }> {
   rememberOwner(proof.proofId, signedInUser());
   const link = linkTo(store.project, proof);
-  const isThere = isSame({ ...store.project, ...link }, store.project);
-  if (!isThere) store.adjust(project => ({ ...project, ...link }), { unsaved: true });
-  const isSaved = isThere ? !store.isUnsaved : await session.save();
+  const isNew = !isSame({ ...store.project, ...link }, store.project);
+  if (isNew) store.adjust(project => ({ ...project, ...link }), { unsaved: true });
+  const isSaved = isNew ? await session.save() : !store.isUnsaved;
   if (session.filePath) await hostBridge().proofingSetMapping?.(proof.proofId, session.filePath).catch(() => undefined); // the project itself knows its proof
-  return isSaved;
+  return { isNew, isSaved };
 }
 
 /** Comments on earlier versions keep the numbers that the spreads had then. The same when it is done twice. */

@@ -240,7 +240,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const list = await loadProofs();
     if (list.error !== undefined || !isFree()) return;
     const made = await unanswered.takeUp(list);
-    if (made) notify('success', `The proof for ${made.client_name} had arrived. This project is linked to it.`, { durationMs: 10_000 });
+    if (made) notify('success', `The proof for ${made.client_name} has arrived. This project is linked to it.`, { durationMs: 10_000 });
   }
 
   function close(): void {

@@ -45,19 +45,21 @@ export function createUnanswered({ store, session }: Needs) {
       .toSorted((a, b) => a.id - b.id)[0];
   }
 
-  /** It is known how it ended: the project is linked to the proof, and the note goes as soon as the file says so too. */
-  async function settle({ mapping, versionsBefore }: UnansweredProof, proofId: number): Promise<void> {
-    if (await linkProof({ store, session }, { proofId, mapping, earlierVersion: versionsBefore[proofId] })) await note(session.filePath, null);
+  /** It is known how it ended: the project is linked to the proof, and the note goes as soon as the file says so too. Answers whether the link is new. */
+  async function settle({ mapping, versionsBefore }: UnansweredProof, proofId: number): Promise<boolean> {
+    const { isNew, isSaved } = await linkProof({ store, session }, { proofId, mapping, earlierVersion: versionsBefore[proofId] });
+    if (isSaved) await note(session.filePath, null);
+    return isNew;
   }
 
-  /** Looks into the list for what was left open. Answers the proof, if it is there. */
+  /** Looks into the list for what was left open. Answers the proof to which the project has been linked. */
   async function takeUp({ proofs, isIncomplete }: List): Promise<ProofSummary | undefined> {
     const asked = await read();
     if (!asked) return undefined;
     const made = await findMade(asked, proofs);
-    if (made) await settle(asked, made.id);
-    else if (!isIncomplete && Date.now() - asked.askedAt > lastChanceMs) await note(session.filePath, null);
-    return made;
+    if (made) return (await settle(asked, made.id)) ? made : undefined;
+    if (!isIncomplete && Date.now() - asked.askedAt > lastChanceMs) await note(session.filePath, null);
+    return undefined;
   }
 
   return { read, note, findMade, settle, takeUp };
