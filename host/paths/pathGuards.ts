@@ -48,14 +48,13 @@ export function toSafeFileUrl(path: string, platform = process.platform): string
 export function safeFileUrlToPath(value: unknown, platform = process.platform): string | undefined {
   if (typeof value !== 'string' || !value.startsWith('safe-file://')) return undefined;
   const path = value.slice('safe-file://'.length).replace(/\?[tv]=\d+$/, '');
-  return pathsOf(platform).normalize(platform === 'win32' ? path.replace(/^\/(?=[a-z]:)/i, '') : path);
+  return pathsOf(platform).normalize(withoutAddressSlash(path, platform));
 }
 
-/** The path of a cache file, only when the address is one that `toSafeFileUrl` makes, with at most one "?t=" or "?v=". */
+/** The path of a cache file, only when the address has at most one "?t=" or "?v=". It may have been made on another system. */
 export function cacheUrlToPath(value: unknown, platform = process.platform): string | undefined {
   const path = safeFileUrlToPath(value, platform);
-  if (path === undefined || /[?#]/.test(pathsOf(platform).basename(path))) return undefined; // the names of cache files hold neither
-  return toSafeFileUrl(path, platform) === String(value).replace(/\?[tv]=\d+$/, '') ? path : undefined;
+  return path === undefined || /[?#]/.test(pathsOf(platform).basename(path)) ? undefined : path; // the names of cache files hold neither
 }
 
 /** What the image library is given for a photo: its path, or the bytes where the path is too long for it. */
@@ -74,13 +73,18 @@ export function extensionOf(path: string, platform = process.platform): string {
  */
 function fileMeantBy(value: string, platform: NodeJS.Platform): string {
   const path = safeFileUrlToPath(value, platform);
-  if (path === undefined) return value;
+  if (path === undefined) return withoutAddressSlash(value, platform);
   if (!/%[0-9a-f]{2}/i.test(path) || existsSync(path)) return path;
   try {
     return decodeURIComponent(path);
   } catch {
     return path; // a lone percent sign: the name was never encoded
   }
+}
+
+/** In an address a slash stands before Windows' drives and network folders. */
+function withoutAddressSlash(path: string, platform: NodeJS.Platform): string {
+  return platform === 'win32' ? path.replace(/^\/(?=[a-z]:|\/\/)/i, '') : path;
 }
 
 function checkPath(

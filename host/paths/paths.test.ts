@@ -23,9 +23,14 @@ test('takes a name that looks encoded as it is when there is such a file', () =>
   expect(validateImagePath(toSafeFileUrl(photo), quiet)).toEqual({ valid: true, normalizedPath: photo });
 });
 
-test('understands Windows addresses and paths', () => {
-  expect(toSafeFileUrl('C:\\Photos\\a.jpg', 'win32')).toBe('safe-file:///C:/Photos/a.jpg');
-  expect(validateImagePath('safe-file:///C:/Photos/a.jpg', quiet, 'win32')).toEqual({ valid: true, normalizedPath: 'C:\\Photos\\a.jpg' });
+test.each([
+  { path: 'C:\\Photos\\a.jpg', address: 'safe-file:///C:/Photos/a.jpg' },
+  { path: '\\\\NAS\\Photos\\a.jpg', address: 'safe-file://///NAS/Photos/a.jpg' },
+])('on Windows $path is found again by its address', ({ path, address }) => {
+  expect(toSafeFileUrl(path, 'win32')).toBe(address);
+  for (const given of [address, address.slice('safe-file://'.length), `safe-file://${path}`]) {
+    expect(validateImagePath(given, quiet, 'win32')).toEqual({ valid: true, normalizedPath: path });
+  }
 });
 
 test.each([
@@ -49,15 +54,19 @@ test('a moved project finds the caches beside it, at any depth, and keeps what i
   mkdirSync(join(project, 'thumbnail_cache'), { recursive: true });
   writeFileSync(join(project, 'thumbnail_cache', 'here.webp'), '');
   const missing = 'safe-file:///old/thumbnail_cache/missing.webp';
+  const elsewhere = ['/old', '/C:/old', '///NAS/old'].map(place => ({ url: `safe-file://${place}/thumbnail_cache/here.webp` }));
+  const here = toSafeFileUrl(join(project, 'thumbnail_cache', 'here.webp'));
   const machineCache = toSafeFileUrl(join(folders.userData, 'thumbnail_cache', 'here.webp'));
   const data = {
     images: [{ thumbnailUrl: 'safe-file:///old/thumbnail_cache/here.webp?t=3', previewUrl: missing }],
     spreads: [{ background: { url: machineCache } }],
+    elsewhere,
   };
 
-  expect(await rebaseProjectCacheUrls(data, project, folders.userData)).toBe(1);
+  expect(await rebaseProjectCacheUrls(data, project, folders.userData)).toBe(4);
   expect(data).toEqual({
-    images: [{ thumbnailUrl: toSafeFileUrl(join(project, 'thumbnail_cache', 'here.webp')), previewUrl: missing }],
+    images: [{ thumbnailUrl: here, previewUrl: missing }],
     spreads: [{ background: { url: machineCache } }],
+    elsewhere: elsewhere.map(() => ({ url: here })),
   });
 });

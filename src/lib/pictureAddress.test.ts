@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { pictureAddress, storedPicture } from './pictureAddress';
+import { pictureAddress, pictureFile, storedPicture } from './pictureAddress';
 
 test.each([
   { name: 'a number sign in the folder', stored: 'safe-file:///home/ann/Smith #2/a b.jpg' },
@@ -17,4 +17,13 @@ test.each([
 
 test('other addresses stay as they are', () => {
   expect(pictureAddress('data:image/png;base64,AA==')).toBe('data:image/png;base64,AA==');
+});
+
+test.each([
+  { stored: 'safe-file:///home/ann/a.jpg?t=17', file: '/home/ann/a.jpg' },
+  { stored: 'safe-file:///C:/Photos/a.jpg', file: 'C:\\Photos\\a.jpg' },
+  { stored: 'safe-file://///NAS/Photos/a.jpg?v=3', file: '\\\\NAS\\Photos\\a.jpg' },
+  { stored: 'C:\\Photos\\a.jpg', file: 'C:\\Photos\\a.jpg' },
+])('the file behind $stored is named as in the library', ({ stored, file }) => {
+  expect(pictureFile(stored)).toBe(file);
 });

@@ -20,7 +20,8 @@ export function storedPicture(address: URL): string | undefined {
   }
 }
 
-/** The file of a photo that is stored as a path, or as an address. */
+/** The file of a photo that is stored as a path, or as an address. Windows paths get their backslashes back, as photos have them. */
 export function pictureFile(stored: string): string {
-  return stored.replace(/^safe-file:\/\//, '').replace(/\?[tv]=\d+$/, '');
+  const path = stored.replace(/^safe-file:\/\//, '').replace(/\?[tv]=\d+$/, '');
+  return /^\/(?:[a-z]:|\/\/)/i.test(path) ? path.slice(1).replaceAll('/', '\\') : path;
 }

@@ -1,7 +1,10 @@
+import { pictureFile } from '../../lib/pictureAddress';
 import { once } from '../../lib/records';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Spread, SpreadBackgroundData } from '../../types/spreads';
+
+const scheme = 'safe-file://';
 
 /** What a photo's record takes over from the file that was found for it. */
 export type FoundFile = Pick<ImageFile, 'originalPath'> & Partial<ImageFile>;
@@ -49,8 +52,7 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
   }
 
   function newPlace<Path extends string | null>(path: Path): Path | string {
-    const [, scheme = '', plain = ''] = /^(safe-file:\/\/)?(.*)$/s.exec(path ?? '') ?? [];
-    const file = found.get(plain);
-    return file ? scheme + file.originalPath : path;
+    const file = path && found.get(pictureFile(path));
+    return file ? (path.startsWith(scheme) ? scheme : '') + file.originalPath : path;
   }
 }

@@ -1,13 +1,10 @@
+import { pictureFile } from '../../lib/pictureAddress';
 import type { PictureFile } from '../../spread/picture';
 
 /** The paths from which a photo can be drawn, the best first: its file, its preview, its thumbnail. Drives may be absent. */
 export async function photoCopies({ originalPath, previewUrl, thumbnailUrl }: PictureFile, projectFolder: string | null): Promise<string[]> {
-  const preview = previewUrl ? pathOf(previewUrl) : projectFolder && `${projectFolder}/preview_cache/${await sha256(originalPath)}.webp`;
-  return [originalPath, preview, thumbnailUrl && pathOf(thumbnailUrl)].filter(path => !!path) as string[];
-}
-
-function pathOf(stored: string): string {
-  return stored.replace(/^safe-file:\/\//, '').replace(/\?[tv]=\d+$/, '');
+  const preview = previewUrl ? pictureFile(previewUrl) : projectFolder && `${projectFolder}/preview_cache/${await sha256(originalPath)}.webp`;
+  return [originalPath, preview, thumbnailUrl && pictureFile(thumbnailUrl)].filter(path => !!path) as string[];
 }
 
 /** The host names a photo's preview by it. */
