@@ -1,6 +1,7 @@
 import { mkdir, readdir, stat } from 'node:fs/promises';
 import { basename, dirname, isAbsolute, join, resolve } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
+import { fileNameProblem } from '../../src/lib/fileName';
 import type { FolderEntry, FolderListing } from '../../src/types/desktop';
 import { fail } from '../../src/types/results';
 import { askDrive, DRIVE_TIMEOUT_MS, FILE_READ_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
@@ -26,15 +27,16 @@ export function registerFolderListing({ bridge, folders, platform }: Host): void
   });
 
   bridge.handle('desktop:create-folder', async (_page, parent: unknown, name: unknown) => {
-    if (typeof parent !== 'string' || !isAbsolute(parent) || typeof name !== 'string' || !isFolderName(name)) {
-      return fail("A folder can't have this name.");
-    }
-    const path = join(parent, name);
+    const folder = typeof name === 'string' ? name.trim() : '';
+    if (typeof parent !== 'string' || !isAbsolute(parent) || folder === '') return fail("A folder can't have this name.");
+    const problem = fileNameProblem(folder, 'Folder');
+    if (problem) return fail(problem);
+    const path = join(parent, folder);
     try {
       await mkdir(path);
       return { success: true, path };
     } catch (cause) {
-      return fail(errorCode(cause) === 'EEXIST' ? `"${name}" is already there.` : fileErrorText(cause));
+      return fail(errorCode(cause) === 'EEXIST' ? `"${folder}" is already there.` : fileErrorText(cause));
     }
   });
 
@@ -74,9 +76,4 @@ async function foldersIn(folder: string): Promise<{ name: string; path: string }
 
 function isFolder(path: string): Promise<boolean> {
   return askDrive(path, () => stat(path), FILE_READ_TIMEOUT_MS).then(found => found.isDirectory(), () => false);
-}
-
-/** One segment, with nothing that Windows refuses: projects travel. */
-function isFolderName(name: string): boolean {
-  return name.trim() !== '' && !/^\.{1,2}$|[/\\:*?"<>|\p{Cc}]/u.test(name);
 }

@@ -1,3 +1,4 @@
+import { isDeviceName } from '../lib/fileName';
 import type { ExportColorSpace } from '../types/export';
 import type { PageSide } from '../types/templates';
 
@@ -53,7 +54,7 @@ export const bothSides: readonly PageSide[] = ['left', 'right'];
 /** A name that every system can store: no separators, no reserved characters or device names, no dot or blank at the end. */
 export function safeFileName(name: string): string {
   const plain = name.replace(/[\\/:*?"<>|\p{Cc}]/gu, '-').replace(/[. ]+$/, '').trim();
-  return /^(con|prn|aux|nul|com\d|lpt\d)(\.|$)/i.test(plain) ? `_${plain}` : plain;
+  return isDeviceName(plain) ? `_${plain}` : plain;
 }
 
 /** "Album-Cover.jpg", or "…-L.jpg" and "…-R.jpg" for its halves. */

@@ -1,0 +1,12 @@
+/** Why no file, folder or project can have this name; empty when it can. One that a single system refuses is refused on all: projects travel. */
+export function fileNameProblem(name: string, what: 'Project' | 'Folder' | 'File'): string {
+  if (/[/\\:<>|"*?]/.test(name)) return `${what} name cannot contain: / \\ : < > | " * ?`;
+  if (/\p{Cc}/u.test(name)) return `${what} name cannot contain tabs or other invisible characters`;
+  if (isDeviceName(name)) return 'This name is reserved by the system';
+  return name.endsWith('.') ? `${what} name cannot end with a dot` : ''; // Windows would drop it, and then not find the file
+}
+
+/** Windows keeps these names for its devices, with any ending. */
+export function isDeviceName(name: string): boolean {
+  return /^(?:CON|PRN|AUX|NUL|(?:COM|LPT)[1-9¹²³])\s*(?:\.|$)/i.test(name);
+}
