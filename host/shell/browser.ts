@@ -48,6 +48,8 @@ export function startBrowser({ program, profile, serverPort, hasDebuggingPort, s
     '--password-store=basic', // pages store no secrets, so nobody needs to be asked for a keyring's password
     '--use-mock-keychain', // the same on macOS
     ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+    // Chrome started by an administrator, and Edge at times, would start anew by themselves, out of our pipe's reach
+    ...(process.platform === 'win32' ? ['--do-not-de-elevate', '--edge-skip-compat-layer-relaunch'] : []),
   ];
   const start = (extra: string[], stdio: ('ignore' | 'pipe')[]): ChildProcess =>
     spawn(program, [...options, ...extra], { stdio, detached: process.platform !== 'win32' }); // Ctrl+C is for the host alone
