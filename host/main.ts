@@ -150,7 +150,7 @@ async function start(): Promise<void> {
   for (const channel of bridge.missingHandlers()) log.warn('[Main Process] No handler for', channel);
 
   process.on('SIGINT', host.lifecycle.requestQuit);
-  for (const signal of ['SIGTERM', 'SIGHUP'] as const) process.on(signal, () => void host.lifecycle.quitUnasked());
+  for (const signal of ['SIGTERM', 'SIGHUP', 'SIGBREAK'] as const) process.on(signal, () => void host.lifecycle.quitUnasked());
   await desktop.windows.setTheme(theme);
   if (file) desktop.openFile(file);
   await desktop.showProjectWindow();

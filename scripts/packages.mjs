@@ -1,3 +1,4 @@
+import './nodeVersion.mjs'; // before all else
 import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';

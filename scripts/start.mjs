@@ -35,7 +35,9 @@ function run(program, programArgs, settings) {
   });
   host.on('exit', code => process.exit(code ?? 1));
   process.on('SIGINT', () => undefined); // Ctrl+C reaches the host too, which asks before it goes
-  for (const signal of ['SIGTERM', 'SIGHUP']) process.on(signal, () => host.kill(signal));
+  for (const signal of ['SIGTERM', 'SIGHUP', 'SIGBREAK']) {
+    process.on(signal, () => process.platform === 'win32' || host.kill(signal)); // Windows tells the host itself; a signal from here would kill it
+  }
 }
 
 function findFreePort() {

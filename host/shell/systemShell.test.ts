@@ -1,18 +1,21 @@
+import { dirname, resolve } from 'node:path';
 import { expect, test } from 'vitest';
 import { createSystemShell } from './systemShell';
 
+const file = resolve('/a/b, c & d.pdf');
+
 test.each([
-  { platform: 'darwin', open: 'open /a/b & c.pdf', reveal: 'open -R /a/b & c.pdf' },
-  { platform: 'win32', open: 'rundll32.exe url.dll,FileProtocolHandler /a/b & c.pdf', reveal: 'explorer.exe /select, /a/b & c.pdf' },
-  { platform: 'linux', open: 'xdg-open /a/b & c.pdf', reveal: 'xdg-open /a' },
+  { platform: 'darwin', open: `open ${file}`, reveal: `open -R ${file}` },
+  { platform: 'win32', open: `explorer.exe "${file}"`, reveal: `explorer.exe /select,"${file}"` },
+  { platform: 'linux', open: `xdg-open ${file}`, reveal: `xdg-open ${dirname(file)}` },
 ] as const)('on $platform a file opens in its program, or is shown in its folder', async ({ platform, open, reveal }) => {
   const commands: string[] = [];
   const shell = createSystemShell(platform, async command => {
     if (command[0] === 'gdbus') throw new Error('no file manager');
     commands.push(command.join(' '));
   });
-  await shell.openPath('/a/b & c.pdf');
-  await shell.showItemInFolder('/a/b & c.pdf');
+  await shell.openPath(file);
+  await shell.showItemInFolder(file);
   expect(commands).toEqual([open, reveal]);
 });
 

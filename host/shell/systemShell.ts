@@ -6,12 +6,12 @@ import type { SystemShell } from '../context';
 type Command = [program: string, ...args: string[]];
 type Run = (command: Command) => Promise<void>;
 
-/** Has the operating system open things in its own programs. Nothing goes through a command line, so no name can be taken for one. */
+/** Has the operating system open things in its own programs. Nothing goes through a shell, so no name can be taken for a command. */
 export function createSystemShell(platform: NodeJS.Platform, run: Run = runProgram): SystemShell {
-  const open = (what: string): Promise<void> => run(openCommand(platform, what));
+  const open = (path: string): Promise<void> => run(platform === 'win32' ? [explorer, quoted(path)] : openCommand(platform, path));
   return {
     openPath: path => open(resolve(path)),
-    openExternal: open,
+    openExternal: address => run(openCommand(platform, address)),
     openInOwnBrowser(program, url) {
       const [app] = /^.*?\.app(?=\/)/.exec(program) ?? [];
       return run(app ? ['open', '-na', app, '--args', url] : [program, url]);
@@ -28,6 +28,13 @@ export function createSystemShell(platform: NodeJS.Platform, run: Run = runProgr
   };
 }
 
+/** Opens files in their programs too. It reads its command line itself, in which a comma outside of quotes ends a path. */
+const explorer = 'explorer.exe';
+
+function quoted(path: string): string {
+  return `"${path.replaceAll('"', '')}"`;
+}
+
 function openCommand(platform: NodeJS.Platform, what: string): Command {
   if (platform === 'darwin') return ['open', what];
   if (platform === 'win32') return ['rundll32.exe', 'url.dll,FileProtocolHandler', what];
@@ -36,7 +43,7 @@ function openCommand(platform: NodeJS.Platform, what: string): Command {
 
 function revealCommand(platform: NodeJS.Platform, item: string): Command {
   if (platform === 'darwin') return ['open', '-R', item];
-  if (platform === 'win32') return ['explorer.exe', '/select,', item]; // as one argument it would be quoted as a whole, which Explorer doesn't understand
+  if (platform === 'win32') return [explorer, `/select,${quoted(item)}`];
   return [
     'gdbus', 'call', '--session', '--dest', 'org.freedesktop.FileManager1', '--object-path', '/org/freedesktop/FileManager1',
     '--method', 'org.freedesktop.FileManager1.ShowItems', JSON.stringify([pathToFileURL(item).href]), '""',
@@ -46,7 +53,7 @@ function revealCommand(platform: NodeJS.Platform, item: string): Command {
 /** Some of these programs stay until the user closes what they opened. One that still runs after a moment has succeeded. */
 function runProgram([program, ...args]: Command): Promise<void> {
   return new Promise((done, failed) => {
-    const child = spawn(program, args, { detached: true, stdio: 'ignore' });
+    const child = spawn(program, args, { detached: true, stdio: 'ignore', windowsVerbatimArguments: program === explorer });
     child.unref();
     const patience = setTimeout(done, 3000);
     child.on('error', () => {
@@ -55,7 +62,7 @@ function runProgram([program, ...args]: Command): Promise<void> {
     });
     child.on('exit', code => {
       clearTimeout(patience);
-      if (code === 0 || program === 'explorer.exe') done(); // Explorer answers 1 even when all went well
+      if (code === 0 || program === explorer) done(); // Explorer answers 1 even when all went well
       else failed(new Error('The system found no program to open it with.'));
     });
   });
