@@ -104,6 +104,9 @@ export interface SystemShell {
 export interface Folders {
   userData: string;
   documents: string;
+  pictures: string;
+  desktop: string;
+  downloads: string;
   home: string;
   /** Where the program's own files lie: colour profiles, built pages. */
   resources: string;

@@ -40,8 +40,9 @@ export interface FakeHost extends Host {
 export function createFakeHost({ isPackaged = false, platform = process.platform }: Partial<Pick<Host, 'isPackaged' | 'platform'>> = {}): FakeHost {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-'));
   onTestFinished(() => rmSync(folder, { recursive: true, force: true }));
-  const [userData, documents, resources] = [join(folder, 'user data'), join(folder, 'Documents'), join(folder, 'resources')];
-  const folders = { userData, documents, resources, home: folder };
+  const inFolder = (name: string): string => join(folder, name);
+  const users = { documents: inFolder('Documents'), pictures: inFolder('Pictures'), desktop: inFolder('Desktop'), downloads: inFolder('Downloads') };
+  const folders = { userData: inFolder('user data'), resources: inFolder('resources'), ...users, home: folder };
   for (const path of Object.values(folders)) mkdirSync(path, { recursive: true });
 
   const handlers = new Map<string, (...args: unknown[]) => unknown>();

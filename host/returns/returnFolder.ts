@@ -1,5 +1,4 @@
 import { mkdir, stat } from 'node:fs/promises';
-import { join } from 'node:path';
 import { watch, type FSWatcher } from 'chokidar';
 import { fail } from '../../src/types/results';
 import type { Dispose, Host } from '../context';
@@ -65,7 +64,7 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
   bridge.handle('app:chooseReturnFolder', async page => {
     const { canceled, filePaths } = await dialogs.showOpenDialog(page, {
       title: 'Select Return Folder',
-      defaultPath: currentFolder() ?? join(folders.home, 'Pictures'),
+      defaultPath: currentFolder() ?? folders.pictures,
       properties: ['openDirectory', 'createDirectory'],
     });
     const [path] = filePaths;

@@ -46,7 +46,9 @@ export function registerFolderListing({ bridge, folders, platform }: Host): void
     const own = [
       { name: 'Home', path: folders.home },
       { name: 'Documents', path: folders.documents },
-      ...['Pictures', 'Desktop', 'Downloads'].map(name => ({ name, path: join(folders.home, name) })),
+      { name: 'Pictures', path: folders.pictures },
+      { name: 'Desktop', path: folders.desktop },
+      { name: 'Downloads', path: folders.downloads },
     ];
     const drives = platform === 'win32'
       ? [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map(letter => ({ name: `${letter}:`, path: `${letter}:\\` }))

@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Folders } from '../context';
+import { findUserFolders } from './userFolders';
 
 interface Machine {
   platform: NodeJS.Platform;
@@ -10,7 +10,7 @@ interface Machine {
   resources: string;
 }
 
-/** Where this system keeps a program's data and its user's documents. */
+/** Where this system keeps a program's data and its user's files. */
 export function findFolders({ platform, home, env, resources }: Machine): Folders {
   const dataRoots: Partial<Record<NodeJS.Platform, string>> = {
     darwin: join(home, 'Library', 'Application Support'),
@@ -19,18 +19,8 @@ export function findFolders({ platform, home, env, resources }: Machine): Folder
   const configRoot = env.XDG_CONFIG_HOME || join(home, '.config');
   return {
     userData: join(dataRoots[platform] ?? configRoot, 'Kestrolia'),
-    documents: (platform === 'linux' && documentsOnLinux(configRoot, home)) || join(home, 'Documents'),
+    ...findUserFolders({ platform, home, env, configRoot }),
     home,
     resources,
   };
-}
-
-/** Linux desktops name the folder in the user's language and say where it is. */
-function documentsOnLinux(configRoot: string, home: string): string | undefined {
-  try {
-    const text = readFileSync(join(configRoot, 'user-dirs.dirs'), 'utf8');
-    return /^XDG_DOCUMENTS_DIR="(.+)"$/m.exec(text)?.[1]?.replace('$HOME', home);
-  } catch {
-    return undefined; // no desktop wrote one
-  }
 }
