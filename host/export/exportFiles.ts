@@ -1,14 +1,16 @@
-import { access } from 'node:fs/promises';
+import { access, lstat } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
+import { join, parse } from 'node:path';
 import sharp from 'sharp';
 import { messageOf } from '../../src/lib/errors';
 import type { JpegOptions, Pixels } from '../../src/types/export';
 import { fail, type Result } from '../../src/types/results';
 import type { ColourProfiles, Host, PageWindow } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
+import { isHeld } from '../files/heldFiles';
 import { writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
 import { createWorkQueue } from '../images/workQueue';
-import { validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
+import { ALLOWED_IMAGE_EXTENSIONS, ALLOWED_PDF_EXTENSIONS, extensionOf, validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
 import { jpegForPrint } from './encoding';
 
 const encodeInTurn = createWorkQueue(availableParallelism());
@@ -57,6 +59,12 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
     return answer;
   });
 
+  bridge.handle('file:findHeld', async (_page, paths) => {
+    const exported = paths.filter(path => [ALLOWED_PDF_EXTENSIONS, ALLOWED_IMAGE_EXTENSIONS].some(known => known.has(extensionOf(path))));
+    const held = await Promise.all(exported.map(isHeld));
+    return exported[held.indexOf(true)] ?? null;
+  });
+
   bridge.handle('file:checkFileExists', async (_page, path) => {
     if (typeof path !== 'string' || path === '') return false;
     return access(path).then(() => true, () => false);
@@ -87,14 +95,15 @@ async function encodeJpeg({ data, width, height }: Pixels, { quality, colorSpace
 interface GrowingFile {
   /** Done when there is room for more. */
   add(bytes: Uint8Array): Promise<void>;
-  finish(bytes: Uint8Array): Promise<void>;
+  finish(bytes: Uint8Array): Promise<{ keptAs?: string }>;
 }
 
 /** A large file that comes in pieces. When whoever sends them goes, nothing of it stays. */
 function growFile(path: string, ended: AbortSignal | undefined): GrowingFile {
   const pieces = new TransformStream<Uint8Array, Uint8Array>();
   const writer = pieces.writable.getWriter();
-  const whole = writeFileSafely(path, pieces.readable);
+  let keptAs: string | undefined;
+  const whole = writeFileSafely(path, pieces.readable, async held => (keptAs = await freeNameBeside(held)));
   whole.catch(() => undefined); // told to the next who adds a piece
   writer.closed.catch(() => undefined);
   const giveUp = (): void => void writer.abort(new Error('The export has ended.')).catch(() => undefined);
@@ -108,14 +117,23 @@ function growFile(path: string, ended: AbortSignal | undefined): GrowingFile {
       await writer.close().catch(() => undefined);
       ended?.removeEventListener('abort', giveUp);
       await whole;
+      return keptAs === undefined ? {} : { keptAs };
     },
   };
 }
 
-async function written(writing: Promise<void>): Promise<Result> {
+/** "Book (2).pdf", or the next number that is free. */
+async function freeNameBeside(path: string): Promise<string> {
+  const { dir, name, ext } = parse(path);
+  for (let number = 2; ; number++) {
+    const free = join(dir, `${name} (${number})${ext}`);
+    if (!(await lstat(free).catch(() => undefined))) return free;
+  }
+}
+
+async function written(writing: Promise<{ keptAs?: string } | void>): Promise<Result<{ keptAs?: string }>> {
   try {
-    await writing;
-    return { success: true };
+    return { success: true, ...(await writing) };
   } catch (cause) {
     return fail(fileErrorText(cause));
   }

@@ -1,11 +1,19 @@
 import { createHash } from 'node:crypto';
-import { closeSync, constants, fsyncSync, openSync, realpathSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { access, open, realpath, rename, rm, stat, writeFile } from 'node:fs/promises';
+import { closeSync, constants, fsyncSync, openSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
+import { access, open, realpath, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
-import { setTimeout as wait } from 'node:timers/promises';
+import { errorCode } from '../../src/lib/errors';
+import { renameOver, renameOverSync } from './heldFiles';
 
 /** What comes in pieces is written piece by piece, and the program goes on in between. */
 export type FileContent = string | Uint8Array | Iterable<string> | AsyncIterable<Uint8Array>;
+
+interface NewFile {
+  path: string;
+  content: FileContent;
+  /** Names another place for work that mustn't be lost when a program keeps the old file open to the end. Without it the write fails. */
+  whenHeld?: (path: string) => Promise<string>;
+}
 
 const lastWrites = new Map<string, Promise<void>>();
 
@@ -13,13 +21,13 @@ const lastWrites = new Map<string, Promise<void>>();
  * Writes a user's file. Whatever happens meanwhile (a crash, a full disk), the path holds either the old content
  * or the new one, whole. Writes to one path follow each other in the order of their calls. The folder must exist.
  */
-export function writeFileSafely(path: string, content: FileContent): Promise<void> {
-  return writeFilesTogether([{ path, content }]);
+export function writeFileSafely(path: string, content: FileContent, whenHeld?: NewFile['whenHeld']): Promise<void> {
+  return writeFilesTogether([{ path, content, ...(whenHeld && { whenHeld }) }]);
 }
 
 /** Files that belong together: none takes its place before all are written. */
-export function writeFilesTogether(files: readonly { path: string; content: FileContent }[]): Promise<void> {
-  const targets = files.map(({ path, content }) => ({ path: resolve(path), content }));
+export function writeFilesTogether(files: readonly NewFile[]): Promise<void> {
+  const targets = files.map(file => ({ ...file, path: resolve(file.path) }));
   const writing = Promise.allSettled(targets.map(({ path }) => lastWrites.get(path))) // earlier callers were told
     .then(() => replaceFiles(targets))
     .finally(() => {
@@ -41,18 +49,23 @@ export function writeFileSafelySync(path: string, content: string): void {
     } finally {
       closeSync(file);
     }
-    renameSync(temporary, target);
+    renameOverSync(temporary, target);
   } catch (cause) {
     rmSync(temporary, { force: true });
     throw cause;
   }
 }
 
-async function replaceFiles(files: readonly { path: string; content: FileContent }[]): Promise<void> {
-  const written: { temporary: string; target: string }[] = [];
+async function replaceFiles(files: readonly NewFile[]): Promise<void> {
+  const written: { temporary: string; target: string; whenHeld: NewFile['whenHeld'] }[] = [];
   try {
-    for (const { path, content } of files) written.push(await writeBeside(path, content));
-    for (const { temporary, target } of written) await renameOver(temporary, target);
+    for (const { path, content, whenHeld } of files) written.push({ ...(await writeBeside(path, content)), whenHeld });
+    for (const { temporary, target, whenHeld } of written) {
+      await renameOver(temporary, target).catch(async (cause: unknown) => {
+        if (errorCode(cause) !== 'EBUSY' || !whenHeld) throw cause;
+        await renameOver(temporary, await whenHeld(target));
+      });
+    }
   } catch (cause) {
     for (const { temporary } of written) await removeTemporary(temporary);
     throw cause;
@@ -90,18 +103,6 @@ async function removeTemporary(path: string): Promise<void> {
 function temporaryBeside(target: string): string {
   const name = createHash('sha256').update(basename(target)).digest('hex').slice(0, 12);
   return join(dirname(target), `.saving-${name}.tmp`);
-}
-
-/** On Windows a virus scanner or a preview may hold the old file for a moment. */
-async function renameOver(from: string, to: string): Promise<void> {
-  for (let attempt = 1; ; attempt++) {
-    try {
-      return await rename(from, to);
-    } catch (cause) {
-      if (process.platform !== 'win32' || attempt === 10) throw cause;
-      await wait(attempt * 50);
-    }
-  }
 }
 
 /** Makes the rename itself last. Some systems and network drives can't do it, and the file is whole either way. */

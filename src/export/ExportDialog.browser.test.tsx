@@ -91,12 +91,23 @@ test('what pages show of each other at the fold is switched on by its words, aft
   await expect.element(total).toHaveValue('0.5');
 });
 
-test('a folder that can not be written is told in one sentence, and the dialog stays', async () => {
-  const { located, proceed, press } = await openDialog({ showSaveDialog: async () => { throw new Error("You don't have permission to use this file or folder."); } });
+test.each([
+  {
+    name: 'a folder that can not be written',
+    host: { showSaveDialog: async (): Promise<string> => { throw new Error("You don't have permission to use this file or folder."); } },
+    problem: "You don't have permission to use this file or folder.",
+  },
+  {
+    name: 'an old PDF that another program has open',
+    host: { showSaveDialog: async (): Promise<string> => 'D:\\Prints\\Album.pdf', findHeldFile: async (paths: readonly string[]) => paths[0]! },
+    problem: '"Album.pdf" is open in another program. Please close it there, then export again.',
+  },
+])('$name is told in one sentence before anything is drawn, and the dialog stays', async ({ host, problem }) => {
+  const { located, proceed, press } = await openDialog(host);
   await press('Ignore');
   await page.getByRole('radio', { name: 'PDF' }).click();
   await proceed.click();
-  await expect.element(page.getByText("PDF Export Failed: You don't have permission to use this file or folder.")).toBeVisible();
+  await expect.element(page.getByText(`PDF Export Failed: ${problem}`)).toBeVisible();
   await expect.element(proceed).toBeEnabled();
   expect(located).toEqual([]);
 });

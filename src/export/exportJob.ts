@@ -43,6 +43,8 @@ export interface ExportOutcome {
   failures: readonly string[];
   /** Missing when none was wanted. */
   cover?: 'written' | { problem: string };
+  /** PDFs whose old file another program held to the end, and where the new ones are instead. */
+  keptBeside?: readonly { wanted: string; path: string }[];
   /** Photos and backgrounds that couldn't be read, by the spread's position; 0 is the cover. */
   missing: readonly { position: number; photos: number }[];
 }

@@ -18,6 +18,7 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
     const answer = await host.getIccProfile(space);
     return answer.success ? answer : undefined;
   };
+  const keptBeside: NonNullable<ExportOutcome['keptBeside']>[number][] = [];
   const [outputProfile, srgbProfile] = await Promise.all([profileOf(colorSpace), profileOf('srgb')]);
   const createFile = (filePath: string): Promise<PdfFile> =>
     createPdfFile({
@@ -26,6 +27,7 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
       async write(piece, isLast) {
         const answer = await host.savePdfFile(filePath, piece, { continues: !isLast });
         if (!answer.success) throw new Error(answer.error);
+        if (answer.keptAs) keptBeside.push({ wanted: filePath, path: answer.keptAs });
       },
     });
   const total = spreads.length + (cover ? 1 : 0);
@@ -46,7 +48,7 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
   }
   const ofCover = { ...(coverEnd && { cover: coverEnd }) };
   const missingOnCover = coverEnd === 'written' ? coverPages!.missing : [];
-  if (!path) return { written: 0, failures: [], missing: missingOnCover, ...ofCover };
+  if (!path) return { written: 0, failures: [], missing: missingOnCover, keptBeside, ...ofCover };
 
   const file = await createFile(path);
   if (cover && !cover.path && coverPages) await addCover(file, cover, coverPages, outputProfile);
@@ -74,7 +76,7 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
   }
   report({ begun: total, done: total, step: 'Saving', share: 1 });
   await file.finish();
-  return { written: 1, failures: [], missing: [...missingOnCover, ...missing()], ...ofCover };
+  return { written: 1, failures: [], missing: [...missingOnCover, ...missing()], keptBeside, ...ofCover };
 }
 
 /** Each sheet of the cover is a page with one picture. */

@@ -82,12 +82,23 @@ async function planPdf(project: Project, { chosen, cover }: Chosen, options: Exp
   const path = chosen.length > 0 || !isSeparate ? await choosePdf('Choose Location for Book PDF', `${name}.pdf`) : undefined;
   if (!path && (chosen.length > 0 || !isSeparate)) return cancelled('PDF export cancelled: No save location selected.');
   if (path && path.toLowerCase() === coverPath?.toLowerCase()) throw new Error('The book would replace its cover, which has the same name. Please choose two names.');
+  await refuseOpenElsewhere([coverPath, path]);
   const { cover: printed, ...job } = jobOf(project, { chosen, cover }, options, side => (side ? { side } : {}));
   return { ...job, ...(printed && { cover: { ...printed, ...(coverPath && { path: coverPath }) } }), output: { format: 'pdf', ...(path && { path }) } };
 }
 
 async function choosePdf(title: string, defaultPath: string): Promise<string | undefined> {
   return (await hostBridge().showSaveDialog?.({ title, defaultPath, filters: [{ name: 'PDF Documents', extensions: ['pdf'] }] })) ?? undefined;
+}
+
+/** Windows lets nobody replace what a viewer has open, which would show only when the book is done. */
+async function refuseOpenElsewhere(paths: readonly (string | undefined)[]): Promise<void> {
+  const held = await hostBridge().findHeldFile?.(paths.filter(path => path !== undefined));
+  if (held) throw new Error(`"${nameOf(held)}" is open in another program. Please close it there, then export again.`);
+}
+
+function nameOf(path: string): string {
+  return path.split(/[\\/]/).at(-1)!;
 }
 
 function cancelled(text: string): undefined {
@@ -120,6 +131,7 @@ async function planJpegs(project: Project, chosen: Chosen, options: ExportOption
     notify('info', 'JPEG export cancelled by user (overwrite).', toast);
     return undefined;
   }
+  await refuseOpenElsewhere(existing.map(fileName => `${folder}/${fileName}`));
   return { ...job, output: { format: 'jpeg', folder, fillWidthPx } };
 }
 
@@ -180,6 +192,7 @@ async function shareWork(job: ExportJob, onProgress: Run['onProgress'], signal: 
       written: outcomes.reduce((all, { written }) => all + written, 0),
       failures: outcomes.flatMap(({ failures }) => failures),
       ...(outcomes[0]?.cover && { cover: outcomes[0].cover }),
+      keptBeside: outcomes.flatMap(({ keptBeside = [] }) => keptBeside),
       missing: outcomes.flatMap(({ missing }) => missing).sort((a, b) => a.position - b.position),
     }
   );
@@ -205,19 +218,21 @@ function refuseTooLarge({ bookSize }: Project, { isPages, fillWidthPx, dpi, what
 }
 
 /** Says what was written, and what is missing in it. */
-function tellOutcome({ output, cover }: ExportJob, { written, failures, missing, cover: coverEnd }: ExportOutcome): RunEnd {
+function tellOutcome({ output, cover }: ExportJob, { written, failures, keptBeside = [], missing, cover: coverEnd }: ExportOutcome): RunEnd {
   const [reason] = failures;
   const coverProblem = typeof coverEnd === 'object' ? coverEnd.problem : undefined;
   if (written === 0 && coverEnd !== 'written') return { problem: reason ? `Failed to export ${failures.length} item(s). ${reason}` : `Error rendering cover: ${coverProblem}` };
+  const placeOf = (path: string | undefined): string | undefined => keptBeside.find(({ wanted }) => wanted === path)?.path ?? path;
   const texts = [
-    ...(output.format === 'pdf' ? pdfTexts(output.path, cover?.path, coverEnd === 'written') : [!reason && `Successfully exported ${coverEnd === 'written' ? 'cover and ' : ''}${written} spread JPEG(s) to the selected folder.`]),
+    ...(output.format === 'pdf' ? pdfTexts(placeOf(output.path), placeOf(cover?.path), coverEnd === 'written') : [!reason && `Successfully exported ${coverEnd === 'written' ? 'cover and ' : ''}${written} spread JPEG(s) to the selected folder.`]),
     reason && `Exported ${written} item(s) with ${failures.length} error(s). ${reason}`,
     coverProblem && `Error rendering cover: ${coverProblem}`,
+    ...keptBeside.map(({ wanted, path }) => `Another program has "${nameOf(wanted)}" open, so the new PDF is called "${nameOf(path)}".`),
     missing.length > 0 && missingText(missing),
   ];
-  const isFlawed = Boolean(reason) || Boolean(coverProblem) || missing.length > 0;
+  const isFlawed = keptBeside.length > 0 || Boolean(reason) || Boolean(coverProblem) || missing.length > 0;
   notify(isFlawed ? 'warning' : 'success', texts.filter(Boolean).join(' '), { durationMs: isFlawed ? 60_000 : 10_000 });
-  const outside = output.format === 'jpeg' ? [output.folder] : [coverEnd === 'written' && cover?.path, output.path];
+  const outside = output.format === 'jpeg' ? [output.folder] : [coverEnd === 'written' && placeOf(cover?.path), placeOf(output.path)];
   for (const path of outside) if (path) void hostBridge().openPath?.(path);
   return { isDone: true };
 }

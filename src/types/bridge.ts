@@ -139,7 +139,10 @@ export const bridgeRequests = {
   saveFile: request('file:saveFile', 2, shape<(path: string, bytes: Uint8Array) => Result>()),
   /** Pictures that belong together: all are written, or none stays. */
   saveFilesTogether: request('file:saveFilesTogether', 1, shape<(files: readonly { path: string; bytes: Uint8Array }[]) => Result>()),
-  savePdfFile: request('file:savePdf', 3, shape<(path: string, bytes: Uint8Array, options?: { continues: boolean }) => Result>()),
+  /** `keptAs`: another program held the old file to the end, so the new one lies beside it. */
+  savePdfFile: request('file:savePdf', 3, shape<(path: string, bytes: Uint8Array, options?: { continues: boolean }) => Result<{ keptAs?: string }>>()),
+  /** The first of these files that another program has open and lets nobody replace. */
+  findHeldFile: request('file:findHeld', 1, shape<(paths: readonly string[]) => string | null>()),
   checkFileExists: request('file:checkFileExists', 1, shape<(path: string) => boolean>()),
   getIccProfile: request('image:getIccProfile', 1, shape<(colorSpace: exports.ExportColorSpace) => Result<exports.IccProfile>>()),
 

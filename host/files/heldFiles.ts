@@ -1,0 +1,52 @@
+import { renameSync } from 'node:fs';
+import { open, rename } from 'node:fs/promises';
+import { setTimeout as wait } from 'node:timers/promises';
+import { errorCode } from '../../src/lib/errors';
+
+const attempts = 10;
+const pauseMs = (attempt: number): number => attempt * 50;
+
+/**
+ * Puts a new file in the place of an old one. On Windows other programs may hold either: virus scanners and previews for a
+ * moment, which is waited for; a viewer until the user closes it, and then this fails with the code EBUSY.
+ */
+export async function renameOver(from: string, to: string, { platform = process.platform, move = rename } = {}): Promise<void> {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await move(from, to);
+    } catch (cause) {
+      if (platform !== 'win32') throw cause;
+      if (attempt === attempts) throw held(cause);
+      await wait(pauseMs(attempt));
+    }
+  }
+}
+
+/** The same while everything else waits. */
+export function renameOverSync(from: string, to: string, { platform = process.platform, move = renameSync } = {}): void {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return move(from, to);
+    } catch (cause) {
+      if (platform !== 'win32') throw cause;
+      if (attempt === attempts) throw held(cause);
+      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, pauseMs(attempt));
+    }
+  }
+}
+
+/** Whether another program has the file open and lets nobody write to it, as some viewers do on Windows. */
+export async function isHeld(path: string): Promise<boolean> {
+  try {
+    const file = await open(path, 'r+');
+    await file.close();
+    return false;
+  } catch (cause) {
+    return errorCode(cause) === 'EBUSY';
+  }
+}
+
+/** Windows calls it a missing permission, but whoever could write the new file beside the old one has that. */
+function held(cause: unknown): unknown {
+  return ['EPERM', 'EACCES'].includes(errorCode(cause) ?? '') ? Object.assign(new Error('Another program holds the file.', { cause }), { code: 'EBUSY' }) : cause;
+}
