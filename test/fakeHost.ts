@@ -39,7 +39,13 @@ export interface FakeHost extends Host {
 
 export function createFakeHost({ isPackaged = false, platform = process.platform }: Partial<Pick<Host, 'isPackaged' | 'platform'>> = {}): FakeHost {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-'));
-  onTestFinished(() => rmSync(folder, { recursive: true, force: true }));
+  onTestFinished(() => {
+    try {
+      rmSync(folder, { recursive: true, force: true });
+    } catch {
+      // Windows keeps what is still open, such as a log
+    }
+  });
   const inFolder = (name: string): string => join(folder, name);
   const users = { documents: inFolder('Documents'), pictures: inFolder('Pictures'), desktop: inFolder('Desktop'), downloads: inFolder('Downloads') };
   const folders = { userData: inFolder('user data'), resources: inFolder('resources'), ...users, home: folder };

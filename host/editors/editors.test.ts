@@ -73,10 +73,16 @@ test('versions take the next free number and can be saved to', async () => {
   expect(statSync(join(folder, 'IMG_1234 (v2).jpg')).mode & 0o200).toBe(0o200);
   expect(readFileSync(host.photo, 'utf8')).toBe('pixels');
   expect(await make(join(host.folder, 'gone.jpg'))).toEqual({ success: false, error: 'The photo file could not be found.' });
+  expect(readdirSync(folder)).toHaveLength(3);
+});
 
+test.skipIf(process.platform === 'win32')('a version takes no name that a link to a missing file has', async () => {
+  const host = start();
+  const folder = join(host.project, 'Edited Images');
   const copy = join(host.folder, 'A (v2) copy.JPG');
   writeFileSync(copy, '');
+  mkdirSync(folder);
   symlinkSync('nowhere', join(folder, 'A (v2) copy (v2).JPG'));
-  expect(await make(copy)).toEqual({ success: false, error: 'Could not find a free version name in Edited Images.' });
-  expect(readdirSync(folder)).toHaveLength(4);
+  expect(await host.request('images:createEditVersion', copy)).toEqual({ success: false, error: 'Could not find a free version name in Edited Images.' });
+  expect(readdirSync(folder)).toHaveLength(1);
 });

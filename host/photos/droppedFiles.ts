@@ -2,13 +2,14 @@ import { readdir, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { LeftOutPhoto } from '../../src/types/files';
 import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
+import { isHidden, isMacNote } from '../files/hidden';
 import { imageErrorText } from '../images/images';
 
 const SUPPORTED_EXTENSIONS = ['.jpg', '.jpeg', '.png', '.webp', '.heic', '.avif', '.tiff', '.tif'];
 
 export function isSupportedImage(pathOrName: string): boolean {
   const name = pathOrName.toLowerCase();
-  return SUPPORTED_EXTENSIONS.some(extension => name.endsWith(extension));
+  return !isMacNote(pathOrName) && SUPPORTED_EXTENSIONS.some(extension => name.endsWith(extension));
 }
 
 interface DroppedPhotos {
@@ -47,7 +48,7 @@ export async function scanDirectoryForImages(folder: string, depth = 0, maxDepth
   const found: string[] = [];
   for (const entry of entries) {
     const path = join(folder, entry.name);
-    if (entry.name.startsWith('.')) continue;
+    if (isHidden(entry.name)) continue;
     if (entry.isDirectory()) found.push(...(await scanDirectoryForImages(path, depth + 1, maxDepth)));
     else if (entry.isFile() && isSupportedImage(entry.name)) found.push(path);
   }

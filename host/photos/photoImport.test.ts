@@ -3,6 +3,7 @@ import { closeSync, constants, mkdirSync, openSync, readFileSync, rmSync, symlin
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { pictureFile } from '../../src/lib/pictureAddress';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { HostImportProgress } from '../../src/types/files';
 import { colorLabelFromXmp } from './colorLabel';
@@ -48,7 +49,7 @@ test('photos chosen in the picker come back in their order, with progress', asyn
     { originalPath: paths[1], name: 'a.jpg', naturalWidth: 30, naturalHeight: 20, dateTaken: null, isGrayscale: true },
   ]);
   expect(photos[0]).not.toHaveProperty('id');
-  expect(readFileSync(photos[0]!.thumbnailUrl!.replace('safe-file://', '')).length).toBeGreaterThan(0);
+  expect(readFileSync(pictureFile(photos[0]!.thumbnailUrl!)).length).toBeGreaterThan(0);
   expect(host.events[0]).toEqual({ channel: 'import-progress', payload: { stage: 'starting_import', current: 0, total: 2 } });
   expect(progressOf(host).map(event => event && `${event.stage} ${event.current}`)).toEqual([
     'starting_import 0', 'importing 0', 'importing 0', 'importing 1', 'importing 2', null,
@@ -60,12 +61,13 @@ test('dropped folders are searched ten levels deep, without hidden entries, link
   const dropped = join(host.folder, 'dropped');
   const deep = (levels: number): string => join(dropped, ...Array<string>(levels).fill('d'), `${levels}.jpg`);
   const first = await save(join(dropped, 'a.jpg'));
-  await Promise.all([deep(10), deep(11), join(dropped, '.hidden.jpg'), join(dropped, '.cache', 'x.jpg')].map(path => save(path)));
+  await Promise.all([deep(10), deep(11), join(dropped, '.hidden.jpg'), join(dropped, '.cache', 'x.jpg'), join(dropped, '$RECYCLE.BIN', 'x.jpg')].map(path => save(path)));
   symlinkSync(dropped, join(dropped, 'circle'));
   symlinkSync('loop.jpg', join(host.folder, 'loop.jpg'));
   const hidden = await save(join(host.folder, '.dropped itself.jpg'));
+  const macNote = await save(join(host.folder, '._a.jpg'));
 
-  const photos = await drop(host, first, 42, join(host.folder, 'loop.jpg'), dropped, hidden);
+  const photos = await drop(host, first, 42, join(host.folder, 'loop.jpg'), dropped, hidden, macNote);
   expect(photos?.map(({ name }) => name)).toEqual(['a.jpg', '10.jpg', '.dropped itself.jpg']);
   expect(photos?.[1]).toMatchObject({ id: expect.stringMatching(/^img-drop-\d+-1$/), previewUrl: null, dateAdded: expect.any(Number) });
 });
@@ -117,7 +119,7 @@ test('an import stays with the project that it started in', async () => {
   const path = await save(join(host.folder, 'a.jpg'));
   host.onEvent = () => host.openProject.set({ folder: join(host.folder, 'Other'), file: '' });
   const photos = await drop(host, path);
-  expect(photos?.[0]?.thumbnailUrl).toContain(join(host.folder, 'Smith', 'thumbnail_cache'));
+  expect(pictureFile(photos?.[0]?.thumbnailUrl ?? '')).toContain(join(host.folder, 'Smith', 'thumbnail_cache'));
 });
 
 test.skipIf(process.platform === 'win32')('two photos in a row that do not arrive end the reading', async () => {

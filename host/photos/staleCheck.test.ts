@@ -2,6 +2,7 @@ import { mkdirSync, readFileSync, rmSync, statSync, truncateSync, utimesSync, wr
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { pictureFile } from '../../src/lib/pictureAddress';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { FileUpdated, StaleCheckEntry } from '../../src/types/files';
 import { registerDerivativeRequests } from '../caches/derivativeRequests';
@@ -41,7 +42,7 @@ async function addPhoto(host: FakeHost, name: string, orientation = 1): Promise<
 const check = (host: FakeHost, ...entries: StaleCheckEntry[]) => host.request('images:check-stale', entries);
 const updatesOf = (host: FakeHost) =>
   host.events.filter(({ channel }) => channel === 'app:file-updated').map(({ payload }) => payload as FileUpdated);
-const fileOf = (url: string | null): string => url!.replace('safe-file://', '');
+const fileOf = (url: string | null): string => pictureFile(url!);
 
 test('photos that changed or lost a cache file are refreshed quietly, the others left alone', async () => {
   const host = start();

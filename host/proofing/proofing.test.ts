@@ -1,12 +1,14 @@
 import { rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import type { ProofPage } from '../../src/types/proofs';
 import { createFakeHost } from '../../test/fakeHost';
 import { startProofingService } from '../../test/services/proofingService';
 import { registerProofing } from './proofing';
 import { isBucketHost } from './webRequest';
+
+beforeEach(({ skip }) => skip(process.platform === 'win32', 'The service needs a certificate, which openssl makes.'));
 
 const claims = { sub: 'ann', exp: Date.now() / 1000 + 3600 };
 const idToken = `x.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`;

@@ -2,13 +2,14 @@ import { readdir, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReturnFolderEvent } from '../../src/types/files';
+import { isMacNote } from '../files/hidden';
 import { ALLOWED_IMAGE_EXTENSIONS, extensionOf } from '../paths/pathGuards';
 
 /** An editor may still be writing; a file whose size has stood still for so long is taken for whole. */
 const stillMs = 2000;
 
 export function isReturnedImage(path: string): boolean {
-  return ALLOWED_IMAGE_EXTENSIONS.has(extensionOf(path));
+  return !isMacNote(path) && ALLOWED_IMAGE_EXTENSIONS.has(extensionOf(path));
 }
 
 export function returnedFile(path: string): ReturnFolderEvent {

@@ -1,4 +1,4 @@
-import { appendFileSync, existsSync, mkdirSync, readdirSync, readFileSync, renameSync, symlinkSync, writeFileSync } from 'node:fs';
+import { appendFileSync, existsSync, linkSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -56,7 +56,7 @@ test('what could be another photo, or the photo itself, is refused and stays whe
   const half = join(host.returns, 'half.jpg');
   writeFileSync(half, readFileSync(photo).subarray(0, -40));
   const link = join(host.returns, 'link.jpg');
-  symlinkSync(photo, link);
+  linkSync(photo, link);
   const outside = await paint(join(host.folder, 'outside.jpg'), 'red');
   const before = readFileSync(photo);
 

@@ -7,6 +7,7 @@ import { fail } from '../../src/types/results';
 import { askDrive, DRIVE_TIMEOUT_MS, FILE_READ_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
+import { isHidden } from '../files/hidden';
 
 /** What the pickers show: folders, their files, and the places where people keep photos. */
 export function registerFolderListing({ bridge, folders, platform }: Host): void {
@@ -60,7 +61,7 @@ export function registerFolderListing({ bridge, folders, platform }: Host): void
 }
 
 async function readEntries(folder: string): Promise<FolderEntry[]> {
-  const names = (await withFileTimeout(readdir(folder), folder, DRIVE_TIMEOUT_MS)).filter(name => !name.startsWith('.'));
+  const names = (await withFileTimeout(readdir(folder), folder, DRIVE_TIMEOUT_MS)).filter(name => !isHidden(name));
   const entries = await Promise.all(
     names.map(async name => {
       const path = join(folder, name);

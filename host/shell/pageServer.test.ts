@@ -8,6 +8,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { pictureAddress } from '../../src/lib/pictureAddress';
 import { pageOrigin, startPageServer, type PageServer } from './pageServer';
 
+/** Windows has no question marks in names. */
+const photoName = process.platform === 'win32' ? '50%25 off.JPG' : '50%25 off?.JPG';
 const folder = mkdtempSync(join(tmpdir(), 'kestrolia-server-'));
 const pages = join(folder, 'pages');
 const warnings: unknown[][] = [];
@@ -16,7 +18,7 @@ let server: PageServer;
 beforeAll(async () => {
   mkdirSync(join(folder, 'Smith #2'));
   mkdirSync(pages);
-  writeFileSync(join(folder, 'Smith #2', '50%25 off?.JPG'), 'a photo');
+  writeFileSync(join(folder, 'Smith #2', photoName), 'a photo');
   writeFileSync(join(folder, 'secret.txt'), 'a secret');
   writeFileSync(join(pages, 'index.html'), '<body class="x"><div id="root">');
   const log = { info: () => undefined, error: () => undefined, warn: (...values: unknown[]) => void warnings.push(values) };
@@ -45,7 +47,7 @@ function ask(path: string, headers: Record<string, string> = {}): Promise<Answer
   });
 }
 
-const photo = (): string => pictureAddress(`safe-file://${join(folder, 'Smith #2', '50%25 off?.JPG')}?t=17`);
+const photo = (): string => pictureAddress(`safe-file://${join(folder, 'Smith #2', photoName)}?t=17`);
 
 test('a photo with a difficult name arrives with its type, and is not sent again while it stays the same', async () => {
   const answer = await ask(photo());

@@ -83,7 +83,7 @@ test('templates that the program could not read are refused, and nothing is writ
   expect(read()).toBe(text);
 });
 
-test('only tables of templates can be written, wherever a path or a link leads', async () => {
+test.skipIf(process.platform === 'win32')('only tables of templates can be written, wherever a path or a link leads', async () => {
   const { host, root, update, put, pathOf } = start();
   put('../sources-2/src/lib/templates/layouts/2-image.ts', "[{ id: '2-1' }]");
   put('src/main.ts', "[{ id: '2-1' }]");
