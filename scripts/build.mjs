@@ -1,5 +1,6 @@
 // Brings the built program in out/ up to date: the pages, the host as users get it, and the host for tests and development.
-import { readdirSync, rmSync, statSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmdirSync, rmSync, statSync, symlinkSync, unlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
@@ -17,11 +18,27 @@ export async function buildWhatChanged(...names) {
   const stale = names.map(name => parts[name]).filter(part => process.env.KESTROLIA_UNLOCK_CODE || process.env.KESTROLIA_SERVICES || isStale(part));
   if (stale.length === 0) return;
   const { build } = await import('vite');
-  for (const { config, mode } of stale) {
-    process.env.NODE_ENV = mode; // which React is built in; a test runner would have set its own
-    await build({ root, configFile: join(root, config), mode, logLevel: 'warn' });
-  }
+  await withPlainPath(async (path, options) => {
+    for (const { config, mode } of stale) {
+      process.env.NODE_ENV = mode; // which React is built in; a test runner would have set its own
+      await build({ root: path, configFile: join(path, config), mode, logLevel: 'warn', ...options });
+    }
+  });
   removeOldAssets();
+}
+
+/** For Vite a file's path ends at "#" or "?". In a folder with such a name it finds the program through a link. */
+async function withPlainPath(work) {
+  if (!/[#?]/.test(root)) return work(root);
+  const folder = mkdtempSync(join(tmpdir(), 'kestrolia-build-'));
+  const link = join(folder, 'program');
+  symlinkSync(root, link, 'junction'); // the kind that Windows lets everybody make
+  try {
+    await work(link, { resolve: { preserveSymlinks: true } });
+  } finally {
+    unlinkSync(link);
+    rmdirSync(folder);
+  }
 }
 
 function isStale({ result, config, sources }) {
