@@ -9,7 +9,7 @@ const root = join(import.meta.dirname, '..');
 export function ensurePackages() {
   if (arePackagesCurrent()) return;
   console.log('Installing packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
+  const { status } = spawnSync('npm ci --no-audit --no-fund', { cwd: root, stdio: 'inherit', shell: true });
   if (status !== 0) stop('The packages could not be installed. Please check the connection to the internet and try again.');
 }
 
