@@ -4,6 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
+/** A slow machine would else be told which part of the build took how long. */
+const quiet = { rollupOptions: { checks: { pluginTimings: false } } };
 const dayMs = 24 * 60 * 60 * 1000;
 
 const parts = {
@@ -21,7 +23,7 @@ export async function buildWhatChanged(...names) {
   await withPlainPath(async (path, options) => {
     for (const { config, mode } of stale) {
       process.env.NODE_ENV = mode; // which React is built in; a test runner would have set its own
-      await build({ root: path, configFile: join(path, config), mode, logLevel: 'warn', ...options });
+      await build({ root: path, configFile: join(path, config), mode, logLevel: 'warn', build: quiet, ...options });
     }
   });
   removeOldAssets();
