@@ -2,6 +2,7 @@
 import { mkdtempSync, readdirSync, rmdirSync, rmSync, statSync, symlinkSync, unlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { stop } from './packages.mjs';
 
 const root = join(import.meta.dirname, '..');
 /** A slow machine would else be told which part of the build took how long. */
@@ -34,7 +35,12 @@ async function withPlainPath(work) {
   if (!/[#?]/.test(root)) return work(root);
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-build-'));
   const link = join(folder, 'program');
-  symlinkSync(root, link, 'junction'); // the kind that Windows lets everybody make
+  try {
+    symlinkSync(root, link, 'junction'); // the kind that Windows lets everybody make, but not to a network drive
+  } catch {
+    rmdirSync(folder);
+    stop(`The program can't be built in "${root}". Please move it to a folder without "#" in its path.`);
+  }
   try {
     await work(link, { resolve: { preserveSymlinks: true } });
   } finally {
