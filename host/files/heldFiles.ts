@@ -4,7 +4,6 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { errorCode } from '../../src/lib/errors';
 
 const attempts = 10;
-const pauseMs = (attempt: number): number => attempt * 50;
 
 /**
  * Puts a new file in the place of an old one. On Windows other programs may hold either: virus scanners and previews for a
@@ -15,9 +14,7 @@ export async function renameOver(from: string, to: string, { platform = process.
     try {
       return await move(from, to);
     } catch (cause) {
-      if (platform !== 'win32') throw cause;
-      if (attempt === attempts) throw held(cause);
-      await wait(pauseMs(attempt));
+      await wait(pauseAfter(cause, attempt, platform));
     }
   }
 }
@@ -28,11 +25,18 @@ export function renameOverSync(from: string, to: string, { platform = process.pl
     try {
       return move(from, to);
     } catch (cause) {
-      if (platform !== 'win32') throw cause;
-      if (attempt === attempts) throw held(cause);
-      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, pauseMs(attempt));
+      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, pauseAfter(cause, attempt, platform));
     }
   }
+}
+
+/** Milliseconds until the next try. Fails when there is no use in one. */
+function pauseAfter(cause: unknown, attempt: number, platform: NodeJS.Platform): number {
+  if (platform !== 'win32') throw cause;
+  if (attempt < attempts) return attempt * 50;
+  // Windows calls it a missing permission, but whoever could write the new file beside the old one has that
+  if (['EPERM', 'EACCES'].includes(errorCode(cause) ?? '')) throw Object.assign(new Error('Another program holds the file.', { cause }), { code: 'EBUSY' });
+  throw cause;
 }
 
 /** Whether another program has the file open and lets nobody write to it, as some viewers do on Windows. */
@@ -44,9 +48,4 @@ export async function isHeld(path: string): Promise<boolean> {
   } catch (cause) {
     return errorCode(cause) === 'EBUSY';
   }
-}
-
-/** Windows calls it a missing permission, but whoever could write the new file beside the old one has that. */
-function held(cause: unknown): unknown {
-  return ['EPERM', 'EACCES'].includes(errorCode(cause) ?? '') ? Object.assign(new Error('Another program holds the file.', { cause }), { code: 'EBUSY' }) : cause;
 }

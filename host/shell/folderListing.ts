@@ -54,7 +54,8 @@ export function registerFolderListing({ bridge, folders, platform }: Host): void
     const drives = platform === 'win32'
       ? [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map(letter => ({ name: `${letter}:`, path: `${letter}:\\` }))
       : (await Promise.all((mounts[platform] ?? []).map(foldersIn))).flat();
-    const places = [...own, ...drives];
+    // Linux desktops point to the home folder where a user wants to have no such folder
+    const places = [...own, ...drives].filter(({ path }, index, all) => all.findIndex(other => other.path === path) === index);
     const exist = await Promise.all(places.map(({ path }) => isFolder(path)));
     return places.filter((_, index) => exist[index]);
   }

@@ -1,6 +1,6 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { findUserFolders } from './userFolders';
 
@@ -39,5 +39,5 @@ test('on Linux they have the names that the desktop gave them', () => {
   onTestFinished(() => rmSync(configRoot, { recursive: true }));
   writeFileSync(join(configRoot, 'user-dirs.dirs'), '# written by the desktop\nXDG_DESKTOP_DIR="$HOME/Schreibtisch"\nXDG_PICTURES_DIR="/data/Bilder"\n');
   const folders = findUserFolders({ platform: 'linux', home: '/home/ann', env: {}, configRoot });
-  expect(folders).toMatchObject({ desktop: '/home/ann/Schreibtisch', pictures: '/data/Bilder', documents: join('/home/ann', 'Documents') });
+  expect(folders).toMatchObject({ desktop: resolve('/home/ann/Schreibtisch'), pictures: resolve('/data/Bilder'), documents: join('/home/ann', 'Documents') });
 });

@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import type { Folders } from '../context';
 
 type UserFolders = Pick<Folders, 'documents' | 'pictures' | 'desktop' | 'downloads'>;
@@ -48,7 +48,7 @@ function movedFolders({ platform, home, env, configRoot, readRegistry = exportRe
 }
 
 function linuxFolders(text: string, home: string): Map<string, string> {
-  return new Map([...text.matchAll(/^(XDG_\w+)="(.+)"$/gm)].map(([, name = '', path = '']) => [name, path.replace('$HOME', home)]));
+  return new Map([...text.matchAll(/^(XDG_\w+)="(.+)"$/gm)].map(([, name = '', path = '']) => [name, resolve(path.replace('$HOME', home))]));
 }
 
 /** The values of an exported registry key that are whole paths once their variables, such as %USERPROFILE%, are filled in. */
