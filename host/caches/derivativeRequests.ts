@@ -8,6 +8,7 @@ import type { Host, PageWindow } from '../context';
 import { imageErrorText, openImage, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { extensionOf, toSafeFileUrl, validateImagePath } from '../paths/pathGuards';
+import { makeRoomFor } from '../photos/replacedPhotos';
 import { cacheFilesOf } from './cacheFiles';
 import { describe, makeDerivative, recipes } from './derivatives';
 import { isCurrentCacheFile } from './photoMark';
@@ -31,7 +32,9 @@ const mimeTypes: Record<string, string> = {
 const shownAsTheyAre = new Set(['.bmp', '.ico', '.svg']);
 
 /** Pages ask for the small pictures of a photo when they show it, and for the whole photo to look at it closely. */
-export function registerDerivativeRequests({ bridge, folders, log, openProject }: Host): void {
+export function registerDerivativeRequests(host: Host): void {
+  const { bridge, folders, log, openProject } = host;
+
   bridge.handle('image:regenerate-thumbnails', async (page, path, options) => {
     const checked = validateImagePath(path, log);
     if (!checked.valid) {
@@ -52,6 +55,7 @@ export function registerDerivativeRequests({ bridge, folders, log, openProject }
     const project = openProject.current;
     const { thumbnail, preview } = cacheFilesOf(project?.folder ?? folders.userData, photo);
     const { mtimeMs } = await stat(photo);
+    await makeRoomFor(host, project, [photo]);
     if (forceThumbnail || !(await isCurrentCacheFile(thumbnail, photo))) {
       await makeDerivative(photo, thumbnail, project ? recipes.thumbnail : recipes.thumbnailWithoutProject);
     }
@@ -93,6 +97,7 @@ export function registerDerivativeRequests({ bridge, folders, log, openProject }
     const { backgroundPreview } = cacheFilesOf(project.folder, photo);
     try {
       await access(photo, constants.R_OK);
+      await makeRoomFor(host, project, [photo]);
       if (options?.forceRegenerate === true || !(await isCurrentCacheFile(backgroundPreview, photo))) {
         await makeDerivative(photo, backgroundPreview, recipes.backgroundPreview);
       }

@@ -3,8 +3,9 @@ import { basename, dirname } from 'node:path';
 import sharp from 'sharp';
 import { errorCode, messageOf } from '../../src/lib/errors';
 import type { Log } from '../context';
-import { writeFileSafely } from '../files/writeFileSafely';
+import { writeOwnFile } from '../files/writeFileSafely';
 import { openImage } from '../images/images';
+import { readCaptureTag } from '../images/photoTags';
 import { createWorkQueue } from '../images/workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
 import { cacheFilesOf } from './cacheFiles';
@@ -43,10 +44,13 @@ export function makeDerivative(photoPath: string, target: string, recipe: Recipe
 async function writePicture(photoPath: string, target: string, { box, quality, enlargesSmallPhotos = false }: Recipe): Promise<void> {
   const photo = await stat(photoPath); // first: a photo that is replaced meanwhile then counts as another one
   const image = await openImage(photoPath);
-  const picture = await image.resize(box, box, { fit: 'inside', withoutEnlargement: !enlargesSmallPhotos }).webp({ quality }).toBuffer();
+  image.resize(box, box, { fit: 'inside', withoutEnlargement: !enlargesSmallPhotos }).webp({ quality });
+  const takenAt = await readCaptureTag(photoPath).catch(() => undefined); // the photo is shown without it
+  if (takenAt) image.withExif({ IFD2: { DateTimeOriginal: takenAt } }); // tells it from another photo of its name
+  const picture = await image.toBuffer();
   // only the cache folder itself: a project on a drive that was unplugged must not begin anew somewhere else
   await mkdir(dirname(target)).catch(() => undefined); // it is there already, or the write says what is wrong
-  await writeFileSafely(target, withMark(picture, photo));
+  await writeOwnFile(target, withMark(picture, photo));
 }
 
 /** The photo's thumbnail in the project, made unless there is a good one. Fails without a project. */

@@ -1,3 +1,4 @@
+import { constants } from 'node:fs';
 import { open, stat } from 'node:fs/promises';
 
 /** The state of a photo's file from which a cached picture was made. */
@@ -47,9 +48,9 @@ export async function readMark(path: string): Promise<PhotoMark | 'none' | undef
   }
 }
 
-/** Marks a picture of an early version. The length in its header comes last, so that it stays whole whenever this ends. */
+/** Marks a picture of an early version. The length in its header comes last, so that it stays whole whenever this ends. A link is refused. */
 export async function addMark(path: string, photo: PhotoMark): Promise<void> {
-  const file = await open(path, 'r+');
+  const file = await open(path, constants.O_RDWR | (constants.O_NOFOLLOW ?? 0)); // Windows has no such flag
   try {
     const length = Buffer.alloc(4);
     await file.read(length, 0, 4, 4);

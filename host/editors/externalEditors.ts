@@ -1,4 +1,4 @@
-import { extname } from 'node:path';
+import { basename, extname } from 'node:path';
 import type { ExternalEditorSlots } from '../../src/types/files';
 import { fail } from '../../src/types/results';
 import type { Host, Preferences } from '../context';
@@ -7,6 +7,7 @@ import { fileErrorText } from '../files/fileErrorText';
 import { sanitizePath } from '../log/sanitize';
 import { extensionOf, validateImagePath } from '../paths/pathGuards';
 import { watchPhoto } from '../photos/photoChanges';
+import { isReplaced } from '../photos/replacedPhotos';
 import { copyAsNextVersion } from './editVersions';
 import { canRun, launchEditor } from './launchEditor';
 
@@ -43,6 +44,9 @@ export function registerExternalEditors(host: Host): void {
     const slot = isSlot(editor) ? editor : 0;
     const program = readExternalEditors(preferences)[slot] ?? null;
     if (!program && slot > 0) throw new Error('No editor is configured in that slot.');
+    for (const photo of photos) {
+      if (await isReplaced(openProject.current, photo).catch(() => false)) throw new Error(`Another photo lies in the place of ${basename(photo)} now.`);
+    }
     await launchEditor(program, photos, platform);
     for (const photo of photos) watchPhoto(host, photo);
   });
@@ -60,7 +64,7 @@ export function registerExternalEditors(host: Host): void {
     const checked = validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
     const photo = checked.normalizedPath;
-    if (!(await exists(photo))) return fail('The photo file could not be found.');
+    if (!(await exists(photo)) || (await isReplaced(project, photo).catch(() => false))) return fail('The photo file could not be found.');
     try {
       return { success: true, newPath: await copyAsNextVersion(photo, project.folder) };
     } catch (cause) {

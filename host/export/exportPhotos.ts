@@ -8,6 +8,7 @@ import type { Host, PageWindow } from '../context';
 import { imageErrorText, openImage, orientedDimensions, readImageMetadata } from '../images/images';
 import { createWorkQueue } from '../images/workQueue';
 import { validateImagePath } from '../paths/pathGuards';
+import { isReplaced } from '../photos/replacedPhotos';
 import { forPrint } from './encoding';
 
 /** What a JPEG can hold along one side. */
@@ -25,7 +26,7 @@ const encodeInTurn = createWorkQueue(availableParallelism());
 const decodeInTurn = createWorkQueue(4);
 
 /** Gives exports the photos of a book: cut to what shows, in the size in which it is drawn. */
-export function registerExportPhotos({ bridge, log, profiles }: Host): void {
+export function registerExportPhotos({ bridge, log, openProject, profiles }: Host): void {
   bridge.handle('load-image-data-for-pdf', (page, path, request) =>
     readPhoto(page, path, encodeInTurn, async photo => {
       const { image, hasAlpha } = await cutOut(photo, request);
@@ -64,7 +65,11 @@ export function registerExportPhotos({ bridge, log, profiles }: Host): void {
     const checked = validateImagePath(path, log);
     if (!checked.valid) return null;
     try {
-      return await inTurn(async () => (page.ended?.aborted ? fail('The export has ended.') : { success: true, ...(await read(checked.normalizedPath)) }));
+      return await inTurn(async () => {
+        if (page.ended?.aborted) return fail('The export has ended.');
+        if (await isReplaced(openProject.current, checked.normalizedPath)) return fail('Another photo lies in its place.');
+        return { success: true, ...(await read(checked.normalizedPath)) };
+      });
     } catch (cause) {
       log.warn('[Export]', checked.normalizedPath, cause);
       return fail(imageErrorText(cause));

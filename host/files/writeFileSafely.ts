@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { closeSync, constants, fsyncSync, openSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
-import { access, open, realpath, rm, stat, writeFile } from 'node:fs/promises';
+import { access, lstat, open, realpath, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 import { renameOver, renameOverSync } from './heldFiles';
@@ -13,6 +13,8 @@ interface NewFile {
   content: FileContent;
   /** Names another place for work that mustn't be lost when a program keeps the old file open to the end. Without it the write fails. */
   whenHeld?: (path: string) => Promise<string>;
+  /** A link is followed to the user's own file, or else this file takes its place. */
+  replacesLink?: boolean;
 }
 
 const lastWrites = new Map<string, Promise<void>>();
@@ -23,6 +25,14 @@ const lastWrites = new Map<string, Promise<void>>();
  */
 export function writeFileSafely(path: string, content: FileContent, whenHeld?: NewFile['whenHeld']): Promise<void> {
   return writeFilesTogether([{ path, content, ...(whenHeld && { whenHeld }) }]);
+}
+
+/**
+ * The same for what the program keeps beside a project for itself. The project may come from a stranger, and a link in it
+ * could lead to any file of the user's.
+ */
+export function writeOwnFile(path: string, content: FileContent): Promise<void> {
+  return writeFilesTogether([{ path, content, replacesLink: true }]);
 }
 
 /** Files that belong together: none takes its place before all are written. */
@@ -42,7 +52,8 @@ export function writeFileSafelySync(path: string, content: string): void {
   const target = existingOr(path);
   const temporary = temporaryBeside(target);
   try {
-    const file = openSync(temporary, 'w', 0o600);
+    rmSync(temporary, { force: true });
+    const file = openSync(temporary, 'wx', 0o600);
     try {
       writeFileSync(file, content);
       fsyncSync(file);
@@ -59,7 +70,7 @@ export function writeFileSafelySync(path: string, content: string): void {
 async function replaceFiles(files: readonly NewFile[]): Promise<void> {
   const written: { temporary: string; target: string; whenHeld: NewFile['whenHeld'] }[] = [];
   try {
-    for (const { path, content, whenHeld } of files) written.push({ ...(await writeBeside(path, content)), whenHeld });
+    for (const file of files) written.push({ ...(await writeBeside(file)), whenHeld: file.whenHeld });
     for (const { temporary, target, whenHeld } of written) {
       await renameOver(temporary, target).catch(async (cause: unknown) => {
         if (errorCode(cause) !== 'EBUSY' || !whenHeld) throw cause;
@@ -74,14 +85,16 @@ async function replaceFiles(files: readonly NewFile[]): Promise<void> {
 }
 
 /** Writes what is to take the place of the file at this path. */
-async function writeBeside(path: string, content: FileContent): Promise<{ temporary: string; target: string }> {
-  const target = await realpath(path).catch(() => path); // a link stays a link
-  const old = await stat(target).catch(() => undefined);
+async function writeBeside({ path, content, replacesLink = false }: NewFile): Promise<{ temporary: string; target: string }> {
+  const target = replacesLink ? path : await realpath(path).catch(() => path); // a link stays a link
+  const present = await lstat(target).catch(() => undefined);
+  const old = present?.isSymbolicLink() ? undefined : present;
   if (old?.isDirectory()) throw Object.assign(new Error('A folder has this name.'), { code: 'EISDIR' });
   if (old) await access(target, constants.W_OK); // a file that the user has protected isn't replaced either
   const temporary = temporaryBeside(target);
   try {
-    const file = await open(temporary, 'w', old?.mode ?? 0o666);
+    await rm(temporary, { force: true }); // left by a crash, or a link that somebody put there
+    const file = await open(temporary, 'wx', old?.mode ?? 0o666);
     try {
       await writeFile(file, content);
       await file.sync();

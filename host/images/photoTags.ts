@@ -1,7 +1,8 @@
 import { createRequire } from 'node:module';
 import type { Metadata } from 'sharp';
-import { isRecord, type UnknownRecord } from '../../src/lib/records';
+import { isRecord, textOr, type UnknownRecord } from '../../src/lib/records';
 import { imageInputForPath } from '../paths/pathGuards';
+import { readImageMetadata } from './images';
 
 /** Imported, the package has other contents in Node than in the test runner. */
 const { parse, sidecar } = createRequire(import.meta.url)('exifr') as typeof import('exifr');
@@ -38,6 +39,17 @@ export function captureTimeOf(tags: UnknownRecord, ...names: string[]): number |
   const value = names.map(name => tags[name]).find(Boolean);
   const time = value instanceof Date ? value.getTime() : typeof value === 'string' ? readTime(value) : NaN;
   return Number.isNaN(time) ? null : time;
+}
+
+/** When the camera took the photo in this file, as it wrote it; undefined where it doesn't say. Fails when the file can't be read. */
+export async function readCaptureTag(path: string): Promise<string | undefined> {
+  const tags = await readCaptureTags(path, await readImageMetadata(path)).catch(() => undefined);
+  return textOr(tags?.exif.DateTimeOriginal, undefined);
+}
+
+/** The same in milliseconds since 1970. */
+export async function readCaptureTime(path: string): Promise<number | null> {
+  return captureTimeOf({ time: await readCaptureTag(path) }, 'time');
 }
 
 /** Cameras without a clock write zeros. JavaScript would turn them, and 30 February, into some other day. */

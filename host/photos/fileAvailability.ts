@@ -6,21 +6,23 @@ import type { RelinkRecord } from '../../src/types/files';
 import type { FileFilter, OpenDialogOptions } from '../../src/types/shell';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { makeDerivative, recipes } from '../caches/derivatives';
-import type { Host } from '../context';
+import type { Host, OpenProject } from '../context';
 import { exists } from '../files/exists';
+import { createWorkQueue } from '../images/workQueue';
 import { validateImagePath } from '../paths/pathGuards';
 import { fileNameOf, listFilesByName, matchMovedPhotos } from './movedPhotos';
+import { comparePhoto } from './replacedPhotos';
 
 const testsAtOnce = 10;
 const imageFilter: FileFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] };
 
 /** Tells pages which photos are missing, finds them again where the user says, and shows the pickers for that. */
-export function registerFileAvailability({ bridge, dialogs, folders, log }: Host): void {
+export function registerFileAvailability({ bridge, dialogs, folders, log, openProject }: Host): void {
   bridge.handle('file:check-exists', async (_page, filePaths: unknown) => (Array.isArray(filePaths) ? areReadable(filePaths) : []));
 
   bridge.handle('file:update-paths', async (_page, originalPaths: unknown, newBasePath: unknown) => {
     if (!Array.isArray(originalPaths) || typeof newBasePath !== 'string' || newBasePath === '') return [];
-    const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath);
+    const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath, openProject.current);
     return originalPaths.map((originalPath): RelinkRecord => ({ originalPath, newPath: found.get(originalPath) ?? null }));
   });
 
@@ -80,7 +82,7 @@ async function areReadable(paths: readonly unknown[]): Promise<boolean[]> {
 }
 
 /** Where the missing ones among these photos are now. A file is given to one photo only, and never one that the library already has. */
-async function findMovedPhotos(photos: string[], folder: string): Promise<Map<string, string>> {
+async function findMovedPhotos(photos: string[], folder: string, project: OpenProject['current']): Promise<Map<string, string>> {
   const inPlace = await areReadable(photos);
   const taken = new Set(photos.filter((_, index) => inPlace[index]));
   const missing = new Map<string, string[]>();
@@ -89,12 +91,33 @@ async function findMovedPhotos(photos: string[], folder: string): Promise<Map<st
   }
   const filesByName = await listFilesByName(folder);
   const found = new Map<string, string>();
-  for (const [name, photosOfName] of missing) {
+  const inTurn = createWorkQueue(testsAtOnce);
+  const findNamed = async (name: string, photosOfName: readonly string[]): Promise<void> => {
     const files = (filesByName.get(name) ?? []).filter(file => !taken.has(file));
     const readable = await areReadable(files);
-    const matches = matchMovedPhotos(photosOfName, files.filter((_, index) => readable[index]));
-    for (const [photo, file] of matches) found.set(photo, file);
-  }
+    const candidates = files.filter((_, index) => readable[index]);
+    for (const [photo, file] of await matchPhotos(project, photosOfName, candidates)) found.set(photo, file);
+  };
+  await Promise.all([...missing].map(([name, photosOfName]) => inTurn(() => findNamed(name, photosOfName))));
+  return found;
+}
+
+/**
+ * Who has one file that was taken at the same moment, and shares it with nobody, has found it. Of the rest, the folders tell;
+ * another photo of the name is none of them.
+ */
+async function matchPhotos(project: OpenProject['current'], photos: readonly string[], files: readonly string[]): Promise<Map<string, string>> {
+  const pairs = photos.flatMap(photo => files.map(file => ({ photo, file })));
+  const answers = new Map<string, Awaited<ReturnType<typeof comparePhoto>>>();
+  const keyOf = ({ photo, file }: (typeof pairs)[number]): string => `${photo}\n${file}`;
+  for (const pair of project ? pairs : []) answers.set(keyOf(pair), await comparePhoto(project!, { path: pair.photo }, pair.file).catch(() => 'unknown'));
+  const same = pairs.filter(pair => answers.get(keyOf(pair)) === 'same');
+  const sure = same.filter(({ photo, file }) => same.filter(other => other.photo === photo || other.file === file).length === 1);
+  const found = new Map(sure.map(({ photo, file }) => [photo, file]));
+
+  const possible = pairs.filter(pair => !found.has(pair.photo) && !sure.some(({ file }) => file === pair.file) && answers.get(keyOf(pair)) !== 'other');
+  const byFolder = matchMovedPhotos(photos.filter(photo => !found.has(photo)), files.filter(file => possible.some(pair => pair.file === file)));
+  for (const [photo, file] of byFolder) if (answers.get(keyOf({ photo, file })) !== 'other') found.set(photo, file);
   return found;
 }
 

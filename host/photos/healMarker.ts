@@ -2,7 +2,7 @@ import { mkdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { isRecord } from '../../src/lib/records';
 import type { OpenProject } from '../context';
-import { writeFileSafely } from '../files/writeFileSafely';
+import { writeOwnFile } from '../files/writeFileSafely';
 
 /**
  * How far a project has come with the one check of every photo's orientation. It counts only once the project is saved,
@@ -47,7 +47,7 @@ export async function saveHealMarker(folder: string, copiedFrom: string | null):
 
 async function writeHealMarker(folder: string, marker: HealMarker): Promise<void> {
   await mkdir(join(folder, 'thumbnail_cache')).catch(() => undefined); // mostly it is there
-  await writeFileSafely(markerFile(folder), JSON.stringify(marker)).catch(() => undefined); // the next start checks again
+  await writeOwnFile(markerFile(folder), JSON.stringify(marker)).catch(() => undefined); // the next start checks again
 }
 
 function markerFile(folder: string): string {

@@ -9,6 +9,7 @@ import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { toSafeFileUrl } from '../paths/pathGuards';
+import { makeRoomFor } from './replacedPhotos';
 
 const debounceMs = 1000;
 const debounceTimers = new Map<string, NodeJS.Timeout>();
@@ -58,6 +59,7 @@ export function finishedWrites(platform: NodeJS.Platform) {
 export function handleFileChange(host: Host, filePath: string, { quiet = false }: Pick<RefreshOptions, 'quiet'> = {}): void {
   clearTimeout(debounceTimers.get(filePath));
   const timer = setTimeout(async () => {
+    await makeRoomFor(host, host.openProject.current, [filePath]);
     await refreshImageAssets(host, filePath, { quiet });
     if (debounceTimers.get(filePath) === timer) debounceTimers.delete(filePath);
   }, debounceMs);

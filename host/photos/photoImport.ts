@@ -7,13 +7,14 @@ import type { ColorLabel } from '../../src/types/photos';
 import { removeOldPreview } from '../caches/cacheFiles';
 import { detectGrayscaleFromThumbnail, generateThumbnail } from '../caches/derivatives';
 import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
-import type { Host, Log } from '../context';
+import type { Host, Log, OpenProject } from '../context';
 import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags, type CaptureTags } from '../images/photoTags';
 import { createWorkQueue } from '../images/workQueue';
 import { colorLabelFromXmp } from './colorLabel';
 import { findDroppedPhotos } from './droppedFiles';
+import { makeRoomFor } from './replacedPhotos';
 
 /** Thumbnails made at the same time. */
 const CONCURRENCY_LIMIT = 4;
@@ -25,7 +26,7 @@ const inCloud =
 interface ImportRequest {
   paths: string[];
   /** Where the thumbnails go, whatever is opened meanwhile. */
-  projectFolder: string | undefined;
+  project: OpenProject['current'];
   tell(progress: HostImportProgress | null): void;
   /** Files that are known to be unreadable already. */
   leftOut: LeftOutPhoto[];
@@ -47,13 +48,15 @@ interface ReadPhoto {
 }
 
 /** Photos come into the library from the Add Images picker, or as files and folders dropped on a window. */
-export function registerPhotoImport({ bridge, dialogs, log, openProject }: Host): void {
+export function registerPhotoImport(host: Host): void {
+  const { bridge, dialogs, openProject } = host;
+
   bridge.handle('dialog:openImage', async page => {
-    const projectFolder = openProject.current?.folder;
+    const project = openProject.current;
     const { canceled, filePaths } = await dialogs.showOpenDialog(undefined, { filters: [pickerFilter], properties: ['openFile', 'multiSelections'] });
     if (canceled || filePaths.length === 0) return [];
     const tell = (progress: HostImportProgress | null): void => page.send('import-progress', progress);
-    return whileComingIn(importPhotos(log, { paths: filePaths, projectFolder, leftOut: [], isDrop: false, tell }));
+    return whileComingIn(importPhotos(host, { paths: filePaths, project, leftOut: [], isDrop: false, tell }));
   });
 
   bridge.handle('dialog:processDroppedFiles', async (page, items: unknown) => {
@@ -73,7 +76,7 @@ export function registerPhotoImport({ bridge, dialogs, log, openProject }: Host)
       refuse(endedInCloud ? inCloud : 'No valid image files found in the dropped items or folders.');
       return [];
     }
-    return whileComingIn(importPhotos(log, { paths, projectFolder: project.folder, leftOut, isDrop: true, tell }));
+    return whileComingIn(importPhotos(host, { paths, project, leftOut, isDrop: true, tell }));
   });
 }
 
@@ -86,12 +89,15 @@ function whileComingIn(photos: Promise<ImportedPhoto[]>): Promise<ImportedPhoto[
 }
 
 /** Reads the photos one by one, then makes their thumbnails. A file that fails is reported, and the rest stays in order. */
-async function importPhotos(log: Log, request: ImportRequest): Promise<ImportedPhoto[]> {
-  const { paths, projectFolder, tell, isDrop, leftOut } = request;
+async function importPhotos(host: Host, request: ImportRequest): Promise<ImportedPhoto[]> {
+  const { log } = host;
+  const { paths, project, tell, isDrop, leftOut } = request;
+  const projectFolder = project?.folder;
   const total = paths.length;
   tell({ stage: 'starting_import', current: 0, total });
   const readable = await readPhotos(log, request);
   if (isDrop && readable.length > 0) tell({ stage: 'importing', current: 0, total });
+  await makeRoomFor(host, project, readable.map(({ originalPath }) => originalPath));
 
   const addedAt = Date.now(); // one time for all, so that a library sorted by it keeps their order
   let done = 0;

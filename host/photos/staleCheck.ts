@@ -1,6 +1,7 @@
 import type { Stats } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { errorCode } from '../../src/lib/errors';
+import { placeOfPhoto } from '../../src/lib/photoPlace';
 import { isFiniteNumber, isRecord, type UnknownRecord } from '../../src/lib/records';
 import type { StaleCheckAnswer } from '../../src/types/files';
 import { cacheFilesOf, derivativeCacheKey } from '../caches/cacheFiles';
@@ -12,6 +13,7 @@ import { isLabWithFourthChannel, orientedDimensions, readImageMetadata } from '.
 import { cacheUrlToPath, extensionOf, validateImagePath } from '../paths/pathGuards';
 import { keepHealMarker, readHealMarker } from './healMarker';
 import { refreshImageAssets } from './photoChanges';
+import { isBack, movePhotos, pathIfReplaced } from './replacedPhotos';
 
 /** Libraries with some photos in the cloud reset the count in a row again and again. */
 const MAX_TOTAL_STALE_CHECK_TIMEOUTS = 5;
@@ -36,6 +38,12 @@ export function registerStaleCheck(host: Host): void {
   });
 }
 
+/** A photo whose thumbnail or preview must be made again. */
+interface Outdated {
+  photo: string;
+  hasPreview: boolean;
+}
+
 async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<StaleCheckAnswer> {
   const { log, openProject } = host;
   const project = openProject.current;
@@ -43,61 +51,101 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
   const healed = marker && !marker.complete ? new Set(marker.healed) : undefined;
   const healedBefore = healed?.size ?? 0;
   const answer: StaleCheckAnswer = { checked: 0, refreshed: 0 };
+  const outdated: Outdated[] = [];
+  const moves = new Map<string, string>();
   let isClean = true;
-  let timeouts = 0;
-  let timeoutsInRow = 0;
 
   async function checkPhoto(entry: unknown): Promise<void> {
     if (!isRecord(entry) || typeof entry.originalPath !== 'string') return;
     const checkedPath = validateImagePath(entry.originalPath, log);
     if (!checkedPath.valid) return;
     const photo = checkedPath.normalizedPath;
-    try {
-      const status = await askDrive(photo, () => stat(photo), FILE_READ_TIMEOUT_MS).catch(ignoreMissing);
-      if (!status) return; // the search for missing files reports it
-      answer.checked++;
-      const key = derivativeCacheKey(photo);
-      const isOutdated = (url: unknown): Promise<boolean> => isPictureOutdated(url, { photo, status, entry, project });
-      const isStale =
-        (isFiniteNumber(entry.dateModified) && Math.abs(entry.dateModified - status.mtimeMs) > modificationToleranceMs) ||
-        (await isOutdated(entry.thumbnailUrl)) ||
-        (await isOutdated(entry.previewUrl)) ||
-        (healed !== undefined && !healed.has(key) && (await wasMadeSideways(photo, entry)));
-      if (openProject.current !== project) return; // the photo would be refreshed for the wrong one
-      if (!isStale || (await refreshImageAssets(host, photo, { quiet: true, hasPreview: Boolean(entry.previewUrl), rethrowCloudTimeout: true }))) {
-        healed?.add(key);
-        if (isStale) answer.refreshed++;
-      } else {
-        isClean = false;
-      }
-      timeoutsInRow = 0;
-    } catch (cause) {
+    const place = placeOfPhoto(photo);
+    const known = { path: photo, ...(isFiniteNumber(entry.dateTaken) && { takenAt: entry.dateTaken }) };
+    const status = await askDrive(place, () => stat(place), FILE_READ_TIMEOUT_MS).catch(ignoreMissing);
+    if (!status) return; // the search for missing files reports it
+    if (place !== photo) {
+      if (!project || !(await isBack(project, known, status))) return;
+      moves.set(photo, place);
+      const other = await pathIfReplaced(project, { path: place }).catch(ignoreUnreadable); // undo may bring back one that has left the library
+      if (other && !moves.has(place)) moves.set(place, other);
+      return;
+    }
+    answer.checked++;
+    const key = derivativeCacheKey(photo);
+    const isOutdated = (url: unknown): Promise<boolean> => isPictureOutdated(url, { photo, status, entry, project });
+    const isStale =
+      (isFiniteNumber(entry.dateModified) && Math.abs(entry.dateModified - status.mtimeMs) > modificationToleranceMs) ||
+      (await isOutdated(entry.thumbnailUrl)) ||
+      (await isOutdated(entry.previewUrl)) ||
+      (healed !== undefined && !healed.has(key) && (await wasMadeSideways(photo, entry)));
+    if (!isStale) return void healed?.add(key);
+    const away = project && (await pathIfReplaced(project, known).catch(ignoreUnreadable));
+    if (away) moves.set(photo, away);
+    else outdated.push({ photo, hasPreview: Boolean(entry.previewUrl) });
+  }
+
+  async function refresh({ photo, hasPreview }: Outdated): Promise<void> {
+    if (await refreshImageAssets(host, photo, { quiet: true, hasPreview, rethrowCloudTimeout: true })) {
+      healed?.add(derivativeCacheKey(photo));
+      answer.refreshed++;
+    } else {
       isClean = false;
-      if (!isCloudTimeout(cause)) return;
-      timeouts++;
-      timeoutsInRow++;
     }
   }
 
-  const isInCloud = (): boolean => timeoutsInRow >= MAX_CONSECUTIVE_CLOUD_TIMEOUTS || timeouts >= MAX_TOTAL_STALE_CHECK_TIMEOUTS;
-  const remaining = entries.values();
-  async function checkInTurn(): Promise<void> {
-    for (const entry of remaining) {
-      await checkPhoto(entry);
-      if (openProject.current !== project || isInCloud()) return;
+  /** A few at a time, until the rest seems to lie in the cloud or another project is open: the photos would be refreshed for the wrong one. */
+  async function forEach<Item>(items: readonly Item[], act: (item: Item) => Promise<void>): Promise<void> {
+    let timeouts = 0;
+    let timeoutsInRow = 0;
+    const isInCloud = (): boolean => timeoutsInRow >= MAX_CONSECUTIVE_CLOUD_TIMEOUTS || timeouts >= MAX_TOTAL_STALE_CHECK_TIMEOUTS;
+    const remaining = items.values();
+    async function actInTurn(): Promise<void> {
+      for (const item of remaining) {
+        try {
+          await act(item);
+          timeoutsInRow = 0;
+        } catch (cause) {
+          isClean = false;
+          if (isCloudTimeout(cause)) {
+            timeouts++;
+            timeoutsInRow++;
+          }
+        }
+        if (openProject.current !== project || isInCloud()) return;
+      }
     }
-  }
-  await Promise.all(Array.from({ length: checkedAtOnce }, checkInTurn));
-  if (openProject.current !== project) return answer;
-  if (isInCloud()) {
+    await Promise.all(Array.from({ length: checkedAtOnce }, actInTurn));
+    if (!isInCloud()) return;
     log.info('[Main Process] Stale image check aborted - cloud timeouts (files likely not downloaded locally).');
     isClean = false;
   }
+
+  await forEach(entries, checkPhoto);
+  if (openProject.current !== project) return answer;
+  if (project) await movePhotos(host, project, possibleMoves(moves, entries));
+  await forEach(outdated, refresh);
+  if (openProject.current !== project) return answer;
 
   if (project && healed && (isClean || healed.size > healedBefore)) {
     keepHealMarker(project, isClean ? { complete: true, healed: [] } : { complete: false, healed: [...healed] });
   }
   return answer;
+}
+
+/** A photo comes back only to a place that no other photo of the library keeps. */
+function possibleMoves(moves: ReadonlyMap<string, string>, entries: readonly unknown[]): Map<string, string> {
+  const taken = new Set(entries.map(entry => isRecord(entry) && entry.originalPath).filter(path => typeof path === 'string' && !moves.has(path)));
+  const possible = [...moves].filter(([, newPath]) => {
+    if (taken.has(newPath)) return false;
+    taken.add(newPath);
+    return true;
+  });
+  return new Map(possible);
+}
+
+function ignoreUnreadable(cause: unknown): undefined {
+  if (isCloudTimeout(cause)) throw cause;
 }
 
 function ignoreMissing(cause: unknown): undefined {

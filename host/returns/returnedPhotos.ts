@@ -7,8 +7,8 @@ import { linkIntoProject } from '../editors/editVersions';
 import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { writeFileSafely } from '../files/writeFileSafely';
-import { imageErrorText, openImage, readImageMetadata } from '../images/images';
-import { captureTimeOf, readCaptureTags } from '../images/photoTags';
+import { imageErrorText, openImage } from '../images/images';
+import { readCaptureTime } from '../images/photoTags';
 import { sanitizePath } from '../log/sanitize';
 import { extensionOf, validateImagePath } from '../paths/pathGuards';
 import { handleFileChange } from '../photos/photoChanges';
@@ -99,12 +99,6 @@ async function isOtherPhoto(file: string, photo: string): Promise<boolean> {
   const returned = await readCaptureTime(file);
   const present = await readCaptureTime(photo).catch(() => null);
   return returned !== null && present !== null && returned !== present;
-}
-
-async function readCaptureTime(path: string): Promise<number | null> {
-  const metadata = await readImageMetadata(path);
-  const tags = await readCaptureTags(path, metadata).catch(() => undefined);
-  return tags ? captureTimeOf(tags.exif, 'DateTimeOriginal') : null;
 }
 
 function formatOf(path: string): string {

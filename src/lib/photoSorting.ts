@@ -1,5 +1,6 @@
 import type { ImageFile } from '../types/photos';
 import { comparableName } from './comparableName';
+import { placeOfPhoto } from './photoPlace';
 
 /** The order of the photo library, which is also the order in which its photos are placed. */
 export interface LibraryOrder {
@@ -62,7 +63,7 @@ function compareWholeNumbers(a: string, b: string): number {
 
 /** Where a photo comes from, also after it was pointed at an edited version. */
 export function photoSourcePath({ sourcePath, originalPath }: Pick<ImageFile, 'sourcePath' | 'originalPath'>): string {
-  return sourcePath || originalPath;
+  return placeOfPhoto(sourcePath || originalPath);
 }
 
 /** The folder that directly holds the photo; empty when its path names none. */

@@ -224,6 +224,7 @@ export const bridgeEvents = {
   onPreviewGenerated: event('preview-generated', shape<files.PreviewGenerated>()),
   onReturnFileDetected: event('return-folder:file-detected', shape<files.ReturnFolderEvent>()),
   onFileUpdated: event('app:file-updated', shape<files.FileUpdated>()),
+  onPhotosMoved: event('photos-moved', shape<files.PhotoMove[]>()),
   onFileUpdateError: event('app:file-update-error', shape<files.FileUpdateError>()),
   onLibraryOpened: event('library:opened', shape<void>()),
   onLibraryClosed: event('library:closed', shape<void>()),

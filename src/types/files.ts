@@ -123,8 +123,20 @@ export interface FileUpdateError {
   quiet: boolean;
 }
 
+/** A photo has another path from now on: another photo took its place, or it lies there again. */
+export interface PhotoMove {
+  originalPath: string;
+  newPath: string;
+  /** What the project keeps of it, under its new path; null: nothing. */
+  thumbnailUrl: string | null;
+  previewUrl: string | null;
+  /** The best there is to show it as a background. */
+  backgroundUrl: string | null;
+}
+
 export interface StaleCheckEntry {
   originalPath: string;
+  dateTaken?: number | null;
   dateAdded?: number | null;
   dateModified: number | null;
   naturalWidth?: number | null;

@@ -3,12 +3,11 @@ import { messageOf } from '../../lib/errors';
 import { hostBridge } from '../../lib/hostBridge';
 import { isSomethingOpen } from '../../lib/keyTargets';
 import { notify } from '../../lib/notify';
-import { timeId } from '../../lib/timeId';
 import type { ReturnFolderEvent } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { fail } from '../../types/results';
-import { addPhotosToLibrary } from '../changes/library';
 import type { ProjectStore } from '../projectStore';
+import { takeInPhotos } from '../photoFiles/importPhotos';
 import { ask } from '../questions';
 import { editNoticeMs, fileName, switchToVersion } from './editVersions';
 
@@ -217,7 +216,7 @@ function listed(names: readonly string[]): string {
 async function importNew(store: ProjectStore, paths: string[]): Promise<void> {
   try {
     const photos = await hostBridge().processDroppedFiles?.(paths, { generatePreviews: false });
-    if (photos) addPhotosToLibrary(store, photos.map(photo => ({ ...photo, id: photo.id ?? `img-drop-${timeId()}` })));
+    if (photos) await takeInPhotos(store, photos);
     else notify('error', 'Could not import the new photos from the Return Folder.');
   } catch (cause) {
     notify('error', `Failed to import new photos from the Return Folder: ${messageOf(cause) || 'Unknown error'}`);

@@ -5,6 +5,8 @@ import type { ImageFile } from '../../types/photos';
 import { backgroundsShowing } from '../changes/backgrounds';
 import { pointOutPhotos } from '../editorView';
 import type { ProjectStore } from '../projectStore';
+import { updatePhotoRecords } from './movedFiles';
+import { neededPhotos } from './neededPhotos';
 import { refreshBackground } from './regeneratePreviews';
 
 /** Looking through all photos takes the host a while, so it isn't asked at each change between windows. */
@@ -52,9 +54,10 @@ function onceThereArePhotos(store: ProjectStore, act: () => void): () => void {
 
 /** The host makes thumbnails and previews again where the photo's file is newer, and reports each photo that it refreshed. */
 async function checkStalePhotos({ project }: ProjectStore): Promise<'done' | 'skipped'> {
-  const entries = project.images.map(({ originalPath, dateAdded, dateModified, naturalWidth, naturalHeight, thumbnailUrl, previewUrl }) => ({
+  const entries = neededPhotos(project).map(({ originalPath, dateAdded, dateTaken, dateModified, naturalWidth, naturalHeight, thumbnailUrl, previewUrl }) => ({
     originalPath,
     dateAdded: dateAdded ?? null,
+    dateTaken: dateTaken ?? null,
     dateModified: dateModified ?? null,
     naturalWidth: naturalWidth ?? null,
     naturalHeight: naturalHeight ?? null,
@@ -73,8 +76,8 @@ async function checkStalePhotos({ project }: ProjectStore): Promise<'done' | 'sk
 
 let lastRelink = 0;
 
-/** After photos were found in another folder: waits for a check that runs already, since that one knows the old places. */
-export async function checkRelinkedPhotos(store: ProjectStore): Promise<void> {
+/** After photos have moved: waits for a check that runs already, since that one knows the old places. */
+export async function checkMovedPhotos(store: ProjectStore): Promise<void> {
   const relink = ++lastRelink;
   for (let attempt = 0; attempt < maxRetries && relink === lastRelink; attempt++) {
     if ((await checkStalePhotos(store)) === 'done') return;
@@ -86,15 +89,9 @@ function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
   const isUpdated = ({ originalPath }: ImageFile): boolean => originalPath === update.originalPath;
   const photos = store.project.images.filter(isUpdated);
   const backgrounds = backgroundsShowing(store.project, update.originalPath);
-  if (photos.length > 0) {
-    const stamp = Date.now();
-    store.adjust(
-      project => ({ ...project, images: project.images.map(photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo)) }),
-      { unsaved: true },
-    );
-  } else if (backgrounds.length > 0) {
-    void refreshBackground(store, update.originalPath); // else the library has the new preview
-  }
+  const stamp = Date.now();
+  updatePhotoRecords(store, photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo), { unsaved: true });
+  if (photos.length === 0 && backgrounds.length > 0) void refreshBackground(store, update.originalPath); // else the library has the new preview
   if (update.quiet) return;
   pointOutPhotos(store.view, photos.map(({ id }) => id));
   if (photos.length > 0) notify('success', 'Image updated.');

@@ -9,6 +9,7 @@ import type { ImageFile } from '../../types/photos';
 import { addPhotosToLibrary } from '../changes/library';
 import type { ImportProgress } from '../editorView';
 import type { ProjectStore } from '../projectStore';
+import { recognizeReturned } from './replacedPhotos';
 
 /** "Add Images": the user picks files, and those that are new join the library. */
 export async function addImages(store: ProjectStore): Promise<void> {
@@ -19,7 +20,10 @@ export async function addImages(store: ProjectStore): Promise<void> {
     const picked = await host.openImageDialog({ generatePreviews: false });
     const whole = picked.filter(({ naturalWidth, naturalHeight }) => naturalWidth && naturalHeight);
     if (whole.length < picked.length && store.isShown) notify('warning', unreadText(picked.length - whole.length));
-    if (whole.length > 0) addPicked(store, whole);
+    if (whole.length > 0) {
+      await recognizeReturned(store, whole.map(({ originalPath }) => originalPath));
+      addPicked(store, whole);
+    }
   } catch (cause) {
     console.error('[useImageImport]', cause);
     notify('error', 'Something went wrong while adding images. Please try again.');
@@ -34,13 +38,24 @@ function addPicked(store: ProjectStore, picked: readonly ImportedPhoto[]): void 
   const photos = picked
     .filter(({ originalPath }) => !known.has(originalPath))
     .map((photo, index): ImageFile => ({
-      ...photo,
+      ...withFreshThumbnail(photo),
       id: `image-${id}-${index}`,
       aspectRatio: classifyAspectRatio(photo.naturalWidth, photo.naturalHeight),
       dateAdded: now + index, // sorted by it, they keep the order in which they were picked
     }));
   store.adjust(project => ({ ...project, images: [...project.images, ...photos] }), { unsaved: true });
   if (store.isShown) reportPicked(photos.length, picked.length - photos.length);
+}
+
+/** Brings what the host has read into the library. Answers the library's record of each photo. */
+export async function takeInPhotos(store: ProjectStore, photos: readonly ImportedPhoto[]): Promise<readonly ImageFile[]> {
+  await recognizeReturned(store, photos.map(({ originalPath }) => originalPath));
+  return addPhotosToLibrary(store, photos.map(photo => ({ ...withFreshThumbnail(photo), id: photo.id ?? `img-drop-${timeId()}` })));
+}
+
+/** The stamp makes pages fetch it: an earlier photo of this path had its thumbnail at the same address. */
+function withFreshThumbnail(photo: ImportedPhoto): ImportedPhoto {
+  return photo.thumbnailUrl ? { ...photo, thumbnailUrl: `${photo.thumbnailUrl}?t=${Date.now()}` } : photo;
 }
 
 function reportPicked(added: number, known: number): void {
@@ -98,7 +113,7 @@ export async function importFiles(store: ProjectStore, { count, paths, place }: 
   try {
     const photos = await host.processDroppedFiles(await paths(), { generatePreviews: false });
     if (!photos) return refuse('error', 'Could not process the dropped images. Please ensure the project location is set.');
-    const added = addPhotosToLibrary(store, photos.map(photo => ({ ...photo, id: photo.id ?? `img-drop-${timeId()}` })));
+    const added = await takeInPhotos(store, photos);
     return store.isShown ? added : []; // the user has left the place of the drop
   } catch (cause) {
     return refuse('error', `${refusals[place].failure}: ${cause instanceof Error ? cause.message : 'Unknown error'}`);

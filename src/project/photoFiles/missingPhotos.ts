@@ -1,16 +1,14 @@
 import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify, refuse } from '../../lib/notify';
-import { pictureFile } from '../../lib/pictureAddress';
-import type { Project } from '../../types/openProject';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import type { ProjectStore } from '../projectStore';
 import { backgroundFile } from '../changes/backgrounds';
-import { photosByPath } from '../derived';
 import { openDialogInTurn } from '../questions';
-import { checkRelinkedPhotos } from './changedPhotos';
+import { checkMovedPhotos } from './changedPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
+import { neededPhotos } from './neededPhotos';
 
 const afterOpeningMs = 1000;
 const afterChangeMs = 500;
@@ -47,14 +45,6 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): 
       return undefined;
     }
   });
-}
-
-/** All photos that the project needs: its library, and the photos behind spreads that have left it. */
-export function neededPhotos(project: Project): readonly ImageFile[] {
-  const library = photosByPath(project);
-  const paths = [...project.spreads.map(backgroundFile), pictureFile(project.background.imagePath ?? '')].flatMap(path => path || []);
-  const others = [...new Set(paths)].filter(path => !library.has(path));
-  return others.length === 0 ? project.images : [...project.images, ...others.map(path => ({ id: path, name: path.split(/[\\/]/).at(-1)!, originalPath: path }))];
 }
 
 async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<readonly ImageFile[]> {
@@ -100,7 +90,7 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
       const missing = await readMissing(store, true);
       store.view.setState({ missingPhotos: missing });
       reportFound(found.size, missing.length);
-      void checkRelinkedPhotos(store);
+      void checkMovedPhotos(store);
     } catch (cause) {
       console.error('[useFileAvailability]', cause);
       notify('error', 'Something went wrong while updating image locations. Please try again.');

@@ -1,13 +1,28 @@
 import { pictureFile } from '../../lib/pictureAddress';
-import { once } from '../../lib/records';
+import { changeEach, once } from '../../lib/records';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Spread, SpreadBackgroundData } from '../../types/spreads';
+import type { ProjectStore } from '../projectStore';
 
-const scheme = 'safe-file://';
+/** Some backgrounds name their photo by its address. */
+const scheme = /^safe-file:\/\//;
 
 /** What a photo's record takes over from the file that was found for it. */
-export type FoundFile = Pick<ImageFile, 'originalPath'> & Partial<ImageFile>;
+export interface FoundFile extends Partial<ImageFile> {
+  originalPath: string;
+  /** What shows it as a background from now on, where the former picture doesn't. */
+  backgroundUrl?: string;
+}
+
+/** What becomes known of photos' files holds in undo steps too: a photo that comes back with one is shown as its file is now. */
+export function updatePhotoRecords(store: ProjectStore, update: (photo: ImageFile) => ImageFile, options?: { unsaved: boolean }): void {
+  const libraries = new WeakMap<readonly ImageFile[], readonly ImageFile[]>();
+  store.adjustEverywhere(project => {
+    const images = once(libraries, project.images, library => changeEach(library, update));
+    return images === project.images ? project : { ...project, images };
+  }, options);
+}
 
 /**
  * Points photos and backgrounds at their files' new places, by old path. Give the function that comes back all versions
@@ -28,7 +43,9 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
 
   function movePhoto(photo: ImageFile): ImageFile {
     const file = found.get(photo.originalPath);
-    return file ? { ...photo, ...file } : photo;
+    if (!file) return photo;
+    const { backgroundUrl: _notOfPhotos, ...facts } = file;
+    return { ...photo, ...facts };
   }
 
   function moveSpread(spread: Spread): Spread {
@@ -42,17 +59,25 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
     if (!background) return background;
     const { imagePath, originalPath } = background;
     const moved = { imagePath: newPlace(imagePath), ...(originalPath !== undefined && { originalPath: newPlace(originalPath) }) };
-    return moved.imagePath === imagePath && moved.originalPath === originalPath ? background : { ...background, ...moved };
+    if (moved.imagePath === imagePath && moved.originalPath === originalPath) return background;
+    const previewUrl = fileOf(originalPath ?? imagePath)?.backgroundUrl;
+    return { ...background, ...moved, ...(previewUrl && { previewUrl }) };
   }
 
   function moveProjectBackground(background: ProjectBackground): ProjectBackground {
     const { previewUrl: _old, ...rest } = background;
     const imagePath = newPlace(background.imagePath);
-    return imagePath === background.imagePath ? background : { ...rest, imagePath };
+    if (imagePath === background.imagePath) return background;
+    const previewUrl = fileOf(background.imagePath)?.backgroundUrl;
+    return { ...rest, imagePath, ...(previewUrl && { previewUrl }) };
+  }
+
+  function fileOf(path: string | null): FoundFile | undefined {
+    return found.get(pictureFile(path ?? ''));
   }
 
   function newPlace<Path extends string | null>(path: Path): Path | string {
-    const file = path && found.get(pictureFile(path));
-    return file ? (path.startsWith(scheme) ? scheme : '') + file.originalPath : path;
+    const file = fileOf(path);
+    return file ? (scheme.exec(path ?? '')?.[0] ?? '') + file.originalPath : path;
   }
 }

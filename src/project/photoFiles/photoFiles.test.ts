@@ -162,7 +162,7 @@ test('a photo whose drive was away gets its preview when the drive is back', asy
   expect(store.project.images[0]?.previewUrl).toBeFalsy();
   isThere = true;
   await vi.advanceTimersByTimeAsync(11_000);
-  expect(store.project.images[0]?.previewUrl).toBe('safe-file:///cache/a.webp');
+  expect(store.project.images[0]?.previewUrl).toContain('safe-file:///cache/a.webp');
 });
 
 test('whatever photo lies behind all spreads gets its preview, once', async () => {

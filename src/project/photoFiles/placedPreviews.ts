@@ -1,11 +1,11 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
-import { changeEach } from '../../lib/records';
 import type { ImageFile } from '../../types/photos';
 import { backgroundFile, withBackgroundPreview } from '../changes/backgrounds';
 import { findSpread } from '../changes/spreadRecords';
 import { imageSpreadNumberMap, photosById, photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
+import { updatePhotoRecords } from './movedFiles';
 
 /** So long without any news, and the progress is no longer shown: the files may lie in a cloud that doesn't answer. */
 const stalledMs = 45_000;
@@ -91,6 +91,9 @@ export function providePreviews(store: ProjectStore): () => void {
       arrived.set(originalPath, previewUrl);
       storeTimer ??= setTimeout(storeArrived, storeMs);
     }),
+    hostBridge().onPhotosMoved?.(moves => {
+      for (const { originalPath, newPath } of moves) for (const path of [originalPath, newPath]) asked.delete(path); // another photo is there now
+    }),
   ];
   goOn();
   askForBackgrounds(store);
@@ -118,14 +121,11 @@ function photosWithoutPreview({ project, currentSpreadId }: ProjectStore): Image
 }
 
 function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>): void {
-  const update = (photo: ImageFile): ImageFile => {
+  const stamp = `?t=${Date.now()}`; // an earlier photo of this path had the same address
+  updatePhotoRecords(store, photo => {
     const previewUrl = previews.get(photo.originalPath);
     const isKnown = previewUrl === undefined || photo.previewUrl?.replace(/\?t=\d+$/, '') === previewUrl;
-    return isKnown ? photo : { ...photo, previewUrl };
-  };
-  store.adjust(project => {
-    const images = changeEach(project.images, update);
-    return images === project.images ? project : { ...project, images };
+    return isKnown ? photo : { ...photo, previewUrl: previewUrl + stamp };
   });
 }
 

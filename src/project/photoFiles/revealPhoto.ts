@@ -1,6 +1,7 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { showInFolder } from '../../lib/showInFolder';
+import { placeOfPhoto } from '../../lib/photoPlace';
 import type { ImageFile } from '../../types/photos';
 
 /** Shows the photo's file in the system's file browser. */
@@ -10,7 +11,7 @@ export async function revealPhoto({ originalPath }: ImageFile): Promise<void> {
 }
 
 export function missingFileText(path: string): string {
-  return `File not found at ${path}. The file may have been moved or deleted.`;
+  return `File not found at ${placeOfPhoto(path)}. The file may have been moved or deleted.`;
 }
 
 /** A check that can't be made counts as "yes": the next step will tell. */

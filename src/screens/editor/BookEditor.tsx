@@ -9,6 +9,7 @@ import { useEditorView } from '../../project/editorView';
 import { followReturnFolder } from '../../project/editedPhotos/returnFolder';
 import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
 import { watchForMissingPhotos } from '../../project/photoFiles/missingPhotos';
+import { followReplacedPhotos } from '../../project/photoFiles/replacedPhotos';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
 import { ask, dismissQuestions } from '../../project/questions';
 import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
@@ -136,6 +137,7 @@ function attachEditor(editor: Editor): () => void {
     () => dismissQuestions(store),
     saveOnSpreadTurn(store, session.save),
     providePreviews(store),
+    followReplacedPhotos(store),
     followChangedPhotos(store),
     followLibraryWindow(store, session),
     watchForMissingPhotos(store),

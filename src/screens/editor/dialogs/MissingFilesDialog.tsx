@@ -5,15 +5,17 @@ import { HelpButton } from '../../../help/HelpButton';
 import { counted } from '../../../lib/counted';
 import { hostBridge } from '../../../lib/hostBridge';
 import { notify } from '../../../lib/notify';
+import { placeOfPhoto } from '../../../lib/photoPlace';
 import { useEditorView } from '../../../project/editorView';
-import { findPhotosInFolder, neededPhotos, relinkPhoto, skipMissingPhotos } from '../../../project/photoFiles/missingPhotos';
+import { findPhotosInFolder, relinkPhoto, skipMissingPhotos } from '../../../project/photoFiles/missingPhotos';
+import { neededPhotos } from '../../../project/photoFiles/neededPhotos';
 import { useProject, useProjectStore } from '../../../project/useProject';
 import { Button } from '../../../ui/Button';
 import { Dialog } from '../../../ui/Dialog';
 import { useBusy } from '../../../ui/useBusy';
 
-/** The types that the picker offers for a single photo. */
-const photoFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] };
+/** What the picker offers for a single photo: all that can be imported. */
+const photoFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'webp', 'heic', 'avif', 'tif', 'tiff'] };
 
 /** Helps to find photos whose files have moved. It goes by itself once none is missing. */
 export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
@@ -27,7 +29,7 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
   }, [isDone, onClose]);
 
   async function locate(path: string) {
-    const chosen = await hostBridge().selectFile?.({ title: 'Select replacement file', defaultPath: path, filters: [photoFilter] });
+    const chosen = await hostBridge().selectFile?.({ title: 'Select replacement file', defaultPath: placeOfPhoto(path), filters: [photoFilter] });
     if (!chosen) return;
     notify('info', 'Connecting to the new location...', { id: 'image-found' });
     if (await relinkPhoto(store, path, chosen)) onClose();
@@ -83,8 +85,8 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
       <ul className="max-h-75 min-h-20 divide-y divide-line overflow-y-auto rounded-md border border-line">
         {missing.map(({ id, originalPath }) => (
           <li key={id} className="flex items-center gap-3 py-1.5 pr-1.5 pl-3">
-            <span className="min-w-0 flex-1 truncate text-left select-text" title={originalPath} dir="rtl">
-              <bdi>{originalPath}</bdi>
+            <span className="min-w-0 flex-1 truncate text-left select-text" title={placeOfPhoto(originalPath)} dir="rtl">
+              <bdi>{placeOfPhoto(originalPath)}</bdi>
             </span>
             <Button size="sm" disabled={isBusy} onClick={() => void run(() => locate(originalPath))}>
               Locate...

@@ -1,0 +1,17 @@
+import { pictureFile } from '../../lib/pictureAddress';
+import type { Project } from '../../types/openProject';
+import type { ImageFile } from '../../types/photos';
+import { backgroundFile } from '../changes/backgrounds';
+import { photosByPath } from '../derived';
+
+/** All photos that the project needs: its library, and the photos behind spreads that have left it. */
+export function neededPhotos(project: Project): readonly ImageFile[] {
+  const library = photosByPath(project);
+  const others = new Map<string, ImageFile>();
+  const add = (path: string | undefined, previewUrl: string | null = null): void => {
+    if (path && !library.has(path)) others.set(path, { id: path, name: path.split(/[\\/]/).at(-1)!, originalPath: path, previewUrl });
+  };
+  for (const spread of project.spreads) add(backgroundFile(spread), spread.spreadBackgroundData?.previewUrl);
+  add(pictureFile(project.background.imagePath ?? ''), project.background.previewUrl);
+  return others.size === 0 ? project.images : [...project.images, ...others.values()];
+}

@@ -1,0 +1,47 @@
+import { counted } from '../../lib/counted';
+import { hostBridge } from '../../lib/hostBridge';
+import { notify } from '../../lib/notify';
+import { isAway, placeOfPhoto } from '../../lib/photoPlace';
+import type { PhotoMove } from '../../types/files';
+import type { ProjectStore } from '../projectStore';
+import { checkMovedPhotos } from './changedPhotos';
+import { findMissingPhotos } from './missingPhotos';
+import { type FoundFile, followMovedFiles } from './movedFiles';
+import { neededPhotos } from './neededPhotos';
+
+/** The next memory card brings other photos of the same names: the book keeps its own, which are missing until their card is back. */
+export function followReplacedPhotos(store: ProjectStore): (() => void) | undefined {
+  return hostBridge().onPhotosMoved?.(moves => {
+    const present = new Set(neededPhotos(store.project).map(({ originalPath }) => originalPath));
+    store.adjustEverywhere(followMovedFiles(new Map(moves.map(move => [move.originalPath, fileOf(move)]))), { unsaved: true });
+    const seen = moves.filter(({ originalPath }) => present.has(originalPath));
+    if (seen.length === 0) return;
+    const replaced = seen.filter(({ newPath }) => isAway(newPath)).length;
+    if (replaced > 0) notify('warning', replacedText(replaced), { id: 'photos-replaced', durationMs: 10_000 });
+    if (replaced < seen.length) notify('success', `Found ${counted(seen.length - replaced, 'image')}!`, { id: 'photos-back' });
+    void findMissingPhotos(store, { quiet: true });
+  });
+}
+
+/** The stamp makes pages fetch the pictures: others may have been at their address. */
+function fileOf({ newPath, thumbnailUrl, previewUrl, backgroundUrl }: PhotoMove): FoundFile {
+  const stamp = `?t=${Date.now()}`;
+  return {
+    originalPath: newPath,
+    ...(thumbnailUrl && { thumbnailUrl: thumbnailUrl + stamp }),
+    previewUrl: previewUrl && previewUrl + stamp,
+    ...(backgroundUrl && { backgroundUrl: backgroundUrl + stamp }),
+  };
+}
+
+function replacedText(count: number): string {
+  return count === 1
+    ? '1 photo of this project is missing: another photo of its name lies in its place now. Your book keeps the right one.'
+    : `${count} photos of this project are missing: other photos of their names lie in their places now. Your book keeps the right ones.`;
+}
+
+/** To be awaited before files join the library: some may be its own photos, which were missing until now. */
+export async function recognizeReturned(store: ProjectStore, paths: readonly string[]): Promise<void> {
+  const places = new Set(paths);
+  if (store.project.images.some(({ originalPath }) => isAway(originalPath) && places.has(placeOfPhoto(originalPath)))) await checkMovedPhotos(store);
+}
