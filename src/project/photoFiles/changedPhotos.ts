@@ -1,5 +1,6 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
+import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { FileUpdated } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { backgroundsShowing } from '../changes/backgrounds';
@@ -52,8 +53,16 @@ function onceThereArePhotos(store: ProjectStore, act: () => void): () => void {
   return stop;
 }
 
+let running: Promise<unknown> = Promise.resolve();
+
 /** The host makes thumbnails and previews again where the photo's file is newer, and reports each photo that it refreshed. */
-async function checkStalePhotos({ project }: ProjectStore): Promise<'done' | 'skipped'> {
+function checkStalePhotos(store: ProjectStore): Promise<'done' | 'skipped'> {
+  const check = askHost(store);
+  running = Promise.all([running, check]);
+  return check;
+}
+
+async function askHost({ project }: ProjectStore): Promise<'done' | 'skipped'> {
   const entries = neededPhotos(project).map(({ originalPath, dateAdded, dateTaken, dateModified, naturalWidth, naturalHeight, thumbnailUrl, previewUrl }) => ({
     originalPath,
     dateAdded: dateAdded ?? null,
@@ -79,10 +88,22 @@ let lastRelink = 0;
 /** After photos have moved: waits for a check that runs already, since that one knows the old places. */
 export async function checkMovedPhotos(store: ProjectStore): Promise<void> {
   const relink = ++lastRelink;
+  await running;
   for (let attempt = 0; attempt < maxRetries && relink === lastRelink; attempt++) {
     if ((await checkStalePhotos(store)) === 'done') return;
     await new Promise(resolve => setTimeout(resolve, retryMs));
   }
+}
+
+/** No longer than this: a drive may be slow, and whatever else has changed is made again in the same check. */
+const longestLookMs = 5000;
+
+/** Photos whose places were taken by others may lie there again, before one looks for them elsewhere or imports them once more. */
+export async function lookForReturnedPhotos(store: ProjectStore, places?: readonly string[]): Promise<void> {
+  const wanted = places && new Set(places);
+  const isWanted = ({ originalPath }: ImageFile): boolean => isAway(originalPath) && (!wanted || wanted.has(placeOfPhoto(originalPath)));
+  if (!neededPhotos(store.project).some(isWanted)) return;
+  await Promise.race([checkMovedPhotos(store), new Promise(resolve => setTimeout(resolve, longestLookMs))]);
 }
 
 function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {

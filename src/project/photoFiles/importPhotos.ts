@@ -9,7 +9,7 @@ import type { ImageFile } from '../../types/photos';
 import { addPhotosToLibrary } from '../changes/library';
 import type { ImportProgress } from '../editorView';
 import type { ProjectStore } from '../projectStore';
-import { recognizeReturned } from './replacedPhotos';
+import { lookForReturnedPhotos } from './changedPhotos';
 
 /** "Add Images": the user picks files, and those that are new join the library. */
 export async function addImages(store: ProjectStore): Promise<void> {
@@ -21,7 +21,7 @@ export async function addImages(store: ProjectStore): Promise<void> {
     const whole = picked.filter(({ naturalWidth, naturalHeight }) => naturalWidth && naturalHeight);
     if (whole.length < picked.length && store.isShown) notify('warning', unreadText(picked.length - whole.length));
     if (whole.length > 0) {
-      await recognizeReturned(store, whole.map(({ originalPath }) => originalPath));
+      await lookForReturnedPhotos(store, whole.map(({ originalPath }) => originalPath));
       addPicked(store, whole);
     }
   } catch (cause) {
@@ -49,7 +49,7 @@ function addPicked(store: ProjectStore, picked: readonly ImportedPhoto[]): void 
 
 /** Brings what the host has read into the library. Answers the library's record of each photo. */
 export async function takeInPhotos(store: ProjectStore, photos: readonly ImportedPhoto[]): Promise<readonly ImageFile[]> {
-  await recognizeReturned(store, photos.map(({ originalPath }) => originalPath));
+  await lookForReturnedPhotos(store, photos.map(({ originalPath }) => originalPath));
   return addPhotosToLibrary(store, photos.map(photo => ({ ...withFreshThumbnail(photo), id: photo.id ?? `img-drop-${timeId()}` })));
 }
 

@@ -6,7 +6,7 @@ import type { ImageFile } from '../../types/photos';
 import type { ProjectStore } from '../projectStore';
 import { backgroundFile } from '../changes/backgrounds';
 import { openDialogInTurn } from '../questions';
-import { checkMovedPhotos } from './changedPhotos';
+import { checkMovedPhotos, lookForReturnedPhotos } from './changedPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
 import { neededPhotos } from './neededPhotos';
 
@@ -30,7 +30,10 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): 
   return inTurn(async () => {
     const isSkipped = skipped.has(store);
     const isSilent = quiet || isSkipped;
-    if (!quiet) skipped.delete(store);
+    if (!quiet) {
+      skipped.delete(store);
+      await lookForReturnedPhotos(store);
+    }
     if (!hostBridge().checkFilesExist) {
       if (!isSilent) notify('error', 'Unable to check image files right now. Please restart Kestrolia and try again.');
       return undefined;
@@ -133,15 +136,16 @@ function factsOf({ originalPath, thumbnailUrl, previewUrl, dateModified, natural
   return { originalPath, thumbnailUrl, previewUrl, dateModified, ...size };
 }
 
-/** Looks for missing photos when a project is opened, photos come in and spreads are turned, and asks where they are. */
+/** Looks for missing photos when a project is opened, photos come in and spreads are turned. Asks where they are, unless the user is busy importing. */
 export function watchForMissingPhotos(store: ProjectStore): () => void {
   const opening = setTimeout(async () => {
     if ((await findMissingPhotos(store))?.length) askForMissing(store);
   }, afterOpeningMs);
   let change: ReturnType<typeof setTimeout> | undefined;
 
-  async function checkQuietly(): Promise<void> {
+  async function checkQuietly({ asks }: { asks: boolean }): Promise<void> {
     const missing = (await findMissingPhotos(store, { quiet: true })) ?? [];
+    if (!asks) return;
     const shown = store.project.spreads.find(({ id }) => id === store.currentSpreadId);
     if (!shown || store.view.getState().dialog) return;
     const photoIds = new Set(shown.images.map(({ imageId }) => imageId));
@@ -152,9 +156,10 @@ export function watchForMissingPhotos(store: ProjectStore): () => void {
   const stop = store.state.subscribe((now, before) => {
     const [count, countBefore] = [now.project.images.length, before.project.images.length];
     if (count !== countBefore) store.view.setState({ missingPhotos: [] });
-    if (count <= countBefore && now.currentSpreadId === before.currentSpreadId) return;
+    const isOtherSpread = now.currentSpreadId !== before.currentSpreadId;
+    if (count <= countBefore && !isOtherSpread) return;
     clearTimeout(change);
-    change = setTimeout(checkQuietly, afterChangeMs);
+    change = setTimeout(() => void checkQuietly({ asks: isOtherSpread }), afterChangeMs);
   });
   return () => {
     clearTimeout(opening);

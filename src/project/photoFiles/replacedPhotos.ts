@@ -1,10 +1,9 @@
 import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
-import { isAway, placeOfPhoto } from '../../lib/photoPlace';
+import { isAway } from '../../lib/photoPlace';
 import type { PhotoMove } from '../../types/files';
 import type { ProjectStore } from '../projectStore';
-import { checkMovedPhotos } from './changedPhotos';
 import { findMissingPhotos } from './missingPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
 import { neededPhotos } from './neededPhotos';
@@ -36,12 +35,6 @@ function fileOf({ newPath, thumbnailUrl, previewUrl, backgroundUrl }: PhotoMove)
 
 function replacedText(count: number): string {
   return count === 1
-    ? '1 photo of this project is missing: another photo of its name lies in its place now. Your book keeps the right one.'
-    : `${count} photos of this project are missing: other photos of their names lie in their places now. Your book keeps the right ones.`;
-}
-
-/** To be awaited before files join the library: some may be its own photos, which were missing until now. */
-export async function recognizeReturned(store: ProjectStore, paths: readonly string[]): Promise<void> {
-  const places = new Set(paths);
-  if (store.project.images.some(({ originalPath }) => isAway(originalPath) && places.has(placeOfPhoto(originalPath)))) await checkMovedPhotos(store);
+    ? '1 photo is missing now: its folder holds another photo of the same name. Your book keeps the right picture.'
+    : `${count} photos are missing now: their folders hold other photos of the same names. Your book keeps the right pictures.`;
 }
