@@ -25,6 +25,11 @@ export async function openImage(path: string): Promise<Sharp> {
   return sharp(source, { ...reading, ignoreIcc: isTaggedSrgb(metadata) }).autoOrient();
 }
 
+/** Fails when the file is damaged, or only a part of it is there yet. */
+export async function decodeWhole(path: string): Promise<void> {
+  await (await openImage(path)).resize(16).toBuffer();
+}
+
 /** Most photos that come from an editing program. To convert them from sRGB to sRGB would take longer than to decode them. */
 function isTaggedSrgb({ icc }: Pick<Metadata, 'icc'>): boolean {
   return icc?.includes('desc\0\0\0\0\0\0\0\x12sRGB IEC61966-2.1\0') ?? false; // the profile's name with its length

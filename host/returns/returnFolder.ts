@@ -1,14 +1,19 @@
 import { mkdir, stat } from 'node:fs/promises';
+import { basename, join } from 'node:path';
 import { watch, type FSWatcher } from 'chokidar';
 import { fail } from '../../src/types/results';
 import type { Dispose, Host } from '../context';
+import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
+import { createWorkQueue } from '../images/workQueue';
 import { finishedWrites } from '../photos/photoChanges';
 import { getDefaultReturnFolderPath } from '../startUp/firstRunFolders';
-import { findWholeFiles, isReturnedImage, listImages, returnedFile } from './returnedFiles';
+import { findDamage, findStillFiles, isReturnedImage, listImages, returnedFile, unreadableFiles } from './returnedFiles';
 
-/** A folder that went with its drive, or was deleted, is noticed and found again after this time at most. */
-const lookAgainMs = 5000;
+/** A folder that went with its drive, or was deleted, is found again after this time at most. */
+const lookAgainMs = 1000;
+/** An editor that pauses goes on long before. */
+const patienceMs = 60_000;
 
 /** Editors that can't save over a photo export into the Return Folder. The pages are told of each image that arrives there. */
 export function registerReturnFolder({ bridge, dialogs, folders, log, platform, preferences, windows }: Host): Dispose {
@@ -18,18 +23,40 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
 
   const currentFolder = (): string | null => preferences.get('returnFolderPath') || null;
 
-  function announce(path: string): void {
-    if (isReturnedImage(path)) windows.getMainWindow()?.send('return-folder:file-detected', returnedFile(path));
+  const lookInTurn = createWorkQueue(4);
+
+  /** Those that are whole. The others stay where they are, and are looked at again when they change. */
+  async function findReadable(paths: readonly string[]): Promise<string[]> {
+    const damages = await Promise.all(paths.map(path => lookInTurn(() => findDamage(path))));
+    return paths.filter((_, index) => !damages[index]);
+  }
+
+  async function announce(paths: readonly string[]): Promise<void> {
+    for (const path of await findReadable(paths.filter(isReturnedImage))) windows.getMainWindow()?.send('return-folder:file-detected', returnedFile(path));
   }
 
   /** Files that are there already, each when it is whole. */
   async function announceWhenWhole(paths: readonly string[]): Promise<void> {
     const folder = currentFolder();
     for (let open = paths; open.length > 0 && folder === currentFolder(); ) {
-      const { whole, growing } = await findWholeFiles(open);
-      whole.forEach(announce);
+      const { still, growing } = await findStillFiles(open);
+      await announce(still);
       open = growing;
     }
+  }
+
+  /** Nobody else would: a file that never comes in would be missed only in the printed book. */
+  async function nameUnreadable(): Promise<void> {
+    const page = windows.getMainWindow();
+    const late = [...unreadableFiles].filter(([, { since, isTold }]) => !isTold && Date.now() - since >= patienceMs);
+    if (!page || late.length === 0) return;
+    const names: string[] = [];
+    for (const [path, file] of late) {
+      file.isTold = true;
+      if (await exists(path)) names.push(basename(path));
+      else unreadableFiles.delete(path);
+    }
+    if (names.length > 0) page.send('return-folder:files-unreadable', names);
   }
 
   async function stopWatching(): Promise<void> {
@@ -47,7 +74,9 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
       if (!isThere || watcher) return;
       const started = watch(folder, { ...finishedWrites(platform), depth: 0 });
       watcher = started;
-      started.on('add', announce);
+      started.on('add', path => void announce([path]));
+      started.on('change', path => void (unreadableFiles.has(path) && announce([path])));
+      started.on('unlinkDir', path => void (path === folder && watcher === started && stopWatching())); // made again, it is another one
       started.on('error', cause => {
         log.info('[Main Process] Return Folder no longer watched:', folder, cause);
         if (watcher === started) void stopWatching();
@@ -96,9 +125,9 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
     const folder = currentFolder();
     if (!folder) return [];
     try {
-      const { whole, growing } = await findWholeFiles(await listImages(folder));
+      const { still, growing } = await findStillFiles(await listImages(folder));
       void announceWhenWhole(growing);
-      return whole.map(returnedFile);
+      return (await findReadable(still)).map(returnedFile);
     } catch (cause) {
       log.info('[Main Process] Return Folder not listed:', folder, cause);
       return [];
@@ -106,7 +135,15 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
   });
 
   void follow({ announcesFiles: false });
-  const lookingAgain = setInterval(follow, lookAgainMs).unref();
+  let isLooking = false;
+  const lookAgain = async (): Promise<void> => {
+    if (isLooking) return; // a drive that is away takes its time to say so
+    isLooking = true;
+    await follow();
+    await nameUnreadable();
+    isLooking = false;
+  };
+  const lookingAgain = setInterval(lookAgain, lookAgainMs).unref();
   return async () => {
     clearInterval(lookingAgain);
     await lastChange;

@@ -7,11 +7,12 @@ import { linkIntoProject } from '../editors/editVersions';
 import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { writeFileSafely } from '../files/writeFileSafely';
-import { imageErrorText, openImage } from '../images/images';
+import { imageErrorText } from '../images/images';
 import { readCaptureTime } from '../images/photoTags';
 import { sanitizePath } from '../log/sanitize';
 import { extensionOf, validateImagePath } from '../paths/pathGuards';
 import { handleFileChange } from '../photos/photoChanges';
+import { findDamage } from './returnedFiles';
 
 const SELF_OWNED_ERROR = 'This file is the project photo itself. Choose a Return Folder that does not contain your project originals.';
 
@@ -55,7 +56,8 @@ export function registerReturnedPhotos(host: Host): void {
       if (await isOtherPhoto(file, photo)) {
         return fail(`"${basename(file)}" was taken at another time than the photo of that name in your project, so it wasn't written over it.`);
       }
-      await (await openImage(file)).resize(16).toBuffer(); // fails when only a part of the file was exported
+      const damage = await findDamage(file);
+      if (damage) return fail(damage);
       const backups = join(folders.userData, 'return_backups');
       await mkdir(backups, { recursive: true });
       await writeFileSafely(join(backups, backupName(photo)), await readFile(photo));
@@ -84,6 +86,8 @@ export function registerReturnedPhotos(host: Host): void {
   async function moveIntoProject(file: string, as: 'version' | 'import', failure: string): Promise<Result<{ newPath: string }>> {
     const project = openProject.current;
     if (!project) return fail('No project is open.');
+    const damage = await findDamage(file);
+    if (damage) return fail(damage);
     try {
       const newPath = await linkIntoProject(file, project.folder, as);
       await unlink(file);

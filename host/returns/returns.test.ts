@@ -1,4 +1,4 @@
-import { appendFileSync, existsSync, linkSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { appendFileSync, existsSync, linkSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -79,11 +79,12 @@ test('versions and new photos take free names in the project', async () => {
   expect([readdirSync(host.returns), readFileSync(join(host.edited, 'b 2.jpg'), 'utf8')]).toEqual([[], 'b 2.jpg']);
 });
 
-test('images are told of when they are whole, also those that lay there before and after the folder was away', async () => {
+test('images are told of when they are whole, also those that lay there before and after the folder was made again', async () => {
   const host = start();
+  const picture = readFileSync(await paint(join(host.folder, 'a.jpg'), 'red'));
   const growing = join(host.returns, 'growing.jpg');
-  for (const name of ['whole.JPG', 'text.txt']) writeFileSync(join(host.returns, name), 'x');
-  writeFileSync(growing, 'x');
+  for (const name of ['whole.JPG', 'text.txt']) writeFileSync(join(host.returns, name), picture);
+  writeFileSync(growing, picture);
   const writing = setInterval(() => appendFileSync(growing, 'x'), 300);
   onTestFinished(() => clearInterval(writing));
   onTestFinished(registerReturnFolder(host) as () => Promise<void>);
@@ -91,14 +92,36 @@ test('images are told of when they are whole, also those that lay there before a
   expect(await host.request('returnFolder:listFiles')).toEqual([{ path: join(host.returns, 'whole.JPG'), basename: 'whole.JPG' }]);
   expect(arrivals(host)).toEqual([]);
   clearInterval(writing);
-  writeFileSync(join(host.returns, 'new.jpg'), 'x');
+  writeFileSync(join(host.returns, 'new.jpg'), picture);
   await vi.waitUntil(() => arrivals(host).length >= 2, { timeout: 10_000 });
   expect(arrivals(host).toSorted()).toEqual(['growing.jpg', 'new.jpg']);
 
-  renameSync(host.returns, `${host.returns} away`);
-  await new Promise(done => setTimeout(done, 5500));
-  renameSync(`${host.returns} away`, host.returns);
-  await vi.waitUntil(() => arrivals(host).includes('whole.JPG'), { timeout: 15_000 });
+  rmSync(host.returns, { recursive: true });
+  await new Promise(done => setTimeout(done, 300));
+  mkdirSync(host.returns);
+  await new Promise(done => setTimeout(done, 1500));
+  writeFileSync(join(host.returns, 'later.jpg'), picture);
+  await vi.waitUntil(() => arrivals(host).includes('later.jpg'), { timeout: 10_000 });
+}, 40_000);
+
+test('half a picture stays in the folder until its editor has finished it, and is named when that takes too long', async () => {
+  const host = start();
+  onTestFinished(registerReturnFolder(host) as () => Promise<void>);
+  await host.request('returnFolder:listFiles'); // it is being watched by then
+  const picture = readFileSync(await paint(join(host.folder, 'a.jpg'), 'red'));
+  const half = join(host.returns, 'a.jpg');
+  writeFileSync(half, picture.subarray(0, 300));
+  expect([await host.request('returnFolder:importReturnedImage', half), existsSync(half)]).toEqual([{ success: false, error: expect.stringContaining('damaged') }, true]);
+
+  await new Promise(done => setTimeout(done, 3000));
+  const now = Date.now();
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(now + 61_000);
+  await vi.waitUntil(() => host.events.length > 0, { timeout: 10_000 });
+  clock.mockRestore();
+  expect(host.events).toEqual([{ channel: 'return-folder:files-unreadable', payload: ['a.jpg'] }]);
+  appendFileSync(half, picture.subarray(300));
+  await vi.waitUntil(() => arrivals(host).length > 0, { timeout: 10_000 });
+  expect(await host.request('returnFolder:importReturnedImage', half)).toMatchObject({ success: true });
 }, 40_000);
 
 test('the folder is chosen, and given up', async () => {

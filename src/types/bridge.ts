@@ -223,6 +223,8 @@ export const bridgeEvents = {
   onPreviewProcessing: event('preview-processing', shape<files.PreviewProcessing>()),
   onPreviewGenerated: event('preview-generated', shape<files.PreviewGenerated>()),
   onReturnFileDetected: event('return-folder:file-detected', shape<files.ReturnFolderEvent>()),
+  /** By name. They stay in the folder, and are announced once they can be read. */
+  onReturnFilesUnreadable: event('return-folder:files-unreadable', shape<string[]>()),
   onFileUpdated: event('app:file-updated', shape<files.FileUpdated>()),
   onPhotosMoved: event('photos-moved', shape<files.PhotoMove[]>()),
   onFileUpdateError: event('app:file-update-error', shape<files.FileUpdateError>()),

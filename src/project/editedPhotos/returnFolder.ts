@@ -125,7 +125,10 @@ export function followReturnFolder(store: ProjectStore) {
     else if (!waiting.has(file.path)) take(file);
   }
 
-  const stopListening = host.onReturnFileDetected?.(onArrival);
+  const stopListening = [
+    host.onReturnFileDetected?.(onArrival),
+    host.onReturnFilesUnreadable?.(names => notify('warning', unreadableText(names), { durationMs: 10_000 })),
+  ];
   void takeWaiting();
   let staying: ReturnType<typeof setInterval> | undefined;
 
@@ -151,7 +154,7 @@ export function followReturnFolder(store: ProjectStore) {
       held ??= [];
       clearTimeout(timer);
       clearInterval(staying);
-      stopListening?.();
+      stopListening.forEach(stop => stop?.());
     },
   };
 }
@@ -206,6 +209,12 @@ function report({ updated, versioned, ambiguous, selfOwned, failures }: Omit<Bat
   } else {
     for (const { sentence } of failures) notify('error', sentence, long);
   }
+}
+
+function unreadableText(names: readonly string[]): string {
+  return names.length === 1
+    ? `${names[0]} in the Return Folder can't be read. It is damaged, or its editor hasn't finished it. It comes in once it is whole.`
+    : `${names.length} files in the Return Folder can't be read: ${listed(names)}. They are damaged, or their editor hasn't finished them. They come in once they are whole.`;
 }
 
 function listed(names: readonly string[]): string {
