@@ -55,7 +55,7 @@ test('a good thumbnail is kept; one that was cut off, or shows an earlier photo 
   const { folder } = host.openProject.current!;
   const { thumbnail } = cacheFilesOf(folder, path);
   const make = async (): Promise<Buffer> => {
-    await generateThumbnail(host.log, folder, path);
+    await generateThumbnail(host, folder, path);
     return readFileSync(thumbnail);
   };
   const good = await make();

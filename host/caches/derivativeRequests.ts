@@ -10,7 +10,7 @@ import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { extensionOf, toSafeFileUrl, validateImagePath } from '../paths/pathGuards';
 import { makeRoomFor } from '../photos/replacedPhotos';
 import { cacheFilesOf } from './cacheFiles';
-import { describe, makeDerivative, recipes } from './derivatives';
+import { describe, makeDerivative, makeThumbnail, recipes } from './derivatives';
 import { isCurrentCacheFile } from './photoMark';
 
 const mimeTypes: Record<string, string> = {
@@ -53,11 +53,13 @@ export function registerDerivativeRequests(host: Host): void {
 
   async function regenerate(page: PageWindow, photo: string, { forceThumbnail, thumbnailOnly }: RegenerateOptions): Promise<RegeneratedPhoto> {
     const project = openProject.current;
-    const { thumbnail, preview } = cacheFilesOf(project?.folder ?? folders.userData, photo);
+    const { thumbnail: target, preview } = cacheFilesOf(project?.folder ?? folders.userData, photo);
     const { mtimeMs } = await stat(photo);
     await makeRoomFor(host, project, [photo]);
-    if (forceThumbnail || !(await isCurrentCacheFile(thumbnail, photo))) {
-      await makeDerivative(photo, thumbnail, project ? recipes.thumbnail : recipes.thumbnailWithoutProject);
+    let thumbnail = target;
+    if (forceThumbnail || !(await isCurrentCacheFile(target, photo))) {
+      if (project) thumbnail = await makeThumbnail(host, project.folder, photo);
+      else await makeDerivative(photo, target, recipes.thumbnailWithoutProject);
     }
     let previewUrl: string | null = null;
     if (!thumbnailOnly) page.send('preview-processing', { originalPath: photo, status: 'processing' });

@@ -2,12 +2,11 @@ import { mkdir, stat } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import sharp from 'sharp';
 import { errorCode, messageOf } from '../../src/lib/errors';
-import type { Log } from '../context';
+import type { Host } from '../context';
 import { writeOwnFile } from '../files/writeFileSafely';
 import { openImage } from '../images/images';
 import { readCaptureTag } from '../images/photoTags';
 import { createWorkQueue } from '../images/workQueue';
-import { toSafeFileUrl } from '../paths/pathGuards';
 import { cacheFilesOf } from './cacheFiles';
 import { DERIVATIVE_TIMEOUT_MS, withFileTimeout } from './fileTimeout';
 import { isCurrentCacheFile, withMark } from './photoMark';
@@ -53,18 +52,39 @@ async function writePicture(photoPath: string, target: string, { box, quality, e
   await writeOwnFile(target, withMark(picture, photo));
 }
 
-/** The photo's thumbnail in the project, made unless there is a good one. Fails without a project. */
-export async function generateThumbnail(log: Log, projectFolder: string | undefined, originalPath: string): Promise<string> {
+/** Whose folders hold thumbnails. */
+type Places = Pick<Host, 'folders' | 'log'>;
+
+/** Makes a photo's thumbnail in the project, or in the user data folder while the project can't be written. Answers its file. */
+export async function makeThumbnail({ folders }: Pick<Places, 'folders'>, projectFolder: string, photo: string, timeoutMs?: number): Promise<string> {
+  const { thumbnail } = cacheFilesOf(projectFolder, photo);
+  try {
+    await makeDerivative(photo, thumbnail, recipes.thumbnail, timeoutMs);
+    return thumbnail;
+  } catch (cause) {
+    if (!isWriteRefused(cause)) throw cause;
+    const own = cacheFilesOf(folders.userData, photo).thumbnail;
+    await makeDerivative(photo, own, recipes.thumbnailWithoutProject, timeoutMs);
+    return own;
+  }
+}
+
+/** The disk is full or write-protected. It isn't the photo's fault, nor has the project's folder gone. */
+export function isWriteRefused(cause: unknown): boolean {
+  return ![undefined, 'ENOENT'].includes(errorCode(cause));
+}
+
+/** The file of the photo's thumbnail, which is made unless there is a good one. Fails without a project. */
+export async function generateThumbnail(places: Places, projectFolder: string | undefined, originalPath: string): Promise<string> {
+  const { log } = places;
   if (projectFolder === undefined) {
     log.error('[Import] Project directory not set. Cannot generate thumbnail.');
     throw new Error('Project directory not set.');
   }
   const { thumbnail } = cacheFilesOf(projectFolder, originalPath);
   try {
-    if (!(await withFileTimeout(isCurrentCacheFile(thumbnail, originalPath), originalPath))) {
-      await makeDerivative(originalPath, thumbnail, recipes.thumbnail, DERIVATIVE_TIMEOUT_MS);
-    }
-    return toSafeFileUrl(thumbnail);
+    if (await withFileTimeout(isCurrentCacheFile(thumbnail, originalPath), originalPath)) return thumbnail;
+    return await makeThumbnail(places, projectFolder, originalPath, DERIVATIVE_TIMEOUT_MS);
   } catch (cause) {
     log.error(`[Import] Thumbnail generation failed for ${basename(originalPath)} -> ${thumbnail}: ${describe(cause)}`);
     throw cause;
@@ -78,10 +98,9 @@ export function describe(cause: unknown): string {
 }
 
 /** Whether a photo is black and white, seen in its thumbnail: a colour photo without colour counts too. */
-export async function detectGrayscaleFromThumbnail(projectFolder: string | undefined, originalPath: string): Promise<boolean> {
-  if (projectFolder === undefined) return false;
+export async function detectGrayscaleFromThumbnail(thumbnail: string): Promise<boolean> {
   try {
-    const samples = await sharp(cacheFilesOf(projectFolder, originalPath).thumbnail)
+    const samples = await sharp(thumbnail)
       .resize(16, 16, { fit: 'fill' })
       .removeAlpha()
       .toColourspace('srgb')

@@ -12,6 +12,11 @@ export function isSupportedImage(pathOrName: string): boolean {
   return !isMacNote(pathOrName) && SUPPORTED_EXTENSIONS.some(extension => name.endsWith(extension));
 }
 
+/** Photos that cameras write and that can't be read here. They are named, or one would miss them only in the book. */
+function isUnreadableKind(pathOrName: string): boolean {
+  return /\.(heif|hif)$/i.test(pathOrName);
+}
+
 interface DroppedPhotos {
   /** In the order of the drop, each path once. */
   paths: string[];
@@ -30,8 +35,11 @@ export async function findDroppedPhotos(items: readonly unknown[]): Promise<Drop
     if (timeoutsInRow === MAX_CONSECUTIVE_CLOUD_TIMEOUTS) break;
     try {
       const status = await withFileTimeout(stat(item), item);
-      const found = status.isDirectory() ? await withFileTimeout(scanDirectoryForImages(item), item) : [item].filter(isSupportedImage);
-      for (const path of found) paths.add(path);
+      const found = status.isDirectory() ? await withFileTimeout(scanDirectoryForImages(item), item) : [item].filter(isPhoto);
+      for (const path of found) {
+        if (isSupportedImage(path)) paths.add(path);
+        else leftOut.push({ filename: basename(path), error: "Photos of this kind can't be imported. Save them as JPEG first." });
+      }
       timeoutsInRow = 0;
     } catch (cause) {
       timeoutsInRow = isCloudTimeout(cause) ? timeoutsInRow + 1 : 0;
@@ -39,6 +47,10 @@ export async function findDroppedPhotos(items: readonly unknown[]): Promise<Drop
     }
   }
   return { paths: [...paths], leftOut, endedInCloud: timeoutsInRow > 0 };
+}
+
+function isPhoto(pathOrName: string): boolean {
+  return isSupportedImage(pathOrName) || isUnreadableKind(pathOrName);
 }
 
 /** Photos in a folder and the folders below it. Hidden entries are left out and links not followed, so it always ends. */
@@ -50,7 +62,7 @@ export async function scanDirectoryForImages(folder: string, depth = 0, maxDepth
     const path = join(folder, entry.name);
     if (isHidden(entry.name)) continue;
     if (entry.isDirectory()) found.push(...(await scanDirectoryForImages(path, depth + 1, maxDepth)));
-    else if (entry.isFile() && isSupportedImage(entry.name)) found.push(path);
+    else if (entry.isFile() && isPhoto(entry.name)) found.push(path);
   }
   return found;
 }

@@ -2,7 +2,7 @@ import { stat } from 'node:fs/promises';
 import { watch, type FSWatcher } from 'chokidar';
 import type { FileUpdated } from '../../src/types/files';
 import { cacheFilesOf } from '../caches/cacheFiles';
-import { makeDerivative, recipes } from '../caches/derivatives';
+import { isWriteRefused, makeDerivative, makeThumbnail, recipes } from '../caches/derivatives';
 import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../caches/fileTimeout';
 import type { Dispose, Host } from '../context';
 import { exists } from '../files/exists';
@@ -71,17 +71,23 @@ export function handleFileChange(host: Host, filePath: string, { quiet = false }
  * When another project is opened meanwhile, its pages hear nothing of it.
  */
 export async function refreshImageAssets(
-  { openProject, windows }: Host,
+  { folders, openProject, windows }: Host,
   filePath: string,
   { quiet = false, hasPreview = false, rethrowCloudTimeout = false }: RefreshOptions = {},
 ): Promise<boolean> {
   const project = openProject.current;
   const isStillOpen = (): boolean => openProject.current === project;
   const caches = project && cacheFilesOf(project.folder, filePath);
-  const preview = caches && (hasPreview || (await exists(caches.preview))) ? caches.preview : null;
+  let thumbnail: string | null = null;
+  let preview = caches && (hasPreview || (await exists(caches.preview))) ? caches.preview : null;
   try {
-    if (caches) await makeDerivative(filePath, caches.thumbnail, recipes.thumbnail, DERIVATIVE_TIMEOUT_MS);
-    if (preview) await makeDerivative(filePath, preview, recipes.preview, DERIVATIVE_TIMEOUT_MS);
+    if (project) thumbnail = await makeThumbnail({ folders }, project.folder, filePath, DERIVATIVE_TIMEOUT_MS);
+    if (preview) {
+      await makeDerivative(filePath, preview, recipes.preview, DERIVATIVE_TIMEOUT_MS).catch((cause: unknown) => {
+        if (!isWriteRefused(cause)) throw cause;
+        preview = null; // the page goes on with what it has
+      });
+    }
   } catch (cause) {
     const error = imageErrorText(cause) || 'Failed to update image after external edit.';
     if (isStillOpen()) windows.sendToProjectWindows('app:file-update-error', { originalPath: filePath, error, quiet });
@@ -90,7 +96,7 @@ export async function refreshImageAssets(
   }
   const facts = await readFacts(filePath);
   if (!isStillOpen()) return false;
-  const thumbnailUrl = caches && toSafeFileUrl(caches.thumbnail);
+  const thumbnailUrl = thumbnail && toSafeFileUrl(thumbnail);
   const previewUrl = preview && toSafeFileUrl(preview);
   windows.sendToProjectWindows('app:file-updated', { originalPath: filePath, thumbnailUrl, previewUrl, ...facts, quiet });
   if (previewUrl) windows.sendToProjectWindows('preview-generated', { originalPath: filePath, previewUrl });

@@ -106,6 +106,18 @@ test('a drop without a photo, or without a project, says so', async () => {
   ]);
 });
 
+test('photos of a kind that can not be read are named', async () => {
+  const host = start();
+  const folder = join(host.folder, 'card');
+  mkdirSync(folder);
+  writeFileSync(join(folder, 'IMG_1.HIF'), '');
+  expect(await drop(host, folder)).toEqual([]);
+  await save(join(folder, 'IMG_2.jpg'));
+  expect(await drop(host, folder)).toHaveLength(1);
+  const named = expect.stringContaining('"IMG_1.HIF" couldn\'t be imported.');
+  expect(errorsOf(host)).toEqual([named, named]);
+});
+
 test('photos are not to blame when the folder of the project has gone', async () => {
   const host = start();
   const paths = await Promise.all(['a.jpg', 'b.jpg'].map(name => save(join(host.folder, name))));

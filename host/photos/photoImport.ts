@@ -12,6 +12,7 @@ import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags, type CaptureTags } from '../images/photoTags';
 import { createWorkQueue } from '../images/workQueue';
+import { toSafeFileUrl } from '../paths/pathGuards';
 import { colorLabelFromXmp } from './colorLabel';
 import { findDroppedPhotos } from './droppedFiles';
 import { makeRoomFor } from './replacedPhotos';
@@ -73,7 +74,7 @@ export function registerPhotoImport(host: Host): void {
     tell({ stage: 'scanning', current: 0, total });
     const { paths, leftOut, endedInCloud } = await findDroppedPhotos(items);
     if (paths.length === 0) {
-      refuse(endedInCloud ? inCloud : 'No valid image files found in the dropped items or folders.');
+      refuse(endedInCloud ? inCloud : leftOut.length > 0 ? summarize(leftOut, 0) : 'No valid image files found in the dropped items or folders.');
       return [];
     }
     return whileComingIn(importPhotos(host, { paths, project, leftOut, isDrop: true, tell }));
@@ -105,10 +106,10 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
     const { name, originalPath } = photo;
     try {
       if (projectFolder !== undefined && exifOrientation >= 2) await removeOldPreview(projectFolder, originalPath);
-      const thumbnailUrl = await generateThumbnail(log, projectFolder, originalPath);
+      const thumbnail = await generateThumbnail(host, projectFolder, originalPath);
       tell({ stage: 'importing', current: ++done, total, filename: name });
-      const isGrayscale = await detectGrayscaleFromThumbnail(projectFolder, originalPath);
-      return { ...photo, thumbnailUrl, isGrayscale, ...(isDrop && { id: `img-drop-${addedAt}-${index}`, previewUrl: null, dateAdded: addedAt + index }) };
+      const isGrayscale = await detectGrayscaleFromThumbnail(thumbnail);
+      return { ...photo, thumbnailUrl: toSafeFileUrl(thumbnail), isGrayscale, ...(isDrop && { id: `img-drop-${addedAt}-${index}`, previewUrl: null, dateAdded: addedAt + index }) };
     } catch (cause) {
       log.error(`[Import] Skipping ${name}: ${messageOf(cause)}`);
       const isProjectGone = projectFolder !== undefined && !(await exists(projectFolder));

@@ -42,7 +42,7 @@ async function addPhoto(host: FakeHost, name: string, orientation = 1): Promise<
 const check = (host: FakeHost, ...entries: StaleCheckEntry[]) => host.request('images:check-stale', entries);
 const updatesOf = (host: FakeHost) =>
   host.events.filter(({ channel }) => channel === 'app:file-updated').map(({ payload }) => payload as FileUpdated);
-const fileOf = (url: string | null): string => pictureFile(url!);
+const fileOf = (url: string | null | undefined): string => pictureFile(url!);
 
 test('photos that changed or lost a cache file are refreshed quietly, the others left alone', async () => {
   const host = start();
@@ -58,6 +58,18 @@ test('photos that changed or lost a cache file are refreshed quietly, the others
   expect(updates.map(({ originalPath }) => originalPath)).toEqual([changed, lost, cut].map(photo => photo!.originalPath));
   expect(updates[0]).toMatchObject({ naturalWidth: 50, naturalHeight: 60, dateModified: statSync(changed!.originalPath).mtimeMs, quiet: true });
   expect(statSync(fileOf(lost!.previewUrl)).size).toBeGreaterThan(0);
+});
+
+test('a photo has a thumbnail although the project can not be written, or its record names none', async () => {
+  const host = start();
+  const photo = { ...(await addPhoto(host, 'a.jpg')), thumbnailUrl: null, previewUrl: null };
+  const cache = join(host.openProject.current!.folder, 'thumbnail_cache');
+  rmSync(cache, { recursive: true });
+  writeFileSync(cache, '');
+  expect(await check(host, photo)).toEqual({ checked: 1, refreshed: 1 });
+  const [{ thumbnailUrl } = { thumbnailUrl: null }] = updatesOf(host);
+  expect(thumbnailUrl).toContain(host.folders.userData);
+  expect(await check(host, { ...photo, thumbnailUrl })).toEqual({ checked: 1, refreshed: 0 });
 });
 
 test('pictures of early versions are made again only where they show an earlier photo of that name', async () => {

@@ -75,6 +75,7 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
     const key = derivativeCacheKey(photo);
     const isOutdated = (url: unknown): Promise<boolean> => isPictureOutdated(url, { photo, status, entry, project });
     const isStale =
+      entry.thumbnailUrl === null ||
       (isFiniteNumber(entry.dateModified) && Math.abs(entry.dateModified - status.mtimeMs) > modificationToleranceMs) ||
       (await isOutdated(entry.thumbnailUrl)) ||
       (await isOutdated(entry.previewUrl)) ||

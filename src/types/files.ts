@@ -141,7 +141,8 @@ export interface StaleCheckEntry {
   dateModified: number | null;
   naturalWidth?: number | null;
   naturalHeight?: number | null;
-  thumbnailUrl: string | null;
+  /** Null: it has none yet. Absent: it needs none. */
+  thumbnailUrl?: string | null;
   previewUrl: string | null;
 }
 

@@ -4,6 +4,7 @@ import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { FileUpdated } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { backgroundsShowing } from '../changes/backgrounds';
+import { photosByPath } from '../derived';
 import { pointOutPhotos } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { updatePhotoRecords } from './movedFiles';
@@ -63,6 +64,7 @@ function checkStalePhotos(store: ProjectStore): Promise<'done' | 'skipped'> {
 }
 
 async function askHost({ project }: ProjectStore): Promise<'done' | 'skipped'> {
+  const library = photosByPath(project);
   const entries = neededPhotos(project).map(({ originalPath, dateAdded, dateTaken, dateModified, naturalWidth, naturalHeight, thumbnailUrl, previewUrl }) => ({
     originalPath,
     dateAdded: dateAdded ?? null,
@@ -70,7 +72,7 @@ async function askHost({ project }: ProjectStore): Promise<'done' | 'skipped'> {
     dateModified: dateModified ?? null,
     naturalWidth: naturalWidth ?? null,
     naturalHeight: naturalHeight ?? null,
-    thumbnailUrl: thumbnailUrl ?? null,
+    ...(library.has(originalPath) && { thumbnailUrl: thumbnailUrl || null }),
     previewUrl: previewUrl ?? null,
   }));
   if (entries.length === 0) return 'done';

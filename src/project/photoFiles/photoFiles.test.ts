@@ -208,3 +208,24 @@ test('a file that another program has saved is shown afresh, also behind spreads
   tell({ ...update, originalPath: '/photos/elsewhere.jpg' });
   expect([notices, store.project.images[0]?.dateModified, store.isUnsaved]).toEqual([['2 items updated.', 'Image updated.'], 5, true]);
 });
+
+test('a version that was saved anew after undo is right after redo', () => {
+  const store = openBook([], { library: 'a' });
+  let tell: (update: FileUpdated) => void = () => undefined;
+  globalThis.kestroliaHost = {
+    onFileUpdated: listener => {
+      tell = listener;
+      return () => undefined;
+    },
+  };
+  vi.stubGlobal('addEventListener', () => undefined);
+  vi.stubGlobal('removeEventListener', () => undefined);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  onTestFinished(followChangedPhotos(store));
+  const useVersion = { originalPath: '/edited/a (v2).jpg', thumbnailUrl: 'safe-file:///cache/v2.webp' };
+  store.change('Use edited photo', project => ({ ...project, images: project.images.map(photo => ({ ...photo, ...useVersion })) }), { restoresPhotoFiles: true });
+  store.undo();
+  tell({ ...useVersion, previewUrl: null, dateTaken: null, dateModified: 5, naturalWidth: null, naturalHeight: null, quiet: false });
+  store.redo();
+  expect(store.project.images[0]).toMatchObject({ originalPath: useVersion.originalPath, dateModified: 5, thumbnailUrl: expect.stringMatching(/v2\.webp\?t=\d+$/) });
+});
