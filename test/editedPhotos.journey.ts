@@ -1,4 +1,4 @@
-import { chmodSync, existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { appendFileSync, chmodSync, existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
@@ -91,8 +91,8 @@ test('exports of a Return Folder become versions and new photos; half a file wai
 
   const edited = readFileSync(await paint(join(home, 'edited.jpg'), 'blue'));
   writeFileSync(join(returns, 'B.JPG'), edited.subarray(0, 400));
-  await new Promise(resolve => setTimeout(resolve, 1000));
-  writeFileSync(join(returns, 'B.JPG'), edited);
+  await new Promise(resolve => setTimeout(resolve, 5000)); // longer than a file stands still that is taken for whole
+  appendFileSync(join(returns, 'B.JPG'), edited.subarray(400));
   await page.getByText('Updated B.JPG from the Return Folder as a new version (non-destructive). The original file is unchanged.').waitFor({ timeout: 20_000 });
   await expect.poll(() => colourOf(page, 1)).toBe('b');
   expect(readdirSync(join(folder, 'Edited Images')).toSorted()).toEqual(['B (v2).JPG', 'waiting.jpg']);

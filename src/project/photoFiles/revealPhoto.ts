@@ -1,7 +1,7 @@
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
-import { showInFolder } from '../../lib/showInFolder';
 import { placeOfPhoto } from '../../lib/photoPlace';
+import { showInFolder } from '../../lib/showInFolder';
 import type { ImageFile } from '../../types/photos';
 
 /** Shows the photo's file in the system's file browser. */
