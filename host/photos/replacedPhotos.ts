@@ -25,6 +25,8 @@ export interface KnownPhoto {
 export type Moves = ReadonlyMap<string, string>;
 
 const checkedAtOnce = 4;
+/** Most of the time goes into waiting for the disk. */
+const copiedAtOnce = 16;
 
 /** A picture that the project keeps of a photo, with the state of the file from which it was made. */
 async function keptPicture(project: Project, path: string): Promise<{ file: string; mark: PhotoMark | 'none' } | undefined> {
@@ -60,13 +62,20 @@ export async function pathIfReplaced(project: Project, photo: KnownPhoto): Promi
   return takenAt == null ? undefined : pathWhileAway(photo.path, takenAt);
 }
 
+/** By photo: the state of the file that was last seen in its place, and was another. It isn't read again at each look. */
+const seenInPlace = new Map<string, PhotoMark>();
+
 /** Whether a photo whose place was taken lies there again. */
-export async function isBack(project: Project, { path, takenAt = takenAtOf(path) }: KnownPhoto, present: PhotoMark): Promise<boolean> {
+export async function isBack(project: Project, { path, takenAt = takenAtOf(path) }: KnownPhoto, { mtimeMs, size }: PhotoMark): Promise<boolean> {
+  const seen = seenInPlace.get(path);
+  if (seen && isSameState(seen, { mtimeMs, size })) return false;
   const picture = await keptPicture(project, path);
-  if (typeof picture?.mark === 'object' && isSameState(picture.mark, present)) return true;
+  if (typeof picture?.mark === 'object' && isSameState(picture.mark, { mtimeMs, size })) return true;
   const takenBefore = (picture && (await readCaptureTime(picture.file))) ?? takenAt;
   const place = placeOfPhoto(path);
-  return takenBefore !== null && takenBefore === (await withFileTimeout(readCaptureTime(place), place));
+  if (takenBefore !== null && takenBefore === (await withFileTimeout(readCaptureTime(place), place))) return true;
+  seenInPlace.set(path, { mtimeMs, size });
+  return false;
 }
 
 /** Of 255. Saving a picture anew changes it by less than one; two pictures of one place, taken one after the other, are further apart. */
@@ -119,22 +128,25 @@ export async function movePhotos({ log, openProject, windows }: Host, project: P
   if (moves.size === 0) return;
   const leaving = [...moves].filter(([path]) => !isAway(path));
   const returning = [...moves].filter(([path]) => isAway(path));
-  const moved: PhotoMove[] = [];
-  for (const [originalPath, newPath] of [...leaving, ...returning]) {
-    const [from, to] = [cacheFilesOf(project.folder, originalPath), cacheFilesOf(project.folder, newPath)];
-    const keepsOwn = leaving.some(([path]) => path === originalPath); // those that a photo left with before are surely its own
-    const copy = async (kind: keyof typeof from): Promise<string | null> => {
-      const isThere = keepsOwn && (await readMark(to[kind])) !== undefined;
-      try {
-        if (!isThere) await writeOwnFile(to[kind], await readFile(from[kind]));
-        return toSafeFileUrl(to[kind]);
-      } catch {
-        return null; // there was none, or the project can't be written
-      }
-    };
-    const [thumbnailUrl, previewUrl, backgroundUrl] = [await copy('thumbnail'), await copy('preview'), await copy('backgroundPreview')];
-    moved.push({ originalPath, newPath, thumbnailUrl, previewUrl, backgroundUrl: backgroundUrl ?? previewUrl ?? thumbnailUrl });
-  }
+  const inTurn = createWorkQueue(copiedAtOnce);
+  const move = ([originalPath, newPath]: [string, string]): Promise<PhotoMove> => inTurn(() => takePicturesAlong(project, originalPath, newPath));
+  const moved = await Promise.all(leaving.map(move));
+  moved.push(...(await Promise.all(returning.map(move)))); // over those of the photos that have left
   log.info(`[Photos] ${leaving.length} replaced by others of the same name, ${returning.length} back`);
   if (openProject.current === project) windows.getMainWindow()?.send('photos-moved', moved);
+}
+
+async function takePicturesAlong(project: Project, originalPath: string, newPath: string): Promise<PhotoMove> {
+  const [from, to] = [cacheFilesOf(project.folder, originalPath), cacheFilesOf(project.folder, newPath)];
+  const copy = async (kind: keyof typeof from): Promise<string | null> => {
+    const isSurelyOwn = isAway(newPath) && (await readMark(to[kind])) !== undefined; // it left with them before
+    try {
+      if (!isSurelyOwn) await writeOwnFile(to[kind], await readFile(from[kind]));
+      return toSafeFileUrl(to[kind]);
+    } catch {
+      return null; // there was none, or the project can't be written
+    }
+  };
+  const [thumbnailUrl, previewUrl, backgroundUrl] = [await copy('thumbnail'), await copy('preview'), await copy('backgroundPreview')];
+  return { originalPath, newPath, thumbnailUrl, previewUrl, backgroundUrl: backgroundUrl ?? previewUrl ?? thumbnailUrl };
 }
