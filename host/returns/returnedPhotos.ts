@@ -12,6 +12,7 @@ import { readCaptureTime } from '../images/photoTags';
 import { sanitizePath } from '../log/sanitize';
 import { extensionOf, validateImagePath } from '../paths/pathGuards';
 import { handleFileChange } from '../photos/photoChanges';
+import { comparePhoto } from '../photos/replacedPhotos';
 import { findDamage } from './returnedFiles';
 
 const SELF_OWNED_ERROR = 'This file is the project photo itself. Choose a Return Folder that does not contain your project originals.';
@@ -75,6 +76,10 @@ export function registerReturnedPhotos(host: Host): void {
     if (!returned.success) return returned;
     const { file } = returned;
     if ((await isSelfOwnedSource(file, targetPath)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
+    const [project, checked] = [openProject.current, validateImagePath(targetPath, log)];
+    if (project && checked.valid && (await comparePhoto(project, { path: checked.normalizedPath }, file).catch(() => 'unknown')) === 'other') {
+      return fail(`"${basename(file)}" was taken at another time than the photo of that name in your project.`);
+    }
     return moveIntoProject(file, 'version', 'Failed to save the returned image as a new version.');
   });
 

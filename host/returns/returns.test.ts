@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { ReturnFolderEvent } from '../../src/types/files';
+import { registerDerivativeRequests } from '../caches/derivativeRequests';
 import { registerPhotoChanges } from '../photos/photoChanges';
 import { registerReturnedPhotos } from './returnedPhotos';
 import { registerReturnFolder } from './returnFolder';
@@ -67,6 +68,18 @@ test('what could be another photo, or the photo itself, is refused and stays whe
   expect(await apply(outside)).toBe('File is not inside the return folder.');
   expect(readFileSync(photo).equals(before)).toBe(true);
   expect(readdirSync(host.returns)).toHaveLength(4);
+});
+
+test('a photo of the next wedding is no version of one that has its name', async () => {
+  const host = start();
+  registerDerivativeRequests(host);
+  const photo = await paint(join(host.folder, 'IMG_0001.jpg'), 'red');
+  await host.request('image:regenerate-thumbnails', photo);
+  const returned = join(host.returns, 'IMG_0001.jpg');
+  await paint(returned, 'blue', '2025:01:01 00:00:00');
+  expect(await host.request('returnFolder:versionReturnedImage', returned, photo)).toMatchObject({ error: expect.stringContaining('taken at another time') });
+  await paint(returned, 'blue');
+  expect(await host.request('returnFolder:versionReturnedImage', returned, photo)).toMatchObject({ success: true });
 });
 
 test('versions and new photos take free names in the project', async () => {

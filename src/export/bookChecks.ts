@@ -4,7 +4,8 @@ import { assessImageQuality, defaultTargetDpi, type ImageQualityInfo } from '../
 import { emptySpreads } from '../project/changes/spreadList';
 import { photosById } from '../project/derived';
 import { framePlaces } from '../project/spreadLayouts';
-import { useProject } from '../project/useProject';
+import { checkPhotoFiles } from '../project/photoFiles/changedPhotos';
+import { useProject, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import { spreadPicture } from '../spread/spreadPicture';
 import type { Project } from '../types/openProject';
@@ -33,6 +34,8 @@ export function useBookChecks({ isPaused }: { isPaused: boolean }): BookChecks {
   const lowResolution = useMemo(() => findLowResolution(project, thresholdPercent), [project, thresholdPercent]);
   const textFaults = useTextFaults(project);
   const [missingFiles, setMissingFiles] = useState(0);
+  const store = useProjectStore();
+  useEffect(() => void checkPhotoFiles(store), [store]); // another memory card may have come since
   useEffect(() => {
     let isCurrent = true;
     void countMissingFiles(project).then(count => isCurrent && setMissingFiles(count));

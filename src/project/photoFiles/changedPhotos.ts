@@ -21,7 +21,7 @@ export function followChangedPhotos(store: ProjectStore): () => void {
   let lastCheck = -Infinity;
   const checkNow = (): void => {
     lastCheck = Date.now();
-    void checkStalePhotos(store);
+    running = Promise.all([running, checkStalePhotos(store)]);
   };
   const onFocus = (): void => {
     if (Date.now() - lastCheck >= restMs) checkNow();
@@ -54,16 +54,11 @@ function onceThereArePhotos(store: ProjectStore, act: () => void): () => void {
   return stop;
 }
 
+/** All checks until now. */
 let running: Promise<unknown> = Promise.resolve();
 
 /** The host makes thumbnails and previews again where the photo's file is newer, and reports each photo that it refreshed. */
-function checkStalePhotos(store: ProjectStore): Promise<'done' | 'skipped'> {
-  const check = askHost(store);
-  running = Promise.all([running, check]);
-  return check;
-}
-
-async function askHost({ project }: ProjectStore): Promise<'done' | 'skipped'> {
+async function checkStalePhotos({ project }: ProjectStore): Promise<'done' | 'skipped'> {
   const library = photosByPath(project);
   const entries = neededPhotos(project).map(({ originalPath, dateAdded, dateTaken, dateModified, naturalWidth, naturalHeight, thumbnailUrl, previewUrl }) => ({
     originalPath,
@@ -85,27 +80,30 @@ async function askHost({ project }: ProjectStore): Promise<'done' | 'skipped'> {
   }
 }
 
-let lastRelink = 0;
-
-/** After photos have moved: waits for a check that runs already, since that one knows the old places. */
-export async function checkMovedPhotos(store: ProjectStore): Promise<void> {
-  const relink = ++lastRelink;
-  await running;
-  for (let attempt = 0; attempt < maxRetries && relink === lastRelink; attempt++) {
-    if ((await checkStalePhotos(store)) === 'done') return;
-    await new Promise(resolve => setTimeout(resolve, retryMs));
-  }
+/** Between changes of windows, when it must be true now: after a check that runs already, since that one may know old places. */
+export function checkPhotoFiles(store: ProjectStore): Promise<unknown> {
+  running = running.then(async () => {
+    for (let attempt = 0; attempt < maxRetries && store.isShown; attempt++) {
+      if ((await checkStalePhotos(store)) === 'done') return;
+      await new Promise(resolve => setTimeout(resolve, retryMs));
+    }
+  });
+  return running;
 }
 
-/** No longer than this: a drive may be slow, and whatever else has changed is made again in the same check. */
-const longestLookMs = 5000;
+/** A drive may be slow, and whatever else has changed is made again in the same check. */
+const patienceMs = 5000;
 
-/** Photos whose places were taken by others may lie there again, before one looks for them elsewhere or imports them once more. */
+/** For whoever waits for it. Photos whose places others have taken are known first of all. */
+export async function lookForReplacedPhotos(store: ProjectStore): Promise<void> {
+  await Promise.race([checkPhotoFiles(store), new Promise(resolve => setTimeout(resolve, patienceMs))]);
+}
+
+/** Photos whose places were taken may lie there again, before one looks for them elsewhere or imports them once more. */
 export async function lookForReturnedPhotos(store: ProjectStore, places?: readonly string[]): Promise<void> {
   const wanted = places && new Set(places);
   const isWanted = ({ originalPath }: ImageFile): boolean => isAway(originalPath) && (!wanted || wanted.has(placeOfPhoto(originalPath)));
-  if (!neededPhotos(store.project).some(isWanted)) return;
-  await Promise.race([checkMovedPhotos(store), new Promise(resolve => setTimeout(resolve, longestLookMs))]);
+  if (neededPhotos(store.project).some(isWanted)) await lookForReplacedPhotos(store);
 }
 
 function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {

@@ -6,7 +6,7 @@ import type { ImageFile } from '../../types/photos';
 import type { ProjectStore } from '../projectStore';
 import { backgroundFile } from '../changes/backgrounds';
 import { openDialogInTurn } from '../questions';
-import { checkMovedPhotos, lookForReturnedPhotos } from './changedPhotos';
+import { checkPhotoFiles, lookForReturnedPhotos } from './changedPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
 import { neededPhotos } from './neededPhotos';
 
@@ -93,7 +93,7 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
       const missing = await readMissing(store, true);
       store.view.setState({ missingPhotos: missing });
       reportFound(found.size, missing.length);
-      void checkMovedPhotos(store);
+      void checkPhotoFiles(store);
     } catch (cause) {
       console.error('[useFileAvailability]', cause);
       notify('error', 'Something went wrong while updating image locations. Please try again.');

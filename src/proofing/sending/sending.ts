@@ -6,6 +6,7 @@ import { notify } from '../../lib/notify';
 import { numberSpreads } from '../../lib/spreads/numberSpreads';
 import { timeId } from '../../lib/timeId';
 import { imageSpreadNumberMap } from '../../project/derived';
+import { lookForReplacedPhotos } from '../../project/photoFiles/changedPhotos';
 import { findMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
@@ -316,6 +317,7 @@ function jobOf(sendingId: number, project: Project, mapping: ProofSpreadMapping,
 
 /** Photos whose drive is absent can be drawn from their previews. */
 async function mayUseCopies(store: ProjectStore): Promise<boolean> {
+  await lookForReplacedPhotos(store);
   const placed = imageSpreadNumberMap(store.project);
   const count = (await findMissingPhotos(store, { quiet: true }))?.filter(({ id }) => placed.has(id)).length ?? 0;
   if (count === 0) return true;
