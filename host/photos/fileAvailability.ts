@@ -11,18 +11,22 @@ import { exists } from '../files/exists';
 import { createWorkQueue } from '../images/workQueue';
 import { validateImagePath } from '../paths/pathGuards';
 import { fileNameOf, listFilesByName, matchMovedPhotos } from './movedPhotos';
-import { comparePhoto } from './replacedPhotos';
+import { comparePhoto, movePhotos } from './replacedPhotos';
 
 const testsAtOnce = 10;
 const imageFilter: FileFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] };
 
 /** Tells pages which photos are missing, finds them again where the user says, and shows the pickers for that. */
-export function registerFileAvailability({ bridge, dialogs, folders, log, openProject }: Host): void {
+export function registerFileAvailability(host: Host): void {
+  const { bridge, dialogs, folders, log, openProject } = host;
+
   bridge.handle('file:check-exists', async (_page, filePaths: unknown) => (Array.isArray(filePaths) ? areReadable(filePaths) : []));
 
   bridge.handle('file:update-paths', async (_page, originalPaths: unknown, newBasePath: unknown) => {
     if (!Array.isArray(originalPaths) || typeof newBasePath !== 'string' || newBasePath === '') return [];
-    const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath, openProject.current);
+    const project = openProject.current;
+    const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath, project);
+    if (project) await movePhotos(host, project, found); // another photo may come to their old paths, with its own pictures
     return originalPaths.map((originalPath): RelinkRecord => ({ originalPath, newPath: found.get(originalPath) ?? null }));
   });
 

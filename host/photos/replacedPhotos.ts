@@ -19,6 +19,8 @@ type Project = NonNullable<OpenProject['current']>;
 export interface KnownPhoto {
   path: string;
   takenAt?: number | null;
+  /** The files of its thumbnail and preview, where early versions left them under the path that it had before. */
+  pictures?: readonly string[];
 }
 
 /** Where photos are that no longer lie, or lie again, where the project has them: old path to new path. */
@@ -29,9 +31,9 @@ const checkedAtOnce = 4;
 const copiedAtOnce = 16;
 
 /** A picture that the project keeps of a photo, with the state of the file from which it was made. */
-async function keptPicture(project: Project, path: string): Promise<{ file: string; mark: PhotoMark | 'none' } | undefined> {
+async function keptPicture(project: Project, { path, pictures = [] }: KnownPhoto): Promise<{ file: string; mark: PhotoMark | 'none' } | undefined> {
   const { thumbnail, preview, backgroundPreview } = cacheFilesOf(project.folder, path);
-  for (const file of [thumbnail, preview, backgroundPreview]) {
+  for (const file of [thumbnail, preview, backgroundPreview, ...pictures]) {
     const mark = await readMark(file);
     if (mark !== undefined) return { file, mark };
   }
@@ -42,12 +44,13 @@ async function keptPicture(project: Project, path: string): Promise<{ file: stri
  * Whether a file holds this photo. It is another one when it was taken at another time and looks different; all else is the photo
  * or an edit of it, as far as one can tell.
  */
-export async function comparePhoto(project: Project, { path, takenAt = takenAtOf(path) }: KnownPhoto, file: string): Promise<'same' | 'other' | 'unknown'> {
+export async function comparePhoto(project: Project, photo: KnownPhoto, file: string): Promise<'same' | 'other' | 'unknown'> {
+  const { path, takenAt = takenAtOf(path) } = photo;
   const takenNow = await withFileTimeout(readCaptureTime(file), file);
   if (takenNow === null) return 'unknown';
   // the photo may have had to go before, and the project was closed without saving: then its pictures are there
-  const earlier = takenAt === null || isAway(path) ? undefined : await keptPicture(project, pathWhileAway(path, takenAt));
-  const picture = earlier ?? (await keptPicture(project, path));
+  const earlier = takenAt === null || isAway(path) ? undefined : await keptPicture(project, { path: pathWhileAway(path, takenAt) });
+  const picture = earlier ?? (await keptPicture(project, photo));
   const takenBefore = (picture && (await readCaptureTime(picture.file))) ?? takenAt;
   if (takenBefore === takenNow) return 'same';
   if (takenBefore === null || !picture) return 'unknown';
@@ -57,7 +60,7 @@ export async function comparePhoto(project: Project, { path, takenAt = takenAtOf
 /** The path under which a photo is known from now on, when another one lies in its place. */
 export async function pathIfReplaced(project: Project, photo: KnownPhoto): Promise<string | undefined> {
   if ((await comparePhoto(project, photo, photo.path)) !== 'other') return undefined;
-  const picture = await keptPicture(project, photo.path);
+  const picture = await keptPicture(project, photo);
   const takenAt = photo.takenAt ?? (picture && (await readCaptureTime(picture.file)));
   return takenAt == null ? undefined : pathWhileAway(photo.path, takenAt);
 }
@@ -69,7 +72,7 @@ const seenInPlace = new Map<string, PhotoMark>();
 export async function isBack(project: Project, { path, takenAt = takenAtOf(path) }: KnownPhoto, { mtimeMs, size }: PhotoMark): Promise<boolean> {
   const seen = seenInPlace.get(path);
   if (seen && isSameState(seen, { mtimeMs, size })) return false;
-  const picture = await keptPicture(project, path);
+  const picture = await keptPicture(project, { path });
   if (typeof picture?.mark === 'object' && isSameState(picture.mark, { mtimeMs, size })) return true;
   const takenBefore = (picture && (await readCaptureTime(picture.file))) ?? takenAt;
   const place = placeOfPhoto(path);
@@ -104,7 +107,7 @@ export async function isReplaced(project: OpenProject['current'], path: string):
 
 /** A file whose pictures are as it is now costs next to nothing. */
 async function findReplaced(project: Project, path: string): Promise<string | undefined> {
-  const picture = await keptPicture(project, path);
+  const picture = await keptPicture(project, { path });
   if (!picture) return undefined;
   if (typeof picture.mark === 'object' && isSameState(picture.mark, await stat(path))) return undefined;
   return pathIfReplaced(project, { path });

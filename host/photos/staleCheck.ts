@@ -61,7 +61,8 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
     if (!checkedPath.valid) return;
     const photo = checkedPath.normalizedPath;
     const place = placeOfPhoto(photo);
-    const known = { path: photo, ...(isFiniteNumber(entry.dateTaken) && { takenAt: entry.dateTaken }) };
+    const pictures = [entry.thumbnailUrl, entry.previewUrl].flatMap(url => cacheUrlToPath(url) ?? []);
+    const known = { path: photo, pictures, ...(isFiniteNumber(entry.dateTaken) && { takenAt: entry.dateTaken }) };
     const status = await askDrive(place, () => stat(place), FILE_READ_TIMEOUT_MS).catch(ignoreMissing);
     if (!status) return; // the search for missing files reports it
     if (place !== photo) {

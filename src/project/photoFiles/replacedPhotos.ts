@@ -1,7 +1,7 @@
 import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
-import { isAway } from '../../lib/photoPlace';
+import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { PhotoMove } from '../../types/files';
 import type { ProjectStore } from '../projectStore';
 import { findMissingPhotos } from './missingPhotos';
@@ -16,8 +16,9 @@ export function followReplacedPhotos(store: ProjectStore): (() => void) | undefi
     const seen = moves.filter(({ originalPath }) => present.has(originalPath));
     if (seen.length === 0) return;
     const replaced = seen.filter(({ newPath }) => isAway(newPath)).length;
+    const back = seen.filter(({ originalPath, newPath }) => isAway(originalPath) && newPath === placeOfPhoto(originalPath)).length;
     if (replaced > 0) notify('warning', replacedText(replaced), { id: 'photos-replaced', durationMs: 10_000 });
-    if (replaced < seen.length) notify('success', `Found ${counted(seen.length - replaced, 'image')}!`, { id: 'photos-back' });
+    if (back > 0) notify('success', `Found ${counted(back, 'image')}!`, { id: 'photos-back' });
     void findMissingPhotos(store, { quiet: true });
   });
 }
@@ -28,7 +29,7 @@ function fileOf({ newPath, thumbnailUrl, previewUrl, backgroundUrl }: PhotoMove)
   return {
     originalPath: newPath,
     ...(thumbnailUrl && { thumbnailUrl: thumbnailUrl + stamp }),
-    previewUrl: previewUrl && previewUrl + stamp,
+    ...(previewUrl && { previewUrl: previewUrl + stamp }),
     ...(backgroundUrl && { backgroundUrl: backgroundUrl + stamp }),
   };
 }

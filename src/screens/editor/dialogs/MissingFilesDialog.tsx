@@ -5,7 +5,7 @@ import { HelpButton } from '../../../help/HelpButton';
 import { counted } from '../../../lib/counted';
 import { hostBridge } from '../../../lib/hostBridge';
 import { notify } from '../../../lib/notify';
-import { placeOfPhoto } from '../../../lib/photoPlace';
+import { isAway, placeOfPhoto } from '../../../lib/photoPlace';
 import { useEditorView } from '../../../project/editorView';
 import { findPhotosInFolder, relinkPhoto, skipMissingPhotos } from '../../../project/photoFiles/missingPhotos';
 import { neededPhotos } from '../../../project/photoFiles/neededPhotos';
@@ -29,7 +29,9 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
   }, [isDone, onClose]);
 
   async function locate(path: string) {
-    const chosen = await hostBridge().selectFile?.({ title: 'Select replacement file', defaultPath: placeOfPhoto(path), filters: [photoFilter] });
+    const place = placeOfPhoto(path);
+    const start = isAway(path) ? place.replace(/[\\/][^\\/]*$/, '') : place; // the file that lies there is another photo
+    const chosen = await hostBridge().selectFile?.({ title: 'Select replacement file', defaultPath: start, filters: [photoFilter] });
     if (!chosen) return;
     notify('info', 'Connecting to the new location...', { id: 'image-found' });
     if (await relinkPhoto(store, path, chosen)) onClose();
