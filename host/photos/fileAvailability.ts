@@ -6,6 +6,7 @@ import type { RelinkRecord } from '../../src/types/files';
 import type { FileFilter, OpenDialogOptions } from '../../src/types/shell';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { makeDerivative, recipes } from '../caches/derivatives';
+import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS } from '../caches/fileTimeout';
 import type { Host, OpenProject } from '../context';
 import { exists } from '../files/exists';
 import { createWorkQueue } from '../images/workQueue';
@@ -95,33 +96,41 @@ async function findMovedPhotos(photos: string[], folder: string, project: OpenPr
   }
   const filesByName = await listFilesByName(folder);
   const found = new Map<string, string>();
-  const inTurn = createWorkQueue(testsAtOnce);
+  let timeouts = 0;
+  const compare: Compare = async (photo, file) => {
+    if (!project || timeouts >= MAX_CONSECUTIVE_CLOUD_TIMEOUTS) return 'unknown'; // the rest lies in the cloud too
+    return comparePhoto(project, { path: photo }, file).catch((cause: unknown) => {
+      if (isCloudTimeout(cause)) timeouts++;
+      return 'unknown';
+    });
+  };
   const findNamed = async (name: string, photosOfName: readonly string[]): Promise<void> => {
     const files = (filesByName.get(name) ?? []).filter(file => !taken.has(file));
     const readable = await areReadable(files);
     const candidates = files.filter((_, index) => readable[index]);
-    for (const [photo, file] of await matchPhotos(project, photosOfName, candidates)) found.set(photo, file);
+    for (const [photo, file] of await matchPhotos(photosOfName, candidates, compare)) found.set(photo, file);
   };
+  const inTurn = createWorkQueue(testsAtOnce);
   await Promise.all([...missing].map(([name, photosOfName]) => inTurn(() => findNamed(name, photosOfName))));
   return found;
 }
+
+type Compare = (photo: string, file: string) => ReturnType<typeof comparePhoto>;
 
 /**
  * Who has one file that was taken at the same moment, and shares it with nobody, has found it. Of the rest, the folders tell;
  * another photo of the name is none of them.
  */
-async function matchPhotos(project: OpenProject['current'], photos: readonly string[], files: readonly string[]): Promise<Map<string, string>> {
-  const pairs = photos.flatMap(photo => files.map(file => ({ photo, file })));
-  const answers = new Map<string, Awaited<ReturnType<typeof comparePhoto>>>();
-  const keyOf = ({ photo, file }: (typeof pairs)[number]): string => `${photo}\n${file}`;
-  for (const pair of project ? pairs : []) answers.set(keyOf(pair), await comparePhoto(project!, { path: pair.photo }, pair.file).catch(() => 'unknown'));
-  const same = pairs.filter(pair => answers.get(keyOf(pair)) === 'same');
+async function matchPhotos(photos: readonly string[], files: readonly string[], compare: Compare): Promise<Map<string, string>> {
+  const pairs = await Promise.all(photos.flatMap(photo => files.map(async file => ({ photo, file, answer: await compare(photo, file) }))));
+  const same = pairs.filter(({ answer }) => answer === 'same');
   const sure = same.filter(({ photo, file }) => same.filter(other => other.photo === photo || other.file === file).length === 1);
   const found = new Map(sure.map(({ photo, file }) => [photo, file]));
 
-  const possible = pairs.filter(pair => !found.has(pair.photo) && !sure.some(({ file }) => file === pair.file) && answers.get(keyOf(pair)) !== 'other');
+  const taken = new Set(found.values());
+  const possible = pairs.filter(({ photo, file, answer }) => !found.has(photo) && !taken.has(file) && answer !== 'other');
   const byFolder = matchMovedPhotos(photos.filter(photo => !found.has(photo)), files.filter(file => possible.some(pair => pair.file === file)));
-  for (const [photo, file] of byFolder) if (answers.get(keyOf({ photo, file })) !== 'other') found.set(photo, file);
+  for (const [photo, file] of byFolder) if (possible.some(pair => pair.photo === photo && pair.file === file)) found.set(photo, file);
   return found;
 }
 

@@ -12,8 +12,8 @@ import { neededPhotos } from './neededPhotos';
 export function followReplacedPhotos(store: ProjectStore): (() => void) | undefined {
   return hostBridge().onPhotosMoved?.(moves => {
     const present = new Set(neededPhotos(store.project).map(({ originalPath }) => originalPath));
-    store.adjustEverywhere(followMovedFiles(new Map(moves.map(move => [move.originalPath, fileOf(move)]))), { unsaved: true });
     const seen = moves.filter(({ originalPath }) => present.has(originalPath));
+    store.adjustEverywhere(followMovedFiles(new Map(moves.map(move => [move.originalPath, fileOf(move)]))), { unsaved: seen.length > 0 });
     if (seen.length === 0) return;
     const replaced = seen.filter(({ newPath }) => isAway(newPath)).length;
     const back = seen.filter(({ originalPath, newPath }) => isAway(originalPath) && newPath === placeOfPhoto(originalPath)).length;
