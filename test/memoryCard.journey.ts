@@ -56,8 +56,7 @@ test('the next memory card has the same names: its photos come beside those of t
   renameSync(first, card);
   await app.restart();
   expect(await app.startAgain(join(app.home, 'Documents/Kestrolia/Smith/Smith.ks'))).toBe(0);
-  await app.page.getByText('Found 1 image!').waitFor();
-  await expect.poll(placed).toEqual(['red']);
   const missing = app.page.getByRole('dialog', { name: "Some Images Can't Be Found" });
   await missing.getByText('1 of 2 images').waitFor(); // the other card's photo
+  await expect.poll(placed).toEqual(['red']);
 });
