@@ -184,9 +184,8 @@ test('whatever photo lies behind all spreads gets its preview, once', async () =
   expect([store.project.background.previewUrl, asked]).toEqual(['safe-file:///cache/a.jpg', ['/a.jpg', '/b.jpg']]);
 });
 
-test('a file that another program has saved is shown afresh, also behind spreads and where the library no longer holds it', async () => {
-  const background = { imagePath: '/photos/wall.jpg', originalPath: '/photos/wall.jpg', previewUrl: 'safe-file:///cache/old.webp' };
-  const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a', defaultSpreadBackground: background });
+/** Answers what the host does when a photo's file was saved. */
+function followUpdates(store: ReturnType<typeof openBook>): (update: Pick<FileUpdated, 'originalPath'> & Partial<FileUpdated>) => void {
   let tell: (update: FileUpdated) => void = () => undefined;
   globalThis.kestroliaHost = {
     generateBackgroundPreview: async () => ({ success: true, previewUrl: 'safe-file:///cache/new.webp' }),
@@ -199,33 +198,30 @@ test('a file that another program has saved is shown afresh, also behind spreads
   vi.stubGlobal('removeEventListener', () => undefined);
   onTestFinished(() => void vi.unstubAllGlobals());
   onTestFinished(followChangedPhotos(store));
-  const update = { thumbnailUrl: null, previewUrl: null, dateTaken: null, dateModified: 5, naturalWidth: null, naturalHeight: null, quiet: false };
-  tell({ ...update, originalPath: '/photos/wall.jpg' });
+  const saved = { thumbnailUrl: null, previewUrl: null, dateTaken: null, dateModified: 5, naturalWidth: null, naturalHeight: null, quiet: false };
+  return update => tell({ ...saved, ...update });
+}
+
+test('a file that another program has saved is shown afresh, also behind spreads and where the library no longer holds it', async () => {
+  const background = { imagePath: '/photos/wall.jpg', originalPath: '/photos/wall.jpg', previewUrl: 'safe-file:///cache/old.webp' };
+  const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a', defaultSpreadBackground: background });
+  const tell = followUpdates(store);
+  tell({ originalPath: '/photos/wall.jpg' });
   const isFresh = expect.stringMatching(/new\.webp\?t=\d+$/);
   const previews = () => [store.project.spreads[0]?.spreadBackgroundData, store.project.defaultSpreadBackground].map(data => data?.previewUrl);
   await vi.waitFor(() => expect(previews()).toEqual([isFresh, isFresh]));
-  tell({ ...update, originalPath: '/photos/a.jpg' });
-  tell({ ...update, originalPath: '/photos/elsewhere.jpg' });
+  tell({ originalPath: '/photos/a.jpg' });
+  tell({ originalPath: '/photos/elsewhere.jpg' });
   expect([notices, store.project.images[0]?.dateModified, store.isUnsaved]).toEqual([['2 items updated.', 'Image updated.'], 5, true]);
 });
 
 test('a version that was saved anew after undo is right after redo', () => {
   const store = openBook([], { library: 'a' });
-  let tell: (update: FileUpdated) => void = () => undefined;
-  globalThis.kestroliaHost = {
-    onFileUpdated: listener => {
-      tell = listener;
-      return () => undefined;
-    },
-  };
-  vi.stubGlobal('addEventListener', () => undefined);
-  vi.stubGlobal('removeEventListener', () => undefined);
-  onTestFinished(() => void vi.unstubAllGlobals());
-  onTestFinished(followChangedPhotos(store));
+  const tell = followUpdates(store);
   const useVersion = { originalPath: '/edited/a (v2).jpg', thumbnailUrl: 'safe-file:///cache/v2.webp' };
   store.change('Use edited photo', project => ({ ...project, images: project.images.map(photo => ({ ...photo, ...useVersion })) }), { restoresPhotoFiles: true });
   store.undo();
-  tell({ ...useVersion, previewUrl: null, dateTaken: null, dateModified: 5, naturalWidth: null, naturalHeight: null, quiet: false });
+  tell(useVersion);
   store.redo();
   expect(store.project.images[0]).toMatchObject({ originalPath: useVersion.originalPath, dateModified: 5, thumbnailUrl: expect.stringMatching(/v2\.webp\?t=\d+$/) });
 });
