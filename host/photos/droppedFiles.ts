@@ -38,7 +38,7 @@ export async function findDroppedPhotos(items: readonly unknown[]): Promise<Drop
       const found = status.isDirectory() ? await withFileTimeout(scanDirectoryForImages(item), item) : [item].filter(isPhoto);
       for (const path of found) {
         if (isSupportedImage(path)) paths.add(path);
-        else leftOut.push({ filename: basename(path), error: "Photos of this kind can't be imported. Save them as JPEG first." });
+        else leftOut.push({ filename: basename(path), error: "Kestrolia can't read this kind of HEIF photo. Use a JPEG copy instead." });
       }
       timeoutsInRow = 0;
     } catch (cause) {
