@@ -36,6 +36,14 @@ test('the show goes on by itself and by hand, in a circle, over photos that cann
   await userEvent.keyboard(' {ArrowLeft}');
   await expect.element(counter).toHaveTextContent('1 / 3');
   await expect.element(screen.getByRole('button', { name: 'Play (Space)' })).toBeVisible();
+  store.change('Remove spreads', project => ({ ...project, spreads: project.spreads.slice(0, 1) }));
+  await expect.element(screen.getByText('1 / 1')).toBeVisible();
+  store.undo();
+  await userEvent.keyboard('{ArrowLeft}');
+  await expect.element(counter).toHaveTextContent('3 / 3');
+  store.change('Remove spread', project => ({ ...project, spreads: project.spreads.slice(0, 2) }));
+  await expect.element(screen.getByText('2 / 2')).toBeVisible();
+
   await userEvent.keyboard('g{Delete}s{Escape}');
   expect(onClose).toHaveBeenCalledOnce();
   expect(behind.mock.calls.map(([event]) => (event as KeyboardEvent).key)).toEqual(['s']);

@@ -3,6 +3,7 @@ import { ChevronLeft, ChevronRight, Pause, Play, X } from 'lucide-react';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { isSomethingOpen } from '../lib/keyTargets';
 import { useProject, useProjectStore } from '../project/useProject';
+import type { Spread } from '../types/spreads';
 import { Tooltip } from '../ui/Tooltip';
 import { Slide, untilDrawable } from './Slide';
 
@@ -17,6 +18,12 @@ const seenMs = 5000;
 /** Between two spreads the window is black. */
 const blackMs = 200;
 
+/** It fades in meanwhile. */
+const leastSeenMs = 400;
+
+/** The library's own window may take spreads away during the show: then the last one takes their place. */
+const spreadAt = (spreads: readonly Spread[], index: number): Spread => spreads[Math.min(index, spreads.length - 1)]!;
+
 /** The whole window belongs to the book: black in both themes, and the controls stand in the margin, not on the pictures. */
 export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
   const store = useProjectStore();
@@ -26,13 +33,18 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
   const [seenTurn, setSeenTurn] = useState(-1);
   const [isPlaying, setPlaying] = useState(true);
   const current = useRef<HTMLDivElement>(null);
+  const seenSince = useRef(0);
   const isSeen = seenTurn === turn.number;
   const isResting = useRestingPointer();
 
   useEffect(() => {
     let isWanted = true;
     const black = new Promise(resolve => setTimeout(resolve, turn.number === 0 ? 0 : blackMs));
-    void Promise.all([untilDrawable(current.current!, store.project.spreads[turn.index]!), black]).then(() => isWanted && setSeenTurn(turn.number));
+    void Promise.all([untilDrawable(current.current!, spreadAt(store.project.spreads, turn.index)), black]).then(() => {
+      if (!isWanted) return;
+      seenSince.current = performance.now();
+      setSeenTurn(turn.number);
+    });
     return () => {
       isWanted = false;
     };
@@ -40,7 +52,7 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
 
   const step = useCallback(
     (by: 1 | -1) => {
-      if (count > 1) setTurn(({ number, index }) => ({ number: number + 1, index: (index + by + count) % count }));
+      if (count > 1) setTurn(({ number, index }) => ({ number: number + 1, index: (Math.min(index, count - 1) + by + count) % count }));
     },
     [count],
   );
@@ -50,10 +62,14 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
     return () => clearTimeout(timer);
   }, [isSeen, isPlaying, step]);
 
-  const actions: Record<string, () => void> = {
+  /** While the key is held, each spread is seen before the next one comes. */
+  const stepByKey = (by: 1 | -1, isHeld: boolean): void => {
+    if (!isHeld || (isSeen && performance.now() - seenSince.current > leastSeenMs)) step(by);
+  };
+  const actions: Record<string, (isHeld: boolean) => void> = {
     Escape: onClose,
-    ArrowLeft: () => step(-1),
-    ArrowRight: () => step(1),
+    ArrowLeft: isHeld => stepByKey(-1, isHeld),
+    ArrowRight: isHeld => stepByKey(1, isHeld),
     ' ': () => setPlaying(!isPlaying),
   };
 
@@ -64,15 +80,16 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
       if (!act && isForEditor(event)) return;
       event.preventDefault();
       event.stopPropagation();
-      act?.();
+      act?.(event.repeat);
     }
     addEventListener('keydown', onKeyDown, { capture: true });
     return () => removeEventListener('keydown', onKeyDown, { capture: true });
   });
 
   // its neighbours wait behind the spread that is shown, with their pictures loaded
-  const shown = spreads[turn.index]!;
-  const mounted = new Set([shown, spreads[(turn.index + 1) % count]!, spreads[(turn.index - 1 + count) % count]!]);
+  const shown = spreadAt(spreads, turn.index);
+  const index = spreads.indexOf(shown);
+  const mounted = new Set([shown, spreads[(index + 1) % count]!, spreads[(index - 1 + count) % count]!]);
   const playLabel = isPlaying ? 'Pause (Space)' : 'Play (Space)';
   return (
     <section aria-label="Slideshow" className={clsx('group fixed inset-0 z-50 bg-black text-white select-none', isResting && 'is-resting cursor-none')}>
@@ -96,7 +113,7 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
         </>
       )}
       <p className="absolute right-6.5 bottom-[max(4px,2.5vh-20px)] flex h-10 items-center text-base text-white/75 tabular-nums transition-opacity duration-300 group-[.is-resting]:opacity-75">
-        {turn.index + 1} / {count}
+        {index + 1} / {count}
       </p>
     </section>
   );
