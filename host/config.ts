@@ -19,7 +19,7 @@ export interface Services {
   objectStoragePort?: number;
   /** "https://<host>/wp-json/kestrolia/v1": asked for newer versions of the program. */
   updatesApi?: string;
-  /** The maker's. Updates are downloaded there. */
+  /** The maker's. Updates are downloaded there, and its page "help" is the help centre. */
   website?: string;
   /** For services on this machine: the file of the certificate by which to know them. Their names need no look-up then. */
   localCertificate?: string;
@@ -84,3 +84,5 @@ export const config = {
 export function realAddress(address: string | undefined): string | undefined {
   return address && !/\.example\b/.test(address) ? address : undefined;
 }
+
+export const helpCentre = (website: string): string => `${website}/help`;

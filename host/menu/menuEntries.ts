@@ -1,7 +1,7 @@
 import { messageOf } from '../../src/lib/errors';
 import { type MenuCommand as PageCommand, menuCommands, windowKeys } from '../../src/lib/menuCommands';
 import type { EventChannel, EventPayload } from '../../src/types/bridge';
-import { realAddress } from '../config';
+import { helpCentre, realAddress } from '../config';
 import type { Host, PageWindow } from '../context';
 import { logFilePath } from '../log/log';
 
@@ -118,7 +118,7 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
     {
       label: 'Help',
       entries: [
-        ...link('help', 'Help & Support', site && `${site}/help?utm_source=app&utm_medium=help_menu`, isMac ? undefined : 'F1'),
+        ...link('help', 'Help & Support', site && `${helpCentre(site)}?utm_source=app&utm_medium=help_menu`, isMac ? undefined : 'F1'),
         'separator',
         toPage('trigger-show-help', ofPage.showShortcuts),
         toPage('trigger-feature-tour', ofPage.featureTour),

@@ -1,6 +1,7 @@
 import { CircleHelp } from 'lucide-react';
 import { Tooltip } from '../ui/Tooltip';
-import { helpCentreUrl, openHelpArticle } from './helpArticles';
+import { openHelpArticle } from './helpArticles';
+import { useHelpCentre } from './useAppInfo';
 
 interface HelpButtonProps {
   /** One of `helpTopics`. */
@@ -12,7 +13,8 @@ interface HelpButtonProps {
 
 /** Stands beside a heading and opens the article about it. */
 export function HelpButton({ slug, label, medium }: HelpButtonProps) {
-  if (!helpCentreUrl) return null;
+  const centre = useHelpCentre();
+  if (!centre) return null;
   return (
     <Tooltip text={`Help: ${label}`} delay={300}>
       <button
@@ -24,7 +26,7 @@ export function HelpButton({ slug, label, medium }: HelpButtonProps) {
         onClick={event => {
           event.preventDefault(); // inside a label the click would go on to its field
           event.stopPropagation();
-          openHelpArticle({ slug, medium });
+          openHelpArticle(centre, { slug, medium });
         }}
       >
         <CircleHelp className="size-3.5" />

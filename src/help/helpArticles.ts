@@ -16,9 +16,6 @@ export const helpTopics = {
   duplicateForSize: 'duplicate-for-different-size',
 };
 
-/** Where the help centre is: a setting of the build. Without it there is no help to open, and nothing on screen offers it. */
-export const helpCentreUrl: string | undefined = import.meta.env.VITE_HELP_CENTRE_URL;
-
 export interface HelpRequest {
   /** Without one, the help centre's home opens. */
   slug?: string;
@@ -28,8 +25,8 @@ export interface HelpRequest {
   medium?: string;
 }
 
-export function openHelpArticle(request: HelpRequest): void {
-  if (helpCentreUrl) void hostBridge().openExternalUrl?.(helpArticleUrl(helpCentreUrl, request));
+export function openHelpArticle(centre: string, request: HelpRequest): void {
+  void hostBridge().openExternalUrl?.(helpArticleUrl(centre, request));
 }
 
 export function helpArticleUrl(centre: string, { slug, query, medium = 'in_app' }: HelpRequest): string {

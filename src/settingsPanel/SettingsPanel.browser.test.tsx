@@ -37,6 +37,10 @@ test('a word from an explanation leads to its setting, and so does another part 
   await expectInSight(screen.getByText('Add Spread on Last Page Navigation').element().closest('[data-setting]')!);
   await expect.element(search).not.toHaveFocus();
 
+  await search.fill('feature tour');
+  await userEvent.keyboard('{Enter}');
+  await expectInSight(screen.getByRole('button', { name: 'Feature Tour' }).element().closest('[data-setting]')!);
+
   showSettings(store.view, 'imageBorders');
   await expectInSight(screen.getByRole('slider', { name: 'Set image border size' }).element().closest('[data-setting="imageBorders"]')!);
 });

@@ -27,8 +27,8 @@ export function SettingsSearch({ list }: { list: RefObject<HTMLElement | null> }
     leave();
   }
 
-  function goTo({ section, match }: FoundSection<SectionOnScreen>): void {
-    const setting = match && settingWith(section.element, match.token);
+  function goTo({ section }: FoundSection<SectionOnScreen>): void {
+    const setting = settingWith(section, tokensOf(search));
     const heading = section.element.querySelector<HTMLElement>('h2, h3')!;
     pointOut(list.current!, setting ?? heading, setting ? 'middle' : 'top');
     leave();
@@ -110,10 +110,14 @@ function readSections(list: HTMLElement): SectionOnScreen[] {
   });
 }
 
-/** The smallest setting that says the word. */
-function settingWith(section: HTMLElement, token: string): HTMLElement | undefined {
-  const found = textsIn(section).find(({ text }) => text.toLowerCase().includes(token));
-  return found?.node.parentElement?.closest<HTMLElement>('[data-setting]') ?? undefined;
+/** The setting that says most of the words; none where the section itself is called so. */
+function settingWith({ title, element }: SectionOnScreen, tokens: readonly string[]): HTMLElement | undefined {
+  const countIn = (text: string): number => tokens.filter(token => text.toLowerCase().includes(token)).length;
+  if (countIn(title) === tokens.length) return undefined;
+  const settings = [...element.querySelectorAll<HTMLElement>('[data-setting]')].map(setting => ({ setting, count: countIn(setting.textContent) }));
+  const most = Math.max(1, ...settings.map(({ count }) => count));
+  const best = settings.filter(({ count }) => count === most).map(({ setting }) => setting);
+  return best.find(setting => !best.some(inner => inner !== setting && setting.contains(inner)));
 }
 
 function textsIn(element: HTMLElement): { text: string; node: Node }[] {

@@ -8,7 +8,7 @@ export interface AppInfo {
   /** There is a service that knows of newer versions. */
   hasUpdates: boolean;
   /** Pages of the maker's. Those that this build has no address for are missing. */
-  links: { download?: string; changelog?: string; community?: string };
+  links: { help?: string; download?: string; changelog?: string; community?: string };
 }
 
 export type ProjectView = 'start' | 'setup' | 'loading' | 'editor';

@@ -1,6 +1,7 @@
 import { BookOpen, SquareRoundCorner, SwatchBook } from 'lucide-react';
 import type { RefObject } from 'react';
-import { helpCentreUrl, helpTopics } from '../../help/helpArticles';
+import { helpTopics } from '../../help/helpArticles';
+import { useHelpCentre } from '../../help/useAppInfo';
 import { useProjectStore } from '../../project/useProject';
 import { setUserSetting, useUserSetting } from '../../settings/userSettings';
 import { BarGroup, BarPopover } from '../../ui/FloatingBar';
@@ -14,6 +15,7 @@ import { StylePanel } from './StylePanel';
 /** The tools of the cover editor: what the cover is made of, then what moves and resizes the photos on it. */
 export function CoverToolbar({ spread }: { spread: RefObject<HTMLElement | null> }) {
   const store = useProjectStore();
+  const hasHelp = useHelpCentre() !== undefined;
   const hasGuides = useUserSetting('showCoverSpineGuides');
   return (
     <BarBelowSpread label="Cover editor" spread={spread}>
@@ -46,7 +48,7 @@ export function CoverToolbar({ spread }: { spread: RefObject<HTMLElement | null>
       <AspectGroup />
       <ArrangeGroups />
       <AidsGroup />
-      {helpCentreUrl && (
+      {hasHelp && (
         <BarGroup>
           <HelpTool label="cover editor" slug={helpTopics.coverEditor} medium="cover_editor" />
         </BarGroup>

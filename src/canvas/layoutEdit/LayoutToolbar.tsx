@@ -5,7 +5,8 @@ import {
   SquarePlus, Trash2,
 } from 'lucide-react';
 import { useLayoutEffect, useState, type ReactNode, type RefObject } from 'react';
-import { helpCentreUrl, helpTopics, openHelpArticle } from '../../help/helpArticles';
+import { helpTopics, openHelpArticle } from '../../help/helpArticles';
+import { useHelpCentre } from '../../help/useAppInfo';
 import type { Alignment } from '../../lib/layoutEdit/arrange';
 import { useEditorView } from '../../project/editorView';
 import type { ProjectStore } from '../../project/projectStore';
@@ -198,9 +199,10 @@ export function AidsGroup({ children }: { children?: ReactNode }) {
 }
 
 export function HelpTool({ label, slug, medium }: { label: string; slug: string; medium: string }) {
-  if (!helpCentreUrl) return null;
+  const centre = useHelpCentre();
+  if (!centre) return null;
   return (
-    <IconButton label={`Help: ${label}`} delay={0} tabIndex={-1} onClick={() => openHelpArticle({ slug, medium })}>
+    <IconButton label={`Help: ${label}`} delay={0} tabIndex={-1} onClick={() => openHelpArticle(centre, { slug, medium })}>
       <CircleHelp />
     </IconButton>
   );

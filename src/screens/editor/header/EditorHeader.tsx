@@ -1,6 +1,6 @@
 import { CircleHelp, Download, FilePlus2, FolderOpen, LayoutTemplate, Maximize, Minimize, Moon, Presentation, Redo2, Save, Square, SquareStack, Sun, Undo2 } from 'lucide-react';
 import { type ReactNode, useEffect, useState } from 'react';
-import { helpCentreUrl, openHelpArticle } from '../../../help/helpArticles';
+import { openHelpArticle } from '../../../help/helpArticles';
 import { useAppInfo } from '../../../help/useAppInfo';
 import { hostBridge } from '../../../lib/hostBridge';
 import { useProjectState } from '../../../project/useProject';
@@ -59,7 +59,7 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
 }
 
 function HelpMenu({ editor }: { editor: Editor }) {
-  const community = useAppInfo()?.links.community;
+  const { community, help } = useAppInfo()?.links ?? {};
   const { showShortcuts, featureTour } = commands;
   return (
     <Menu
@@ -70,7 +70,7 @@ function HelpMenu({ editor }: { editor: Editor }) {
         </IconButton>
       }
       items={[
-        helpCentreUrl !== undefined && { label: 'Help & Support', onSelect: () => openHelpArticle({ medium: 'header' }) },
+        help !== undefined && { label: 'Help & Support', onSelect: () => openHelpArticle(help, { medium: 'header' }) },
         { label: showShortcuts.label, shortcut: showShortcuts.keys, onSelect: () => showShortcuts.run(editor) },
         { label: featureTour.label, onSelect: () => featureTour.run(editor) },
         'separator',
