@@ -3,6 +3,7 @@ import type { Project } from '../../types/openProject';
 import type { CustomLayouts, PixelSize, ProjectData, StoredSpread, StoredTextOverlay } from '../../types/project';
 import type { Spread } from '../../types/spreads';
 import type { TextOverlay } from '../../types/text';
+import { bookLimits } from '../bookLimits';
 import { defaultCoverSpread } from '../cover/coverGeometry';
 import { clamp, isMeasure, measureOr, textOr, type UnknownRecord } from '../records';
 import { blankSpread } from '../spreads/spreads';
@@ -40,13 +41,14 @@ export function newProject(bookSize: BookSize): Project {
 export function projectFromData(data: ProjectData, bookSize: BookSize = data.aspectRatio): Project {
   const defaults = newProject(bookSize);
   const join = joinSpreads(data);
+  const inLimits = (setting: keyof typeof bookLimits): number => Math.min(measureOr(data[setting], defaults[setting]), bookLimits[setting]);
   const spreads = data.spreads.length > 0 ? data.spreads.map(join) : [blankSpread({ id: 'spread-1' })];
   return {
     ...defaults,
     // the cover always comes first, and there is one at most
     spreads: [...spreads.filter(spread => spread.isCover).slice(0, 1), ...spreads.filter(spread => !spread.isCover)],
     images: data.images,
-    imageGap: clamp(measureOr(data.imageGap, defaults.imageGap), 0, Math.min(bookSize.widthPt, bookSize.heightPt) / 2), // else no photo has room
+    imageGap: clamp(measureOr(data.imageGap, defaults.imageGap), 0, Math.min(bookLimits.imageGap, bookSize.widthPt / 2, bookSize.heightPt / 2)), // else no photo has room
     backgroundColor: textOr(data.backgroundColor, defaults.backgroundColor),
     background: {
       imagePath: textOr(data.projectBackgroundImagePath, null),
@@ -56,11 +58,11 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
       panY: measureOr(data.backgroundImagePanY, defaults.background.panY),
       opacity: measureOr(data.projectBackgroundImageOpacity, defaults.background.opacity),
     },
-    projectBleed: measureOr(data.projectBleed, defaults.projectBleed),
-    projectSafetyMargin: measureOr(data.projectSafetyMargin, defaults.projectSafetyMargin),
-    imageBorderSize: measureOr(data.imageBorderSize, defaults.imageBorderSize),
+    projectBleed: inLimits('projectBleed'),
+    projectSafetyMargin: inLimits('projectSafetyMargin'),
+    imageBorderSize: inLimits('imageBorderSize'),
     imageBorderColor: textOr(data.imageBorderColor, defaults.imageBorderColor),
-    imageCornerRadius: measureOr(data.imageCornerRadius, defaults.imageCornerRadius),
+    imageCornerRadius: inLimits('imageCornerRadius'),
     pageNumbering: normalizePageNumberSettings(data.pageNumbering, (data as ProjectData & UnknownRecord).pageNumberingEnabled),
     defaultSpreadBackground: data.defaultSpreadBackground ?? null,
     savedCoverSpread: savedCover(data, join),

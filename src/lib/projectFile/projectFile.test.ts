@@ -119,6 +119,10 @@ test('a gap beside which no photo has room is narrowed', () => {
   expect(projectFromData(file({ imageGap: 1e308 })).imageGap).toBeLessThan(size.widthPt);
 });
 
+test('settings beyond what the settings panel offers come back into its range', () => {
+  expect(projectFromData(file({ projectBleed: 99, imageBorderSize: 500 }))).toMatchObject({ projectBleed: 0.3, imageBorderSize: 15 });
+});
+
 test('what the host writes for a new project is told from a damaged file', () => {
   expect([isNewProjectStub({ images: [], spreads: [], imageGap: 2 }), isNewProjectStub({ images: [photo], spreads: [], imageGap: 2 })]).toEqual([true, false]);
 });

@@ -1,5 +1,6 @@
 import { helpTopics } from '../../help/helpArticles';
 import { HelpButton } from '../../help/HelpButton';
+import { bookLimits } from '../../lib/bookLimits';
 import { formatLengthValue, formatLengthWithUnit } from '../../lib/units';
 import { askToClearBorders, askToClearCorners } from '../../project/changes/bookLook';
 import { changeImageGap, refitLayouts } from '../../project/changes/imageGap';
@@ -25,7 +26,7 @@ export const projectSettings: SettingsSection = {
       label: 'Image Gap',
       value: { useValue: () => useProject(project => project.imageGap), set: (gap, store) => changeImageGap(store, gap) },
       min: 0,
-      max: 72,
+      max: bookLimits.imageGap,
       readout: inPoints,
       onEnd: refitLayouts,
     },
@@ -42,7 +43,7 @@ export const projectSettings: SettingsSection = {
       place: 'imageBorders',
       hint: 'Apply an inside border to all images. The border will reduce the visible image area.',
       rows: [
-        { kind: 'slider', label: 'Border Size', name: 'Set image border size', value: ofBook('imageBorderSize'), min: 0, max: 15, readout: inPoints },
+        { kind: 'slider', label: 'Border Size', name: 'Set image border size', value: ofBook('imageBorderSize'), min: 0, max: bookLimits.imageBorderSize, readout: inPoints },
         { kind: 'color', label: 'Border Color', name: 'Open image border color picker', value: ofBook('imageBorderColor') },
         { kind: 'button', label: 'Clear All Individual Borders', run: askToClearBorders },
       ],
@@ -59,7 +60,7 @@ export const projectSettings: SettingsSection = {
           name: 'Set image corner radius',
           value: ofBook('imageCornerRadius'),
           min: 0,
-          max: 72,
+          max: bookLimits.imageCornerRadius,
           readout: radius => (radius === 0 ? 'Square' : inPoints(radius)),
         },
         { kind: 'button', label: 'Clear All Individual Corner Rounding', run: askToClearCorners },
@@ -91,7 +92,7 @@ function guides(): readonly Row[] {
           name: 'Set bleed amount',
           value: ofBook('projectBleed'),
           min: 0,
-          max: 0.3,
+          max: bookLimits.projectBleed,
           step: 0.001,
           readout: inches => <Length inches={inches} />,
           useIsDisabled: useIsVendorSize,
@@ -117,7 +118,7 @@ function guides(): readonly Row[] {
           name: 'Set safety margin amount',
           value: ofBook('projectSafetyMargin'),
           min: 0,
-          max: 0.75,
+          max: bookLimits.projectSafetyMargin,
           step: 0.001,
           readout: inches => <Length inches={inches} />,
           useIsDisabled: useIsVendorSize,
