@@ -87,11 +87,11 @@ function Workspace({ editor, trays }: { editor: Editor; trays: ReturnType<typeof
   return (
     <div className={clsx('flex min-h-0 flex-1', useCanvasBackdrop())}>
       {layout === 'default' && photos}
-      <div className="flex min-w-0 flex-1 flex-col">
-        <div className="flex min-h-0 flex-1">
+      <div className={clsx('flex flex-1 flex-col', layout === 'default' ? 'min-w-[440px]' : 'min-w-[560px]')}>
+        <div className="flex min-h-60 flex-1">
           {layout === 'swapped' && spreads}
-          <div className="flex min-w-[350px] flex-1 flex-col">
-            <div className="@container/surface relative min-h-0 flex-1">
+          <div className="flex min-w-[440px] flex-1 flex-col">
+            <div className="@container/surface relative min-h-60 flex-1">
               <SpreadCanvas />
               {!isLibraryFullscreen && <CanvasToolbars editor={editor} />}
               <CanvasBanners />

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { useEditorView } from '../../../project/editorView';
 import { TrayHandle } from './TrayHandle';
-import type { TrayName, TraySide } from './trayLimits';
+import { trayLimits, type TrayName, type TraySide } from './trayLimits';
 import type { TraysStore } from './trays';
 
 interface DockProps {
@@ -21,15 +21,19 @@ export function Dock({ trays, tray, side, isFullscreen = false, children }: Dock
   const isClosed = useStore(trays, ({ closed }) => closed[tray]);
   const size = useStore(trays, ({ sizes }) => sizes[tray]);
   const isDragged = useStore(trays, ({ dragged }) => dragged === tray);
+  const isLastToGiveWay = useStore(trays, ({ lastDragged }) => lastDragged === tray);
   const isEmpty = !isFullscreen && (isHidden || isClosed);
   const boxPx = isHidden ? 0 : isClosed ? handlePx : size;
+  const leastPx = Math.min(boxPx, trayLimits(tray, side).min);
+  const isUpright = side !== 'bottom';
   return (
     <div
       className={clsx(
-        isFullscreen ? 'fixed inset-0 z-40' : ['relative flex shrink-0 overflow-hidden', directions[side]],
-        !isDragged && !isFullscreen && 'transition-[width,height] duration-300',
+        isFullscreen ? 'fixed inset-0 z-40' : ['relative flex overflow-hidden', directions[side]],
+        !isDragged && !isFullscreen && 'transition-[width,height,min-width,min-height] duration-300',
       )}
-      style={isFullscreen ? {} : { [side === 'bottom' ? 'height' : 'width']: boxPx }}
+      // where the window has no room for all, trays give way to the surface; their own sizes come back with the room
+      style={isFullscreen ? {} : { [isUpright ? 'width' : 'height']: boxPx, [isUpright ? 'minWidth' : 'minHeight']: leastPx, flexShrink: isLastToGiveWay ? 1 : 1000 }}
     >
       <div
         inert={isEmpty}

@@ -79,7 +79,8 @@ interface Edge extends Omit<TrayHandleProps, 'isClosed'> {
 function dragEdge({ trays, tray, side, wasClosed }: Edge, start: PointerEvent<HTMLElement>): void {
   const limits = trayLimits(tray, side);
   const pointerAt = ({ clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>) => ({ left: clientX, bottom: innerHeight - clientY, right: innerWidth - clientX })[side];
-  const grip = wasClosed ? 0 : trays.getState().sizes[tray] - pointerAt(start); // where on the handle it was taken
+  const { width, height } = start.currentTarget.parentElement!.getBoundingClientRect(); // a small window may show less than its own size
+  const grip = wasClosed ? 0 : (side === 'bottom' ? height : width) - pointerAt(start); // where on the handle it was taken
   let last = { at: pointerAt(start) + grip, timeMs: start.timeStamp };
   let hasMoved = false;
   let mayClose = !wasClosed; // a closed tray must first be pulled open
@@ -91,7 +92,7 @@ function dragEdge({ trays, tray, side, wasClosed }: Edge, start: PointerEvent<HT
     mayClose ||= at >= limits.min;
     const speed = Math.abs(at - last.at) / Math.max(1, event.timeStamp - last.timeMs);
     const size = mayClose ? sizeWhileDragging(at, speed, tray, limits) : limits.min;
-    trays.setState({ dragged: size === 'closed' ? null : tray, isAboutToClose: mayClose && at < limits.min && size !== 'closed' });
+    trays.setState({ dragged: size === 'closed' ? null : tray, lastDragged: tray, isAboutToClose: mayClose && at < limits.min && size !== 'closed' });
     setTray(trays, tray, size);
     last = { at, timeMs: event.timeStamp };
   }

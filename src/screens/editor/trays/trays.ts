@@ -11,6 +11,8 @@ interface Trays {
   closed: Readonly<Record<TrayName, boolean>>;
   /** While its edge is dragged a tray changes at once, otherwise it glides. */
   dragged: TrayName | null;
+  /** In a small window the others give way first. */
+  lastDragged: TrayName | null;
   /** The edge is below the smallest size: a little further and the tray closes. */
   isAboutToClose: boolean;
 }
@@ -29,7 +31,7 @@ export function createTrays({ widthPt, heightPt }: BookSize) {
   const { min, max, initial } = trayLimits('templates', 'right');
   const photos = layout === 'default' && { photos: heightPt > widthPt ? 320 : 256 };
   const templates = clamp(Number(localStorage.getItem(panelWidthKey)) || initial, min, max);
-  return createStore<Trays>(() => ({ sizes: { ...initialSizes(layout), ...photos, templates }, closed: allOpen, dragged: null, isAboutToClose: false }));
+  return createStore<Trays>(() => ({ sizes: { ...initialSizes(layout), ...photos, templates }, closed: allOpen, dragged: null, lastDragged: null, isAboutToClose: false }));
 }
 
 function initialSizes(layout: TrayLayout): Trays['sizes'] {
