@@ -23,7 +23,10 @@ const themes = ['light', 'dark'] as const;
 /** Twice the size at which the tour shows them; films make do with less. */
 const widthPx = 1138;
 const filmWidthPx = 760;
-const frameMs = 80;
+/** Between two frames of a film: 16 a second. */
+const frameMs = 60;
+/** What glides within the program glides this much slower in a film, to be seen. */
+const slowness = 3;
 
 /** The program's window with a hand that can be seen: pictures of a page hold no pointer, and nothing that it drags. */
 export async function openStage(page: Page) {
@@ -107,14 +110,45 @@ export async function openStage(page: Page) {
     }
   }
 
+  /** What glides in the page after `act` goes on its way frame by frame. */
+  async function glide(act: () => Promise<unknown>, frame: () => Promise<void>): Promise<void> {
+    await page.evaluate(holdAnimations);
+    await act();
+    for (let step = 0; step < 10; step++) {
+      await page.evaluate(moveAnimations, frameMs / slowness);
+      await frame();
+    }
+    await page.evaluate(moveAnimations, Infinity);
+  }
+
   await page.evaluate(drawHand, { picture: undefined, count: 1 });
-  return { moveTo, grab, letGo, across, take, film };
+  return { glide, moveTo, grab, letGo, across, take, film };
 }
 
 /** In the page: whenever a picture is taken, the browser believes that the pointer has left the window. */
 function keepPointerInside(): void {
   for (const type of ['pointerout', 'pointerleave', 'mouseout', 'mouseleave', 'dragleave'] as const) {
     addEventListener(type, event => event.relatedTarget === null && event.stopImmediatePropagation(), { capture: true });
+  }
+}
+
+/** In the page: what would be over before its second picture is taken stands still until the film moves it on. */
+function holdAnimations(): void {
+  const start = Element.prototype.animate;
+  Element.prototype.animate = function (...settings) {
+    const animation = start.apply(this, settings);
+    animation.pause();
+    return animation;
+  };
+  setTimeout(() => (Element.prototype.animate = start), 500); // all that comes of one act has begun
+}
+
+function moveAnimations(byMs: number): void {
+  for (const animation of document.getAnimations()) {
+    if (animation.playState !== 'paused') continue;
+    const at = Number(animation.currentTime) + byMs;
+    if (at < Number(animation.effect?.getComputedTiming().endTime)) animation.currentTime = at;
+    else animation.finish();
   }
 }
 

@@ -10,7 +10,6 @@ import { openStage } from './stage';
 
 /** What a drop leads to has come to rest. */
 const settleMs = 900;
-const readMs = 1100;
 
 test('the pictures of the tour', async () => {
   const app = await startProgram();
@@ -123,47 +122,54 @@ test('the pictures of the tour', async () => {
   await stage.take('next-previous', await stage.across({ from: [surface, 0.06], to: [surface, 1.06], middle: [surface] }));
   await takeBack(portrait);
 
+  await stage.moveTo([surface, 0.72, 0.76]);
   await stage.film('single-image-swap', spread, async frame => {
-    await stage.moveTo([portrait, 0.5, 0.1]);
-    await frame(600);
+    await stage.moveTo([portrait, 0.5, 0.1], { steps: 14, onStep: frame });
+    await frame(200);
     await stage.grab([portrait, 0.5, 0.1], { shows: portrait.locator('img') });
-    await stage.moveTo([frames.first(), 0.8, 0.2], { steps: 10, onStep: frame });
-    await frame(readMs);
+    await stage.moveTo([frames.first(), 0.8, 0.2], { steps: 28, onStep: frame });
+    await frame(300);
     await stage.letGo();
     await rest();
-    await frame(1800);
+    await frame(500);
+    await stage.moveTo([surface, 0.72, 0.76], { steps: 14, onStep: frame });
+    await frame(400);
   });
   await page.keyboard.press('Control+z');
   await page.keyboard.press('Escape');
   await rest();
 
-  await stage.moveTo([surface, 0.08, 0.2]);
+  await stage.moveTo([frames.first(), -0.05, -0.15]);
   await stage.film('marquee-select', spread, async frame => {
-    await frame(500);
+    await frame(200);
     await page.mouse.down();
-    await stage.moveTo([surface, 0.66, 0.6], { steps: 10, onStep: frame });
-    await frame(readMs);
+    await stage.moveTo([surface, 0.66, 0.6], { steps: 28, onStep: frame });
+    await frame(200);
     await page.mouse.up();
-    await frame(1500);
+    await frame(500);
+    await stage.moveTo([surface, 0.8, 0.76], { steps: 12, onStep: frame });
+    await frame(400);
   });
   await page.keyboard.press('Escape');
 
   for (const [name, isOn] of [['autoswitch-on', true], ['autoswitch-off', false]] as const) {
     await set(page, 'autoSwitchTemplateOnRemove', isOn);
+    await stage.moveTo([surface, 0.6, 0.76]);
     await stage.film(name, await stage.across({ from: [surface, 0.02], to: [surface, 0.98], middle: [surface], aspect: 16 / 10 }), async frame => {
-      // what comes of it first: there the two differ
-      await stage.moveTo([portrait, 0.55, 0.6]);
-      await page.keyboard.press('Delete');
-      await expect.poll(() => frames.locator('img').count()).toBe(3);
-      await stage.moveTo([surface, 0.6, 0.9]);
-      await rest();
-      await frame(2400);
-      await page.keyboard.press('Control+z');
-      await rest();
-      await frame(900);
-      await stage.moveTo([portrait, 0.55, 0.6], { steps: 6, onStep: frame });
+      await frame(150);
+      await stage.moveTo([portrait, 0.55, 0.6], { steps: 20, onStep: frame });
+      await frame(250);
+      const remove = async (): Promise<void> => {
+        await page.keyboard.press('Delete');
+        await expect.poll(() => frames.locator('img').count()).toBe(3);
+      };
+      if (isOn) await stage.glide(remove, frame);
+      else await remove().then(() => frame(400));
+      await stage.moveTo([surface, 0.6, 0.76], { steps: 20, onStep: frame });
       await frame(500);
     });
+    await page.keyboard.press('Control+z');
+    await rest();
   }
 });
 

@@ -42,7 +42,7 @@ export function turnedSize(width: number, height: number, rotationDeg: number): 
 }
 
 /** Where the letters of a text lie on its spread, in points. */
-export function lettersOf(text: TextOverlay, book: Book, measure: MeasureText): Rect {
+export function lettersArea(text: TextOverlay, book: Book, measure: MeasureText): Rect {
   const { x, y, textAlign, rotation } = text.style;
   const { widthPt, heightPt, lettersPt } = measure(text, book);
   const along = ((widthPt - lettersPt) / 2) * { left: -1, center: 0, right: 1 }[textAlign];

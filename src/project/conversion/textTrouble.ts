@@ -4,7 +4,7 @@ import type { TextOverlay } from '../../types/text';
 import { placedOn } from '../derived';
 import { framePlaces } from '../spreadLayouts';
 import type { SpreadInBook } from './cropSeverity';
-import { lettersOf, type MeasureText } from './textSize';
+import { lettersArea, type MeasureText } from './textSize';
 
 /** Smaller letters are hard to read in print. */
 const leastLetterPt = 6;
@@ -36,7 +36,7 @@ function textsOnPhotos(book: SpreadInBook, measure: MeasureText): string[] {
   const photos = framePlaces(book.project, book.spread)
     .filter(({ id }) => held.has(id))
     .map(({ xPt, yPt, widthPt, heightPt }): Rect => ({ left: xPt, top: yPt, width: widthPt, height: heightPt }));
-  return texts.filter(text => photos.some(photo => overlap(lettersOf(text, book.project, measure), photo))).map(({ id }) => id);
+  return texts.filter(text => photos.some(photo => overlap(lettersArea(text, book.project, measure), photo))).map(({ id }) => id);
 }
 
 function smallTexts({ spread, project }: SpreadInBook): string[] {
@@ -46,7 +46,7 @@ function smallTexts({ spread, project }: SpreadInBook): string[] {
 }
 
 function hasNumberOnText(book: SpreadInBook, measure: MeasureText): boolean {
-  const area = (text: TextOverlay): Rect => lettersOf(text, book.project, measure);
+  const area = (text: TextOverlay): Rect => lettersArea(text, book.project, measure);
   const written = writtenTexts(book).map(area);
   const numbers = book.spread.texts?.filter(text => text.autoPageNumber).map(area) ?? [];
   return numbers.some(number => written.some(text => overlap(number, text)));
