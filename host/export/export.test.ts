@@ -48,11 +48,13 @@ test.each([
   { name: 'becomes black and white before it becomes brighter', request: { grayscale: true, exposure: 1 }, type: 'jpeg', size: [417, 208], middle: [108, 108, 108] },
   { name: 'is converted to Adobe RGB', request: { colorSpace: 'adobergb' as const }, type: 'jpeg', size: [417, 208], middle: [219, 0, 0] },
   { name: 'keeps its transparency', alpha: 0.5, request: {}, type: 'png', size: [417, 208], middle: [255, 0, 0, 128] },
-])('a photo for a PDF $name', async ({ request, type, size, middle, alpha }) => {
+  { name: 'of 16 bits keeps its transparency in black and white', alpha: 0.5, isDeep: true, request: { grayscale: true }, type: 'png', size: [417, 208], middle: [54, 54, 54, 128] },
+  { name: 'of 16 bits without a profile is converted to Adobe RGB', isDeep: true, request: { colorSpace: 'adobergb' as const }, type: 'jpeg', size: [417, 208], middle: [219, 0, 0] },
+])('a photo for a PDF $name', async ({ request, type, size, middle, alpha, isDeep }) => {
   const host = start();
   const path = join(host.folder, 'a.png');
   const background = { r: 255, g: 0, b: 0, ...(alpha && { alpha }) };
-  await sharp({ create: { width: 600, height: 400, channels: alpha ? 4 : 3, background } }).withMetadata({ orientation: 6 }).png().toFile(path);
+  await sharp({ create: { width: 600, height: 400, channels: alpha ? 4 : 3, background } }).withExif({ IFD0: { Orientation: '6' } }).toColourspace(isDeep ? 'rgb16' : 'srgb').png().toFile(path);
   const answer = await host.request('load-image-data-for-pdf', path, { ...frame, ...request });
   if (!answer?.success) throw new Error(answer?.error);
   expect([answer.imageType, answer.width, answer.height]).toEqual([type, ...size]);
