@@ -159,12 +159,11 @@ function jobOf(
     dpi: dpiOf(project),
     hasNumbers: includeProofingNumbers,
     ...(cover && { cover: { picture: spreadPicture(project, cover), sheets: sheetsOf(bothSides, coverPosition) } }),
-    spreads: chosen.map(({ spread, position, sides }) => ({
-      picture: spreadPicture(project, spread),
-      position,
-      isEmpty: !hasContent(project, spread),
-      sheets: sheetsOf(sides, position),
-    })),
+    spreads: chosen.map(({ spread, position, sides }) => {
+      const picture = spreadPicture(project, spread);
+      const isEmpty = !hasContent(project, spread) && !picture.layers.some(({ kind }) => kind === 'background');
+      return { picture, position, isEmpty, sheets: sheetsOf(sides, position) };
+    }),
   };
 }
 

@@ -53,12 +53,12 @@ export function fitSize(photo: Size, frame: Size, fit: PhotoFit): Size {
 
 /**
  * The focal point that a frame can show at a zoom: along each side it stops where an edge of the photo would come into sight,
- * and a photo no larger than the frame stays in the middle.
+ * and a photo no larger than the frame stays in the middle. A turned photo may have more `toCover` than the frame.
  */
-export function effectiveFocalPoint(photo: Size, frame: Size, crop?: Crop): { focalX: number; focalY: number } {
+export function effectiveFocalPoint(photo: Size, frame: Size, crop?: Crop, toCover = frame): { focalX: number; focalY: number } {
   const { scale, focalX, focalY, fit } = wholeCrop(crop);
   const { width, height } = scaled(fitSize(photo, frame, fit), scale);
-  return { focalX: focalWithin(focalX, frame.width / width), focalY: focalWithin(focalY, frame.height / height) };
+  return { focalX: focalWithin(focalX, toCover.width / width), focalY: focalWithin(focalY, toCover.height / height) };
 }
 
 function focalWithin(focal: number, shownShare: number): number {

@@ -1,4 +1,5 @@
-import { effectiveFocalPoint, fitSize, type Crop, type PhotoFit, type Size } from './photoInFrame';
+import { effectiveFocalPoint, fitSize, wholeCrop, type Crop, type PhotoFit, type Size } from './photoInFrame';
+import { clamp } from './records';
 
 export const largestZoom = 3;
 
@@ -13,9 +14,7 @@ export interface TurnedPhoto {
 
 /** Whether a photo still covers its frame after it was turned about the frame's centre: it must cover the box around the turned frame. */
 export function coversRotatedFrame({ frame, photo, fit, focalX = 0.5, focalY = 0.5 }: TurnedPhoto, scale: number, degrees: number): boolean {
-  const angle = (degrees * Math.PI) / 180;
-  const [cosine, sine] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
-  const needed = { width: frame.width * cosine + frame.height * sine, height: frame.width * sine + frame.height * cosine };
+  const needed = boxAround(frame, degrees);
   const base = fitSize(photo, frame, fit);
   const focal = effectiveFocalPoint(photo, frame, { scale, focalX, focalY, fit });
   const covers = (length: number, neededLength: number, at: number) =>
@@ -34,4 +33,58 @@ export function minZoomToCoverRotation(photo: TurnedPhoto, degrees: number, lowe
     else tooSmall = middle;
   }
   return covering;
+}
+
+/** A photo as it lies in its frame; both sizes in one unit. */
+export interface CroppedPhoto {
+  frame: Size;
+  photo: Size;
+  crop: Crop;
+}
+
+/** How far a photo may be moved and zoomed out. */
+export interface CropLimits {
+  lowestZoom: number;
+  /** The nearest point of the photo that may lie at the frame's centre at this zoom. */
+  focalPoint(crop: Required<Pick<Crop, 'scale' | 'focalX' | 'focalY'>>): { focalX: number; focalY: number };
+}
+
+/**
+ * Where everything that changes a crop stops. A photo that `staysFilled` covers its frame however it is turned; where even
+ * the largest zoom is too small for that, it stays in the middle.
+ */
+export function cropLimits({ frame, photo, crop }: CroppedPhoto, staysFilled: boolean): CropLimits {
+  const { fit, rotation } = wholeCrop(crop);
+  const needed = staysFilled ? boxAround(frame, rotation) : frame;
+  const base = fitSize(photo, frame, fit);
+  const toCover = { width: Math.max(frame.width, needed.width), height: Math.max(frame.height, needed.height) };
+  return {
+    lowestZoom: staysFilled ? clamp(Math.max(needed.width / base.width, needed.height / base.height), 1, largestZoom) : 1,
+    focalPoint: moved => effectiveFocalPoint(photo, frame, { ...moved, fit }, toCover),
+  };
+}
+
+/** The crop of a photo that is turned further: zoomed just enough about what lies in the middle of its frame, and no further out than the floor when it is turned back. */
+export function turnedCrop<Turned extends Crop>({ frame, photo, crop }: CroppedPhoto & { crop: Turned }, rotation: number, floor = zoomBeforeTurning({ frame, photo, crop })) {
+  const before = wholeCrop(crop);
+  if (rotation === before.rotation) return crop;
+  const seen = { ...before, ...effectiveFocalPoint(photo, frame, before) };
+  const scale = minZoomToCoverRotation({ frame, photo, ...seen }, rotation, floor);
+  const { focalPoint } = cropLimits({ frame, photo, crop: { ...before, rotation } }, true);
+  return { ...crop, scale, ...focalPoint({ ...seen, scale }), fillBaseScale: floor, rotation };
+}
+
+/** The zoom from before the photo was first turned, unless the user has zoomed since. */
+export function zoomBeforeTurning({ frame, photo, crop }: CroppedPhoto): number {
+  const { scale, rotation, ...whole } = wholeCrop(crop);
+  if (crop.fillBaseScale === undefined) return scale;
+  const automatic = minZoomToCoverRotation({ frame, photo, ...whole }, rotation, crop.fillBaseScale);
+  return Math.abs(automatic - scale) < 0.001 ? crop.fillBaseScale : scale;
+}
+
+/** What a turned photo has to cover, along its own sides: the box around the frame. */
+function boxAround({ width, height }: Size, degrees: number): Size {
+  const angle = (degrees * Math.PI) / 180;
+  const [cosine, sine] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
+  return { width: width * cosine + height * sine, height: width * sine + height * cosine };
 }

@@ -1,4 +1,6 @@
 import { effectiveFocalPoint } from '../../lib/photoInFrame';
+import { cropLimits } from '../../lib/turnedPhoto';
+import { staysFilled } from '../../project/changes/crops';
 import type { ImageTransform } from '../../types/spreads';
 import type { CropGesture } from '../cropDraft';
 import type { ShownPhoto } from '../shownPhoto';
@@ -11,9 +13,11 @@ export function startPan(gesture: CropGesture, photo: PannedPhoto, press: Pointe
   const listening = new AbortController();
   const cursorBefore = frame.style.cursor;
   frame.style.cursor = 'grabbing';
+  const { left, top, width, height } = frame.getBoundingClientRect();
+  const grip = { x: press.clientX - left - width / 2, y: press.clientY - top - height / 2 };
 
   function follow({ type, clientX, clientY, buttons }: PointerEvent): void {
-    const isOn = gesture.show(panned(photo, { x: clientX - press.clientX, y: clientY - press.clientY }));
+    const isOn = gesture.show(panned(photo, grip, { x: clientX - press.clientX, y: clientY - press.clientY }));
     if (!isOn || buttons === 0 || type === 'pointerleave') stop(); // a quick hand is out of the frame at its first move
   }
 
@@ -28,18 +32,29 @@ export function startPan(gesture: CropGesture, photo: PannedPhoto, press: Pointe
   frame.addEventListener('pointercancel', stop, { signal });
 }
 
-/** The crop after the photo was dragged, in pixels of the screen. The photo stops where one of its edges would come into the frame. */
-function panned({ crop, base, frame, photo }: PannedPhoto, drag: { x: number; y: number }): ImageTransform {
+interface Offset {
+  x: number;
+  y: number;
+}
+
+/**
+ * The crop after the photo was dragged, in pixels of the screen: the point that was gripped, counted from the middle of the frame, stays
+ * under the pointer. The photo stops where it would no longer fill its frame; one that didn't fill it, does so now.
+ */
+function panned({ crop, base, frame, photo }: PannedPhoto, grip: Offset, drag: Offset): ImageTransform {
   if (drag.x === 0 && drag.y === 0) return crop; // its subject may lie where no focal point can be shown
+  const limits = cropLimits({ frame, photo, crop }, staysFilled(crop));
+  const scale = Math.max(crop.scale, limits.lowestZoom);
   const start = effectiveFocalPoint(photo, frame, crop);
-  const angle = (-crop.rotation * Math.PI) / 180;
-  const across = crop.flipH ? -drag.x : drag.x;
-  const alongX = across * Math.cos(angle) - drag.y * Math.sin(angle);
-  const alongY = across * Math.sin(angle) + drag.y * Math.cos(angle);
-  const target = {
-    ...crop,
-    focalX: start.focalX - alongX / (base.width * crop.scale),
-    focalY: start.focalY - alongY / (base.height * crop.scale),
-  };
-  return { ...target, ...effectiveFocalPoint(photo, frame, target) };
+  const [gripped, pointer] = [grip, { x: grip.x + drag.x, y: grip.y + drag.y }].map(offset => alongPhoto(offset, crop)) as [Offset, Offset];
+  const focalX = start.focalX + gripped.x / (base.width * crop.scale) - pointer.x / (base.width * scale);
+  const focalY = start.focalY + gripped.y / (base.height * crop.scale) - pointer.y / (base.height * scale);
+  return { ...crop, scale, ...limits.focalPoint({ scale, focalX, focalY }) };
+}
+
+/** An offset on the screen, along the sides of a photo that is turned and then mirrored. */
+function alongPhoto({ x, y }: Offset, { rotation, flipH }: PannedPhoto['crop']): Offset {
+  const angle = (-rotation * Math.PI) / 180;
+  const across = flipH ? -x : x;
+  return { x: across * Math.cos(angle) - y * Math.sin(angle), y: across * Math.sin(angle) + y * Math.cos(angle) };
 }

@@ -1,7 +1,8 @@
-import { effectiveFocalPoint, photoInFrame } from '../../lib/photoInFrame';
+import { isSameCrop, photoInFrame } from '../../lib/photoInFrame';
 import { mirrorPosition } from '../../lib/drawing/flippedImage';
 import { clamp } from '../../lib/records';
-import { largestZoom } from '../../lib/turnedPhoto';
+import { cropLimits, largestZoom } from '../../lib/turnedPhoto';
+import { staysFilled } from '../../project/changes/crops';
 import type { ImageTransform } from '../../types/spreads';
 import type { GestureSurface } from '../canvas';
 import type { CropGesture } from '../cropDraft';
@@ -57,8 +58,9 @@ export function createZoom(canvas: GestureSurface) {
 
   function glideTo(photo: ShownPhoto, wanted: number, at?: { x: number; y: number }): void {
     const running = runningFor(photo.at.placeholderId);
-    const target = clamp(wanted, 1, largestZoom);
-    if (Math.abs(target - (running?.target ?? photo.crop.scale)) < 0.0001) return;
+    const target = clamp(wanted, limitsOf(photo).lowestZoom, largestZoom);
+    const isWithinLimits = running !== undefined || isSameCrop(cropAt({ photo, anchor: undefined }, photo.crop.scale), photo.crop);
+    if (isWithinLimits && Math.abs(target - (running?.target ?? photo.crop.scale)) < 0.0001) return;
     const crop = running ? cropAt(running, running.scale) : photo.crop;
     const now = { ...photo, crop: { ...photo.crop, ...crop } };
     const next: Zooming = {
@@ -100,6 +102,10 @@ export function createZoom(canvas: GestureSurface) {
   return { zoomBy, slideTo, letGo };
 }
 
+function limitsOf(photo: ShownPhoto): ReturnType<typeof cropLimits> {
+  return cropLimits(photo, staysFilled(photo.crop));
+}
+
 function anchorAt({ photo, frame, crop }: ShownPhoto, { x, y }: { x: number; y: number }): Anchor {
   const { left, top, width, height } = photoInFrame(photo, frame, crop);
   const seenLeft = crop.flipH ? mirrorPosition(left, width, frame.width) : left;
@@ -107,9 +113,11 @@ function anchorAt({ photo, frame, crop }: ShownPhoto, { x, y }: { x: number; y: 
 }
 
 /** The crop at a zoom: the anchored point of the photo has stayed where it was, or else the middle of the frame. */
-function cropAt({ photo: { photo, frame, base, crop }, anchor }: Pick<Zooming, 'photo' | 'anchor'>, scale: number): ImageTransform {
+function cropAt({ photo, anchor }: Pick<Zooming, 'photo' | 'anchor'>, scale: number): ImageTransform {
+  const { frame, base, crop } = photo;
   const zoomed = { ...crop, scale, ...(anchor && focalUnder(anchor)) };
-  return crop.fit === 'contain' ? { ...zoomed, ...effectiveFocalPoint(photo, frame, zoomed) } : zoomed;
+  const isDrawnWithinLimits = crop.fit === 'cover' && !(crop.rotation !== 0 && staysFilled(crop)); // its subject may lie further out than it can go at this zoom
+  return isDrawnWithinLimits ? zoomed : { ...zoomed, ...limitsOf(photo).focalPoint(zoomed) };
 
   function focalUnder({ x, y, photoX, photoY }: Anchor): { focalX: number; focalY: number } {
     const [width, height] = [base.width * scale, base.height * scale];

@@ -1,11 +1,13 @@
 import { notify, refuse } from '../../lib/notify';
-import { isSameCrop, type Size } from '../../lib/photoInFrame';
+import { isSameCrop, isSize, type Size } from '../../lib/photoInFrame';
 import { pictureFile } from '../../lib/pictureAddress';
+import { cropLimits, turnedCrop } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Spread, SpreadBackgroundData } from '../../types/spreads';
 import { photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
+import { staysFilled } from './crops';
 import { findSpread, putSpread } from './spreadRecords';
 
 /** As a photo comes behind a spread: whole across it. */
@@ -36,21 +38,34 @@ export function removeSpreadBackground(store: ProjectStore, spreadId: string): v
   store.change('Remove background', project => withBackground(project, spreadId, null));
 }
 
+/** What a slider changes. */
+type Adjustment = { opacity: number } | { scale: number } | { rotation: number };
+
 /** As a slider moves: all until the hand lets go is one undo step. */
-export function adjustSpreadBackground(store: ProjectStore, spreadId: string, { opacity, ...crop }: Partial<ImageTransform> & { opacity?: number }): void {
-  store.slide(`Adjust background ${opacity === undefined ? Object.keys(crop).join() : 'opacity'}`, project => {
-    const cropped = withBackgroundCrop(project, spreadId, crop);
-    const data = backgroundOf(cropped, spreadId);
-    return opacity === undefined || !data || (data.opacity ?? 1) === opacity ? cropped : withBackground(cropped, spreadId, { ...data, opacity });
+export function adjustSpreadBackground(store: ProjectStore, spreadId: string, change: Adjustment): void {
+  store.slide(`Adjust background ${Object.keys(change).join()}`, project => {
+    const data = backgroundOf(project, spreadId);
+    if (!data) return project;
+    if (!('opacity' in change)) return withBackgroundCrop(project, spreadId, adjustedCrop(project, data, change));
+    return (data.opacity ?? 1) === change.opacity ? project : withBackground(project, spreadId, { ...data, ...change });
   });
 }
 
-export function withBackgroundCrop(project: Project, spreadId: string, change: Partial<ImageTransform>): Project {
+/** Like a photo in a frame, a background that is turned still fills its spread, if the user wants that. */
+function adjustedCrop(project: Project, data: SpreadBackgroundData, change: { scale: number } | { rotation: number }): ImageTransform {
+  const { widthPt, heightPt } = project.bookSize;
+  const crop = { ...newCrop, ...data.transform, fit: 'cover' as const };
+  const placed = { photo: backgroundSize(project, data), frame: { width: 2 * widthPt, height: heightPt }, crop };
+  if (!isSize(placed.photo) || !staysFilled({})) return { ...crop, ...change };
+  if ('rotation' in change) return turnedCrop(placed, change.rotation);
+  const { lowestZoom, focalPoint } = cropLimits(placed, true);
+  const zoomed = { ...crop, scale: Math.max(change.scale, lowestZoom) };
+  return crop.rotation ? { ...zoomed, ...focalPoint(zoomed) } : zoomed;
+}
+
+export function withBackgroundCrop(project: Project, spreadId: string, transform: ImageTransform): Project {
   const data = backgroundOf(project, spreadId);
-  if (!data) return project;
-  const before = data.transform ?? newCrop;
-  const transform = { ...before, ...change };
-  return isSameCrop(before, transform) ? project : withBackground(project, spreadId, { ...data, transform });
+  return !data || isSameCrop(data.transform ?? newCrop, transform) ? project : withBackground(project, spreadId, { ...data, transform });
 }
 
 /** Every spread gets the background of this one, and so do spreads that are still to come. Answers whether there was one. */

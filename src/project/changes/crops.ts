@@ -12,6 +12,11 @@ export type InitialFit = 'cover' | 'contain';
 /** The crop of a frame that waits for its photo. */
 export const emptyFrameTransform: ImageTransform = { ...resetTransform, fit: 'cover' };
 
+/** Whether no corner of the frame may show beside the photo when it is turned. */
+export function staysFilled({ fit = 'cover' }: Pick<ImageTransform, 'fit'>): boolean {
+  return fit === 'cover' && userSetting('keepFramesFilledOnRotate');
+}
+
 /** The first crop of a photo: its subject in the middle. A photo that was mirrored stays so. */
 export function newPhotoTransform(photo: ImageFile | undefined, fit: InitialFit = 'cover', flipH?: boolean): ImageTransform {
   return { scale: 1, ...getFocalPointForImage(photo), fit, rotation: 0, ...(flipH !== undefined && { flipH }) };

@@ -59,6 +59,19 @@ test('a template keeps the proportions it was drawn for, and goes back to the wh
   expect(templateFit(openBook([before!]).project, before)).toBe('hidden');
 });
 
+test('photos reach over a free band of which trimming would leave next to nothing', () => {
+  const size = openBook([]).project.bookSize;
+  const store = openBook([spread('one', '4-0', ['a', 'b', 'c', 'd'])], { bookSize: { ...size, widthPt: 720, heightPt: 504 }, projectBleed: 0.125 });
+  const [before] = store.project.spreads;
+  const edges = () => slotsOf(store.project.spreads[0]!).flatMap(({ y, height }) => [y, y + height]);
+  const inside = edges().filter(edge => edge > 0.001 && edge < 0.999);
+  toggleTemplateFit(store);
+  expect(edges().filter(edge => edge === 0 || edge === 1)).toHaveLength(edges().length - inside.length);
+  expect(templateFit(store.project, store.project.spreads[0])).toBe('on');
+  toggleTemplateFit(store);
+  expect(store.project.spreads[0]).toEqual(before);
+});
+
 test('a slide over several frames is one undo step; what was named as one step is one too', () => {
   const store = openBook([spread('one', '2-0', ['a', 'b'])]);
   const round = (cornerRadiusPt: number, step?: symbol) => styleFrames(store, 'Round corners', ['img1', 'img2'], frame => ({ ...frame, cornerRadiusPt }), step);

@@ -1,13 +1,12 @@
 import { notify } from '../../lib/notify';
 import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
 import { dimensionToClassification } from '../../lib/templates/classification';
-import {
-  applyFitTransformToSlots, aspectDiffers, computeFitModeTransform, type FitModeTransform, getDesignSpreadAspect, sameLayout,
-} from '../../lib/templates/fitMode';
+import { aspectDiffers, getDesignSpreadAspect, sameLayout } from '../../lib/templates/fitMode';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { bookShape } from '../derived';
+import { designProportions } from '../designProportions';
 import type { ProjectStore } from '../projectStore';
 import { templateMap } from '../spreadLayouts';
 import { currentSpread, putSpread, withLayout } from './spreadRecords';
@@ -30,10 +29,8 @@ export function templateFit(project: Project, spread: Spread | undefined): Templ
 
 interface Fit {
   state: 'on' | 'off';
-  /** How the template's slots lie in both. */
+  /** The template's slots over the whole spread. */
   stretched: readonly PlaceholderRect[];
-  proportional: readonly PlaceholderRect[];
-  transform: FitModeTransform;
 }
 
 function fitOf(project: Project, { fitMode, templateId, templateMode, layout, gutterGapRemoved }: Spread): Fit | undefined {
@@ -42,12 +39,11 @@ function fitOf(project: Project, { fitMode, templateId, templateMode, layout, gu
   const slots = templateMap.get(templateId)?.images ?? [];
   if (!aspectDiffers(designAspect, spreadAspect)) return undefined;
   const stretched = gutterGapRemoved ? snapGutterEdges(slots, project.imageGap) : slots;
-  const transform = computeFitModeTransform(designAspect, spreadAspect, 'contain');
-  const fit = { stretched, proportional: applyFitTransformToSlots(stretched, transform), transform };
-  if (fitMode === 'contain') return { ...fit, state: 'on' };
+  if (fitMode === 'contain') return { stretched, state: 'on' };
   if (slots.length === 0 || templateMode === 'pages') return undefined;
-  if (!layout || sameLayout(layout, stretched)) return { ...fit, state: 'off' };
-  return sameLayout(layout, fit.proportional) ? { ...fit, state: 'on' } : undefined;
+  if (!layout || sameLayout(layout, stretched)) return { stretched, state: 'off' };
+  const { keep, keepForPrint } = designProportions(project);
+  return sameLayout(layout, keepForPrint(stretched)) || sameLayout(layout, keep(stretched)) ? { stretched, state: 'on' } : undefined;
 }
 
 export function toggleTemplateFit(store: ProjectStore): void {
@@ -61,15 +57,10 @@ export function toggleTemplateFit(store: ProjectStore): void {
   /** The slots keep the order in which photos lie in them. */
   function toggled(): Spread {
     if (fitMode === 'contain') return rest; // as older projects show it
-    const { stretched, transform, state } = fit!;
-    if (state === 'off') return withLayout(rest, applyFitTransformToSlots(rest.layout ?? stretched, transform));
-    const back = rest.layout!.map(slot => ({
-      ...slot,
-      x: (slot.x - transform.offsetX) / transform.scaleX,
-      y: (slot.y - transform.offsetY) / transform.scaleY,
-      width: slot.width / transform.scaleX,
-      height: slot.height / transform.scaleY,
-    }));
+    const { stretched, state } = fit!;
+    const { keepForPrint, stretch } = designProportions(store.project);
+    if (state === 'off') return withLayout(rest, keepForPrint(rest.layout ?? stretched));
+    const back = stretch(rest.layout!);
     const isTemplates = !rest.gutterGapRemoved && stretched.every(({ id }) => sameLayout(back.filter(slot => slot.id === id), stretched.filter(slot => slot.id === id)));
     return withLayout(rest, isTemplates ? null : back);
   }

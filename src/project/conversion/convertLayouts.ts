@@ -6,8 +6,8 @@ import { keepFrames } from '../../lib/spreads/keepFrames';
 import { isPageCompatible, pageOfSlot } from '../../lib/spreads/pageMode';
 import { blankTemplateId } from '../../lib/spreads/spreads';
 import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
-import { dimensionToClassification, isTemplateForDimension } from '../../lib/templates/classification';
-import { applyFitTransformToSlots, computeFitModeTransform, getDesignSpreadAspect, sameLayout } from '../../lib/templates/fitMode';
+import { isTemplateForDimension } from '../../lib/templates/classification';
+import { sameLayout } from '../../lib/templates/fitMode';
 import { offeredTemplates } from '../../lib/templates/offeredTemplates';
 import { createDesignJudge } from '../../lib/vudadOroror/designJudge';
 import { buildVudadOrororInstructions } from '../../lib/vudadOroror/planSpreads';
@@ -25,6 +25,7 @@ import { photosOf, stayingGuest } from '../changes/seatPhotos';
 import { withLayout, withoutGonePhotos } from '../changes/spreadRecords';
 import { templateFit } from '../changes/templateFit';
 import { bookShape, placedOn } from '../derived';
+import { designProportions } from '../designProportions';
 import { slotsOf, templateMap } from '../spreadLayouts';
 import { convertTexts } from './convertTexts';
 import { cropSeverityThresholdPct, cutsInHalf, maxCropSeverityDelta } from './cropSeverity';
@@ -108,12 +109,7 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
   /** A template that is shown in its own proportions keeps them. */
   function inProportion(spread: Spread): ConvertedSpread {
     if (!spread.layout || templateFit(source, spread) !== 'on') return kept(spread);
-    const [from, to] = [shape, newShape].map(({ dimension, spreadAspect }) =>
-      computeFitModeTransform(getDesignSpreadAspect(dimensionToClassification(dimension)), spreadAspect, 'contain'),
-    );
-    const { scaleX, scaleY, offsetX, offsetY } = from!;
-    const back = { scaleX: 1 / scaleX, scaleY: 1 / scaleY, offsetX: -offsetX / scaleX, offsetY: -offsetY / scaleY, needsClipping: false };
-    return kept({ ...spread, layout: applyFitTransformToSlots(applyFitTransformToSlots(spread.layout, back), to!) });
+    return kept({ ...spread, layout: designProportions(target).keepForPrint(designProportions(source).stretch(spread.layout)) });
   }
 
   /** A layout that was made for its photos is made for them anew: the same arrangement if that can be on pages of the same kind. */
