@@ -3,16 +3,25 @@ import { copyFileSync, linkSync, mkdirSync, mkdtempSync, readdirSync, readFileSy
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import sharp from 'sharp';
+import sharp, { type OutputInfo } from 'sharp';
 import { WebSocket } from 'ws';
+import { jpegForPrint } from '../host/export/encoding';
+import { createWorkQueue } from '../host/images/workQueue';
 import { newProject, projectToData } from '../src/lib/projectFile/projectData';
 import { templateMap } from '../src/project/spreadLayouts';
+import { printPhotoRequest } from '../src/spread/printSpread';
+import { spreadPicture } from '../src/spread/spreadPicture';
+import type { Project } from '../src/types/openProject';
 import type { Spread } from '../src/types/spreads';
 import { openScreen } from '../test/screen';
 import { startProofingService } from '../test/services/proofingService';
 import { startUserPool } from '../test/services/userPool';
 
-/** The export of a whole book and the pages of a client proof in the running program: seconds, and the memory of host and browser together. `SPREADS` makes the book shorter, `PHOTO` is a photo of this size to take in place of noise, which is harder to encode. */
+/**
+ * The export of a whole book and the pages of a client proof in the running program: seconds, how many times as long as encoding alone that is,
+ * and the memory of host and browser together. `SPREADS` makes the book shorter, `ONLY=JPEG` leaves out the other formats, `PHOTO` is a photo
+ * of this size to take in place of noise, which is harder to encode.
+ */
 const [spreadCount, photosEach] = [Number(process.env.SPREADS ?? 20), 5];
 const photo = { width: 6000, height: 4000 };
 const home = mkdtempSync(join(tmpdir(), 'kestrolia-bench-'));
@@ -54,7 +63,7 @@ const driver = `
   0`;
 const root = process.cwd();
 execFileSync(process.execPath, [join(root, 'scripts/build.mjs')], { stdio: 'inherit' });
-const file = await createBook();
+const { path: file, project } = await createBook();
 const screen = await openScreen();
 const [service, pool] = await Promise.all([startProofingService(), startUserPool({ 'mara@studio.example': { sub: 'mara', password: 'secret' } })]);
 const host = spawn(process.execPath, [join(root, 'out/host-dev/main.mjs'), file], {
@@ -64,7 +73,12 @@ const host = spawn(process.execPath, [join(root, 'out/host-dev/main.mjs'), file]
 try {
   const evaluate = await connectToPage();
   console.log(`A book of ${spreadCount} spreads of 24 x 12 inches with ${spreadCount * photosEach} photos of 24 megapixels, at 300 DPI, ${availableParallelism()} cores:`);
-  for (const [name, run] of [['PDF', "exportBook('PDF')"], ['JPEG', "exportBook('JPEG Images')"], ['Client proof, at 150 DPI', 'prepareProof()']] as const) {
+  for (const [name, run, encodeAlone] of [
+    ['PDF', "exportBook('PDF')", encodePhotos],
+    ['JPEG', "exportBook('JPEG Images')", encodePages],
+    ['Client proof, at 150 DPI', 'prepareProof()', undefined],
+  ] as const) {
+    if (!name.startsWith(process.env.ONLY ?? '')) continue;
     const before = usageOf(host.pid!);
     let peak = 0;
     const sampling = setInterval(() => (peak = Math.max(peak, usageOf(host.pid!).megabytes)), 500);
@@ -73,6 +87,8 @@ try {
     const processorSeconds = usageOf(host.pid!).seconds - before.seconds;
     const written = readdirSync(prints).reduce((sum, name) => sum + statSync(join(prints, name)).size, 0) / 1e6;
     console.log(`  ${name}: ${seconds.toFixed(0)} s (${processorSeconds.toFixed(0)} s of one core), ${(peak / 1024).toFixed(1)} GB at the peak, ${written.toFixed(0)} MB written; the window stood still for ${longestPauseMs.toFixed(0)} ms at most`);
+    const alone = await encodeAlone?.();
+    if (alone) console.log(`    ${(seconds / alone.seconds).toFixed(2)} times as long as encoding alone, which takes ${alone.seconds.toFixed(0)} s (${alone.processorSeconds.toFixed(0)} s of one core)`);
     for (const name of readdirSync(prints)) rmSync(join(prints, name));
   }
 } finally {
@@ -82,7 +98,45 @@ try {
   rmSync(home, { recursive: true, force: true, maxRetries: 5, retryDelay: 200 });
 }
 
-async function createBook(): Promise<string> {
+/** The same photos in the sizes that the PDF shows. */
+async function encodePhotos(): Promise<Encoding> {
+  const sizes = project.spreads.flatMap(spread =>
+    spreadPicture(project, spread).layers.flatMap(layer => (layer.kind === 'frame' && layer.photo ? [printPhotoRequest(layer, layer.photo, 300)] : [])),
+  );
+  const bySize = new Map<string, Promise<Raw>>();
+  const raws = sizes.map(({ widthPx: width, heightPx: height }) => {
+    const key = `${width} ${height}`;
+    if (!bySize.has(key)) bySize.set(key, sharp(join(photos, '0.jpg')).resize(width, height).raw().toBuffer({ resolveWithObject: true }));
+    return bySize.get(key)!;
+  });
+  return encode(await Promise.all(raws));
+}
+
+/** The first page, as often as there are pages. */
+async function encodePages(): Promise<Encoding> {
+  const page = await sharp(join(prints, readdirSync(prints)[0]!)).raw().toBuffer({ resolveWithObject: true });
+  return encode(Array.from({ length: spreadCount }, () => page));
+}
+
+interface Raw {
+  data: Buffer;
+  info: OutputInfo;
+}
+
+interface Encoding {
+  seconds: number;
+  processorSeconds: number;
+}
+
+async function encode(pictures: readonly Raw[]): Promise<Encoding> {
+  const inTurn = createWorkQueue(availableParallelism());
+  const [start, before] = [performance.now(), process.cpuUsage()];
+  await Promise.all(pictures.map(({ data, info: { width, height, channels } }) => inTurn(() => sharp(data, { raw: { width, height, channels } }).jpeg(jpegForPrint).toBuffer())));
+  const { user, system } = process.cpuUsage(before);
+  return { seconds: (performance.now() - start) / 1000, processorSeconds: (user + system) / 1e6 };
+}
+
+async function createBook(): Promise<{ path: string; project: Project }> {
   const noise = { type: 'gaussian', mean: 120, sigma: 40 } as const;
   const first = join(photos, '0.jpg');
   if (process.env.PHOTO) copyFileSync(process.env.PHOTO, first);
@@ -94,20 +148,17 @@ async function createBook(): Promise<string> {
   const template = [...templateMap.values()].find(({ images }) => images.length === photosEach)!;
   const book = newProject({ id: 'custom-12x12', title: '12 × 12', ratio: '1:1', dimensions: '12" × 12"', widthPt: size, heightPt: size, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' });
   const path = join(home, 'Bench.ks');
-  const data = projectToData(
-    {
-      ...book,
-      images: Array.from({ length: count }, (_, index) => ({ id: `${index}`, name: `${index}.jpg`, originalPath: join(photos, `${index}.jpg`), naturalWidth: photo.width, naturalHeight: photo.height })),
-      spreads: Array.from({ length: spreadCount }, (_, number): Spread => ({
-        id: `spread-${number + 1}`,
-        templateId: template.id,
-        images: template.images.map((slot, index) => ({ placeholderId: slot.id, imageId: `${number * photosEach + index}`, transform: { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' } })),
-      })),
-    },
-    { includeProofing: false },
-  );
-  writeFileSync(path, JSON.stringify(data));
-  return path;
+  const project = {
+    ...book,
+    images: Array.from({ length: count }, (_, index) => ({ id: `${index}`, name: `${index}.jpg`, originalPath: join(photos, `${index}.jpg`), naturalWidth: photo.width, naturalHeight: photo.height })),
+    spreads: Array.from({ length: spreadCount }, (_, number): Spread => ({
+      id: `spread-${number + 1}`,
+      templateId: template.id,
+      images: template.images.map((slot, index) => ({ placeholderId: slot.id, imageId: `${number * photosEach + index}`, transform: { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' } })),
+    })),
+  };
+  writeFileSync(path, JSON.stringify(projectToData(project, { includeProofing: false })));
+  return { path, project };
 }
 
 /** By hand: a test library would have the browser turn every byte that crosses the bridge into text. */

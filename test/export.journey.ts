@@ -16,8 +16,15 @@ import { settled } from './settled';
 
 const photos = { astronaut: [512, 512], coffee: [600, 400], chelsea: [451, 300] } as const;
 
-/** One spread with all that a print can get wrong, and an empty one. Its pages are 8 inches wide, with 50 pixels to the inch. */
-function createBook(folder: string): string {
+/** A photo of 16 bits a channel, of which only an ellipse is there. */
+async function createCutOut(path: string): Promise<void> {
+  const ellipse = Buffer.from('<svg width="600" height="400"><ellipse cx="300" cy="200" rx="290" ry="190"/></svg>');
+  const cut = await sharp('test/photos/coffee.jpg').ensureAlpha().composite([{ input: ellipse, blend: 'dest-in' }]).png().toBuffer();
+  await sharp(cut).toColourspace('rgb16').png().toFile(path);
+}
+
+/** Two spreads with all that a print can get wrong, and an empty one. Their pages are 8 inches wide, with 50 pixels to the inch. */
+async function createBook(folder: string): Promise<string> {
   const frame = (id: string, x: number, y: number, width: number, height: number) => ({ id, x, y, width, height });
   const crop = (change: Partial<ImageTransform>): ImageTransform => ({ scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', rotation: 0, ...change });
   const place = (placeholderId: string, imageId: string | undefined, rest: Partial<Placement>): Placement => ({ placeholderId, imageId, ...rest });
@@ -46,16 +53,32 @@ function createBook(folder: string): string {
     ],
     texts: [text('Emma & Łukasz\nAVATAR To. fjord', { x: 48, y: 48, fontSize: 9, rotation: -14 }), text('Für immer', { x: 75, y: 25, fontSize: 12, effect: finishPresets[3]!.make() })],
   };
+  const background = join(folder, 'astronaut.jpg');
+  const overBackground: Spread = {
+    id: 'spread-2',
+    templateId: '__blank__',
+    layout: [frame('turned', 0.05, 0.1, 0.4, 0.5), frame('cutOut', 0.55, 0.2, 0.4, 0.55)],
+    images: [
+      place('turned', 'coffee', { transform: crop({ rotation: 4 }), colorFill: { type: 'solid', color: '#00ff00' } }), // an older version left its corners bare
+      place('cutOut', 'cutOut', { transform: crop({}), grayscale: true }),
+    ],
+    spreadBackgroundData: { imagePath: background, originalPath: background, naturalWidth: 512, naturalHeight: 512, opacity: 0.8, transform: crop({ scale: 1.5, focalY: 0.4, rotation: -10 }) },
+  };
   const bookSize = { id: 'custom-8x8d50', title: '8 × 8', ratio: '1:1', dimensions: '8" × 8"', widthPt: 576, heightPt: 576, bleed: '0.125', safetyMargin: '0.5', dpi: 50, vendor: '' };
   const pathOf = (name: string): string => {
     const path = join(folder, `${name}.jpg`);
     copyFileSync(resolve(`test/photos/${name}.jpg`), path);
     return path;
   };
+  const cutOut = join(folder, 'cutOut.png');
+  await createCutOut(cutOut);
   const project = {
     ...newProject(bookSize),
-    spreads: [spread, { id: 'spread-2', templateId: '__blank__', images: [] }],
-    images: Object.entries(photos).map(([id, [naturalWidth, naturalHeight]]) => ({ id, name: `${id}.jpg`, originalPath: pathOf(id), naturalWidth, naturalHeight })),
+    spreads: [spread, overBackground, { id: 'spread-3', templateId: '__blank__', images: [] }],
+    images: [
+      ...Object.entries(photos).map(([id, [naturalWidth, naturalHeight]]) => ({ id, name: `${id}.jpg`, originalPath: pathOf(id), naturalWidth, naturalHeight })),
+      { id: 'cutOut', name: 'cutOut.png', originalPath: cutOut, naturalWidth: 600, naturalHeight: 400 },
+    ],
     imageGap: 5,
     imageBorderSize: 3,
     imageBorderColor: '#202020',
@@ -71,6 +94,14 @@ async function difference(one: Buffer, other: Buffer): Promise<number> {
   return first.reduce((sum, value, index) => sum + Math.abs(value - second[index]!), 0) / first.length;
 }
 
+/** By how much green outshines red and blue where it does so most. */
+async function greenest(picture: Buffer): Promise<number> {
+  const data = await sharp(picture).removeAlpha().resize(800, 400, { fit: 'fill' }).raw().toBuffer();
+  let most = 0;
+  for (let at = 0; at < data.length; at += 3) most = Math.max(most, data[at + 1]! - Math.max(data[at]!, data[at + 2]!));
+  return most;
+}
+
 async function startExport(page: Page, ...choices: string[]): Promise<void> {
   const dialog = page.getByRole('dialog', { name: 'Export Project' });
   await page.keyboard.press('Control+e');
@@ -83,7 +114,7 @@ test('PDF and JPEG show what the design surface shows', async () => {
   const folder = resolve('out/export-journey');
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(join(folder, 'prints'), { recursive: true });
-  const { page } = await startProgram({ file: createBook(folder) });
+  const { page } = await startProgram({ file: await createBook(folder) });
   const prints = async (): Promise<string[]> => readdirSync(join(folder, 'prints')).sort();
   const print = (name: string): Buffer => readFileSync(join(folder, 'prints', name));
   /** Types a path into the open picker. */
@@ -96,16 +127,24 @@ test('PDF and JPEG show what the design surface shows', async () => {
   await page.getByText('Generating Previews').waitFor({ state: 'detached' });
 
   await page.keyboard.press('Control+f'); // the spread alone, and larger
-  const onSurface = page.locator('[data-spread-canvas] [data-spread-id="spread-1"]');
-  const [surface] = await settled(async () => [await onSurface.screenshot()]);
+  const seen = (spreadId: string): Promise<Buffer[]> => settled(async () => [await page.locator(`[data-spread-canvas] [data-spread-id="${spreadId}"]`).screenshot()]);
+  const surfaces = await seen('spread-1');
+  await page.keyboard.press('ArrowRight');
+  const turned = (await page.locator('[data-placeholder-id="turned"]').boundingBox())!;
+  await page.mouse.move(turned.x + turned.width / 2, turned.y + turned.height / 2);
+  await page.mouse.down();
+  await page.mouse.move(turned.x + turned.width / 2 + 90, turned.y + turned.height / 2 + 60, { steps: 5 }); // further than it can go
+  await page.mouse.up();
+  await page.mouse.move(2, 2);
+  surfaces.push(...(await seen('spread-2')));
 
   await startExport(page);
   await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
   await goTo(join(folder, 'prints'));
   await page.getByText(join(folder, 'prints'), { exact: true }).waitFor();
   await page.getByRole('button', { name: 'Select Folder' }).click();
-  await page.getByText('Successfully exported 2 spread JPEG(s) to the selected folder.').waitFor();
-  expect(await prints()).toEqual(['Nasty-spread-001.jpg', 'Nasty-spread-002.jpg']);
+  await page.getByText('Successfully exported 3 spread JPEG(s) to the selected folder.').waitFor();
+  expect(await prints()).toEqual(['Nasty-spread-001.jpg', 'Nasty-spread-002.jpg', 'Nasty-spread-003.jpg']);
 
   await startExport(page, 'PDF', 'Single Pages');
   await page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(folder, 'prints/Book.pdf'));
@@ -113,13 +152,16 @@ test('PDF and JPEG show what the design surface shows', async () => {
   await page.getByText('Book PDF exported to').waitFor();
   expect(await prints()).toContain('Book.pdf');
   const book = await PDFDocument.load(print('Book.pdf'));
-  expect(book.getPages().map(sheet => sheet.getSize())).toEqual(Array(4).fill({ width: 576, height: 576 }));
+  expect(book.getPages().map(sheet => sheet.getSize())).toEqual(Array(6).fill({ width: 576, height: 576 }));
 
-  const jpeg = print('Nasty-spread-001.jpg');
-  execFileSync('pdftoppm', ['-r', '150', '-png', '-l', '2', 'Book.pdf', 'page'], { cwd: join(folder, 'prints') });
-  const pages = [print('page-1.png'), print('page-2.png')].map((input, index) => ({ input, left: 1200 * index, top: 0 }));
-  const pdf = await sharp({ create: { width: 2400, height: 1200, channels: 3, background: 'white' } }).composite(pages).png().toBuffer();
-  expect(await sharp(jpeg).metadata()).toMatchObject({ width: 800, height: 400, density: 50 });
-  expect(await difference(jpeg, pdf)).toBeLessThan(2);
-  expect(await difference(jpeg, surface!)).toBeLessThan(3); // in other pixels than the print
+  execFileSync('pdftoppm', ['-r', '150', '-png', '-l', '4', 'Book.pdf', 'page'], { cwd: join(folder, 'prints') });
+  for (const [index, surface] of surfaces.entries()) {
+    const jpeg = print(`Nasty-spread-00${index + 1}.jpg`);
+    const pages = [1, 2].map(page => ({ input: print(`page-${2 * index + page}.png`), left: 1200 * (page - 1), top: 0 }));
+    const pdf = await sharp({ create: { width: 2400, height: 1200, channels: 3, background: 'white' } }).composite(pages).png().toBuffer();
+    expect(await sharp(jpeg).metadata()).toMatchObject({ width: 800, height: 400, density: 50 });
+    expect(await difference(jpeg, pdf)).toBeLessThan(2);
+    expect(await difference(jpeg, surface)).toBeLessThan(3); // in other pixels than the print
+    if (index === 1) expect(await greenest(pdf)).toBeLessThan(60); // nothing of the fill behind the photo that fills its frame
+  }
 });

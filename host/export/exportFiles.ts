@@ -13,7 +13,8 @@ import { createWorkQueue } from '../images/workQueue';
 import { ALLOWED_IMAGE_EXTENSIONS, ALLOWED_PDF_EXTENSIONS, extensionOf, validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
 import { jpegForPrint } from './encoding';
 
-const encodeInTurn = createWorkQueue(availableParallelism());
+/** One core is left for what draws the next pages. One that waits here is ready when another is done. */
+const encodeInTurn = createWorkQueue(Math.max(1, availableParallelism() - 1));
 
 /** Encodes what pages have drawn and writes the files of an export. A file has its name only once it is whole. */
 export function registerExportFiles({ bridge, log, profiles }: Host): void {

@@ -13,8 +13,13 @@ interface JpegOutput {
   fillWidthPx: number;
 }
 
-/** Pages that the host may hold at once for one worker: enough to keep half the cores busy, and less when they are huge. */
-const pixelsAtOnce = 105_000_000;
+/** The browser tells no more than 8, and nothing where it keeps that to itself. */
+const { deviceMemory: memoryGb = 8 } = navigator as { deviceMemory?: number };
+/**
+ * Pages that the host may hold at once for one worker: enough to keep half the cores busy, and less when they are huge. With all that
+ * belongs to it a large page takes 400 MB there, and the program takes half of the memory at most.
+ */
+const pixelsAtOnce = 105_000_000 * Math.min(1, Math.max(0, memoryGb - 2) / 6);
 
 /** Writes each spread, or each page, as a picture. While the host encodes some, the next are painted. */
 export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegOutput, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
@@ -30,7 +35,7 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
   const { photoOf, missing } = createPhotoSource({
     spreads,
     ...loadCanvasPhoto(host, pxPerPt),
-    megapixelsAtOnce: 30,
+    megapixelsAtOnce: 20,
   });
 
   const coverOutcome = cover && (await writeCover(cover));

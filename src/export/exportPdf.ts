@@ -61,11 +61,13 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
       return answer?.success ? file.addImage(answer) : undefined;
     },
     megapixelsAtOnce: 250,
+    largestFirst: true,
+    onLoad: tell,
   });
   const numberFont = hasNumbers ? file.document.embedStandardFont(StandardFonts.HelveticaBold) : undefined;
 
-  for (const [index, { picture, isEmpty, sheets }] of spreads.entries()) {
-    report({ begun: first + index + 1, done: first + index, step: 'Rendering', share: (first + index) / total });
+  tell(0);
+  for (const { picture, isEmpty, sheets } of spreads) {
     const { widthPt, heightPt } = picture;
     const pages = sheets.map(({ side }): PdfSheet => {
       const page = file.addPage({ width: side ? widthPt / 2 : widthPt, height: heightPt });
@@ -77,6 +79,12 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
   report({ begun: total, done: total, step: 'Saving', share: 1 });
   await file.finish();
   return { written: 1, failures: [], missing: [...missingOnCover, ...missing()], keptBeside, ...ofCover };
+
+  /** The photos of all spreads come at the same time, so spreads are counted by the work that they make. */
+  function tell(share: number): void {
+    const done = first + share * spreads.length;
+    report({ begun: Math.min(total, Math.floor(done) + 1), done: Math.floor(done), step: 'Rendering', share: done / total });
+  }
 }
 
 /** Each sheet of the cover is a page with one picture. */

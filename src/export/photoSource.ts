@@ -9,25 +9,50 @@ interface Needs<Photo> {
   /** Undefined when the photo can't be had. */
   load(photo: PhotoPicture, request: ExportImageRequest): Promise<Photo | undefined>;
   megapixelsAtOnce: number;
+  /** For photos that take no memory once they are loaded: a large one that came last would keep one core busy while the others wait. */
+  largestFirst?: boolean;
+  /** Hears after each photo how much of the work is done, 0..1. */
+  onLoad?(share: number): void;
 }
 
 /** The photos of an export, one after the other as painters need them, and a list of those that couldn't be had. */
-export function createPhotoSource<Photo>({ spreads, request, load, megapixelsAtOnce }: Needs<Photo>) {
+export function createPhotoSource<Photo>({ spreads, request, load, megapixelsAtOnce, largestFirst = false, onLoad }: Needs<Photo>) {
   const missing = new Map<number, number>();
   const noteMissing = (position: number): void => void missing.set(position, (missing.get(position) ?? 0) + 1);
   const needed = spreads.flatMap(({ picture, position }) =>
     picture.layers.flatMap(layer => ('photo' in layer && layer.photo ? [{ position, photo: layer.photo, request: request(layer, layer.photo) }] : [])),
   );
-  const photoOf = readAhead({
-    items: needed,
-    weigh: ({ request: { widthPx, heightPx } }) => widthPx * heightPx,
+  type Needed = (typeof needed)[number];
+  const weigh = ({ request: { widthPx, heightPx } }: Needed): number => widthPx * heightPx;
+  const all = needed.reduce((sum, item) => sum + weigh(item), 0);
+  const loaded = new Map<Needed, Photo | undefined>();
+  let done = 0;
+
+  const loadNext = readAhead({
+    items: largestFirst ? needed.toSorted((a, b) => weigh(b) - weigh(a)) : needed,
+    weigh,
     limit: megapixelsAtOnce * 1_000_000,
-    async load({ position, photo, request: asked }) {
-      const loaded = await load(photo, asked).catch((cause: unknown) => console.warn('[Export]', photo.file.originalPath, cause));
-      if (!loaded) noteMissing(position);
-      return loaded || undefined;
+    async load(item) {
+      const { position, photo, request: asked } = item;
+      const answer = await load(photo, asked).catch((cause: unknown) => console.warn('[Export]', photo.file.originalPath, cause));
+      if (!answer) noteMissing(position);
+      onLoad?.((done += weigh(item)) / all);
+      return { item, photo: answer || undefined };
     },
   });
+
+  async function photoOf(): Promise<Photo | undefined> {
+    const item = needed.shift();
+    if (!item) throw new Error('Nothing is left to load.');
+    while (!loaded.has(item)) {
+      const next = await loadNext();
+      loaded.set(next.item, next.photo);
+    }
+    const photo = loaded.get(item);
+    loaded.delete(item);
+    return photo;
+  }
+
   return {
     photoOf,
     /** For what painters get elsewhere. */
