@@ -65,9 +65,17 @@ export function cropLimits({ frame, photo, crop }: CroppedPhoto, staysFilled: bo
 }
 
 /** The crop of a photo that is turned further: zoomed just enough about what lies in the middle of its frame, and no further out than the floor when it is turned back. */
-export function turnedCrop<Turned extends Crop>({ frame, photo, crop }: CroppedPhoto & { crop: Turned }, rotation: number, floor = zoomBeforeTurning({ frame, photo, crop })) {
+export function turnedCrop<Turned extends Crop>(photo: CroppedPhoto & { crop: Turned }, rotation: number, floor = zoomBeforeTurning(photo)) {
+  return rotation === wholeCrop(photo.crop).rotation ? photo.crop : filledCrop(photo, rotation, floor);
+}
+
+/** The crop of a turned photo whose frame gets another size: it fills that too, and is zoomed no further for it than it takes. */
+export function refittedCrop<Turned extends Crop>(photo: CroppedPhoto & { crop: Turned }, frame: Size) {
+  return filledCrop({ ...photo, frame }, wholeCrop(photo.crop).rotation, zoomBeforeTurning(photo));
+}
+
+function filledCrop<Turned extends Crop>({ frame, photo, crop }: CroppedPhoto & { crop: Turned }, rotation: number, floor: number) {
   const before = wholeCrop(crop);
-  if (rotation === before.rotation) return crop;
   const seen = { ...before, ...effectiveFocalPoint(photo, frame, before) };
   const scale = minZoomToCoverRotation({ frame, photo, ...seen }, rotation, floor);
   const { focalPoint } = cropLimits({ frame, photo, crop: { ...before, rotation } }, true);

@@ -2,6 +2,7 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
 import { withCoverFitted } from './changes/fitCover';
+import { withFramesFilled } from './changes/keepFramesFilled';
 import { withPageNumbers } from './changes/pageNumbers';
 import { withoutGonePhotos } from './changes/spreadRecords';
 import { createEditorView } from './editorView';
@@ -71,7 +72,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   /** A user's change: one undo step, and the project is unsaved. Answers whether anything changed, the spread on screen included. */
   function change(label: string, update: (project: Project) => Project, options: ChangeOptions = {}): boolean {
     const before = state.getState();
-    const after = withCoverFitted(before.project, withPageNumbersOf(before.project, update(before.project)));
+    const after = withFramesFilled(before.project, withCoverFitted(before.project, withPageNumbersOf(before.project, update(before.project))));
     const nextSpreadId = options.currentSpreadId ?? before.currentSpreadId;
     if (after === before.project && nextSpreadId === before.currentSpreadId) return false;
     const continues = options.step !== undefined && options.step === openStep;

@@ -2,6 +2,7 @@ import { finishedLayout } from '../../lib/layoutEdit/finishedLayout';
 import type { SnapGuides } from '../../lib/layoutEdit/snapGuides';
 import { isSame } from '../../lib/records';
 import { layoutToEdit, withEditedLayout } from '../../project/changes/editLayout';
+import { withFramesFilled } from '../../project/changes/keepFramesFilled';
 import { findSpread, type PlaceholderRef, putSpread } from '../../project/changes/spreadRecords';
 import { createDraft } from '../../project/draft';
 import type { ProjectStore } from '../../project/projectStore';
@@ -72,8 +73,10 @@ function createDraftedSpread(store: ProjectStore) {
   let last: { draft: LayoutDraft; spread: Spread | undefined } | undefined;
   return (draft: LayoutDraft): Spread | undefined => {
     if (last?.draft !== draft) {
-      const spread = findSpread(store.project, draft.spreadId);
-      last = { draft, spread: spread && withEditedLayout(spread, draft.layout) };
+      const { project } = store;
+      const spread = findSpread(project, draft.spreadId);
+      const edited = spread && withFramesFilled(project, putSpread(project, withEditedLayout(spread, draft.layout)));
+      last = { draft, spread: edited && findSpread(edited, draft.spreadId) };
     }
     return last.spread;
   };

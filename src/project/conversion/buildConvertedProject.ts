@@ -6,13 +6,14 @@ import type { Project } from '../../types/openProject';
 import type { ConversionReview } from '../../types/project';
 import type { Spread } from '../../types/spreads';
 import { withCoverFitted } from '../changes/fitCover';
+import { keepFramesFilled } from '../changes/keepFramesFilled';
 import { pageOf } from '../changes/pageNumbers';
 import { placedOn } from '../derived';
 import { convertCover } from './convertCover';
 import { convertLayouts, type ConvertedSpread } from './convertLayouts';
 import { convertTexts } from './convertTexts';
 import { cropSeverityThresholdPct, maxCropSeverityDelta } from './cropSeverity';
-import { keepFramesFilled, keepSpreadFilled } from './keepFramesFilled';
+import { keepSpreadFilled } from './keepSpreadFilled';
 import { estimateText, type MeasureText } from './textSize';
 import { textTroubles } from './textTrouble';
 

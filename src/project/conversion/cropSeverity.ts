@@ -1,17 +1,11 @@
 import { isSize } from '../../lib/photoInFrame';
-import type { Project } from '../../types/openProject';
-import type { Placement, Spread } from '../../types/spreads';
+import type { Placement } from '../../types/spreads';
+import type { SpreadInBook } from '../changes/keepFramesFilled';
 import { photoOf } from '../derived';
 import { framePlaces } from '../spreadLayouts';
 
 /** A photo that is cropped harder than before by more than this has to be looked at. */
 export const cropSeverityThresholdPct = 25;
-
-/** A spread as this book shows it. */
-export interface SpreadInBook {
-  spread: Spread;
-  project: Project;
-}
 
 /** By how many percent the photo that suffers most is cropped harder than before. */
 export function maxCropSeverityDelta(before: SpreadInBook, after: SpreadInBook): number {

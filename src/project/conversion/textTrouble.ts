@@ -3,7 +3,7 @@ import type { ConversionReason } from '../../types/project';
 import type { TextOverlay } from '../../types/text';
 import { placedOn } from '../derived';
 import { framePlaces } from '../spreadLayouts';
-import type { SpreadInBook } from './cropSeverity';
+import type { SpreadInBook } from '../changes/keepFramesFilled';
 import { lettersArea, type MeasureText } from './textSize';
 
 /** Smaller letters are hard to read in print. */
