@@ -37,11 +37,18 @@ export function designProportions(project: Project) {
   return { keep, keepForPrint, stretch };
 }
 
-function reachingOut(slot: PlaceholderRect, { x, y, width, height }: PlaceholderRect): PlaceholderRect {
+function reachingOut(slot: PlaceholderRect, design: PlaceholderRect): PlaceholderRect {
+  const [x, width] = spanReachingOut([slot.x, slot.width], [design.x, design.width]);
+  const [y, height] = spanReachingOut([slot.y, slot.height], [design.y, design.height]);
+  return { ...slot, x, y, width, height };
+}
+
+type Span = readonly [start: number, length: number];
+
+function spanReachingOut([start, length]: Span, [designStart, designLength]: Span): Span {
   const near = 1e-4;
-  const left = x < near ? 0 : slot.x;
-  const top = y < near ? 0 : slot.y;
-  const right = x + width > 1 - near ? 1 : slot.x + slot.width;
-  const bottom = y + height > 1 - near ? 1 : slot.y + slot.height;
-  return { ...slot, x: left, y: top, width: right - left, height: bottom - top };
+  const [atStart, atEnd] = [designStart < near, designStart + designLength > 1 - near];
+  if (!atStart && !atEnd) return [start, length];
+  const [from, to] = [atStart ? 0 : start, atEnd ? 1 : start + length];
+  return [from, to - from];
 }

@@ -61,12 +61,11 @@ test('a template keeps the proportions it was drawn for, and goes back to the wh
 
 test('photos reach over a free band of which trimming would leave next to nothing', () => {
   const size = openBook([]).project.bookSize;
-  const store = openBook([spread('one', '4-0', ['a', 'b', 'c', 'd'])], { bookSize: { ...size, widthPt: 720, heightPt: 504 }, projectBleed: 0.125 });
+  const store = openBook([spread('one', '2-3', ['a', 'b'])], { bookSize: { ...size, widthPt: 720, heightPt: 504 }, projectBleed: 0.125 });
   const [before] = store.project.spreads;
-  const edges = () => slotsOf(store.project.spreads[0]!).flatMap(({ y, height }) => [y, y + height]);
-  const inside = edges().filter(edge => edge > 0.001 && edge < 0.999);
+  const [whole, inner] = slotsOf(before!);
   toggleTemplateFit(store);
-  expect(edges().filter(edge => edge === 0 || edge === 1)).toHaveLength(edges().length - inside.length);
+  expect(slotsOf(store.project.spreads[0]!)).toEqual([whole, { ...inner, y: expect.closeTo(0.31), height: expect.closeTo(0.381) }]);
   expect(templateFit(store.project, store.project.spreads[0])).toBe('on');
   toggleTemplateFit(store);
   expect(store.project.spreads[0]).toEqual(before);

@@ -41,9 +41,10 @@ function fitOf(project: Project, { fitMode, templateId, templateMode, layout, gu
   const stretched = gutterGapRemoved ? snapGutterEdges(slots, project.imageGap) : slots;
   if (fitMode === 'contain') return { stretched, state: 'on' };
   if (slots.length === 0 || templateMode === 'pages') return undefined;
-  if (!layout || sameLayout(layout, stretched)) return { stretched, state: 'off' };
   const { keep, keepForPrint } = designProportions(project);
-  return sameLayout(layout, keepForPrint(stretched)) || sameLayout(layout, keep(stretched)) ? { stretched, state: 'on' } : undefined;
+  const proportional = keepForPrint(stretched);
+  if (!layout || sameLayout(layout, stretched)) return sameLayout(proportional, stretched) ? undefined : { stretched, state: 'off' };
+  return sameLayout(layout, proportional) || sameLayout(layout, keep(stretched)) ? { stretched, state: 'on' } : undefined;
 }
 
 export function toggleTemplateFit(store: ProjectStore): void {
