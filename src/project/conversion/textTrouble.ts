@@ -1,9 +1,9 @@
 import type { Rect } from '../../lib/photoInFrame';
 import type { ConversionReason } from '../../types/project';
 import type { TextOverlay } from '../../types/text';
+import type { SpreadInBook } from '../changes/keepFramesFilled';
 import { placedOn } from '../derived';
 import { framePlaces } from '../spreadLayouts';
-import type { SpreadInBook } from '../changes/keepFramesFilled';
 import { lettersArea, type MeasureText } from './textSize';
 
 /** Smaller letters are hard to read in print. */
