@@ -23,7 +23,7 @@ const blackAndWhite: Matrix3x3 = [lumaRow, lumaRow, lumaRow];
 
 const encodeInTurn = createWorkQueue(availableParallelism());
 /** Beside the encoding of pages, which keeps the processor busy by itself. */
-const decodeInTurn = createWorkQueue(4);
+const decodeInTurn = createWorkQueue(6);
 
 /** Gives exports the photos of a book: cut to what shows, in the size in which it is drawn. */
 export function registerExportPhotos({ bridge, log, openProject, profiles }: Host): void {
