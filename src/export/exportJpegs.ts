@@ -13,13 +13,13 @@ interface JpegOutput {
   fillWidthPx: number;
 }
 
-/** The browser tells no more than 8, and nothing where it keeps that to itself. */
+/** Rounded by the browser, which may also keep it to itself. */
 const { deviceMemory: memoryGb = 8 } = navigator as { deviceMemory?: number };
 /**
  * Pages that the host may hold at once for one worker: enough to keep half the cores busy, and less when they are huge. With all that
  * belongs to it a large page takes 400 MB there, and the program takes half of the memory at most.
  */
-const pixelsAtOnce = 105_000_000 * Math.min(1, Math.max(0, memoryGb - 2) / 6);
+const pagePixelsAtHost = 105_000_000 * Math.min(1, Math.max(0, memoryGb - 2) / 6);
 
 /** Writes each spread, or each page, as a picture. While the host encodes some, the next are painted. */
 export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegOutput, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
@@ -35,7 +35,7 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
   const { photoOf, missing } = createPhotoSource({
     spreads,
     ...loadCanvasPhoto(host, pxPerPt),
-    megapixelsAtOnce: 20,
+    pixelsAtOnce: () => (saving.size < 2 ? 60_000_000 : 20_000_000), // until the host is busy, the next page's photos come while this one is painted
   });
 
   const coverOutcome = cover && (await writeCover(cover));
@@ -70,7 +70,7 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
     painted++;
     for (const [index, { context }] of painting.entries()) {
       const { width, height } = context.canvas;
-      while (saving.size > 0 && [...saving.values()].reduce((sum, size) => sum + size, width * height) > pixelsAtOnce) await Promise.race(saving.keys());
+      while (saving.size > 0 && [...saving.values()].reduce((sum, size) => sum + size, width * height) > pagePixelsAtHost) await Promise.race(saving.keys());
       const file = save(`${folder}/${sheets[index]!.fileName}`, encode(context)).finally(() => {
         saving.delete(file);
         saved += 1 / sheets.length;

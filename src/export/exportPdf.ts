@@ -60,7 +60,7 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
       const answer = await host.loadImageDataForPdf(originalPath, { ...request, colorSpace, grayscale, exposure });
       return answer?.success ? file.addImage(answer) : undefined;
     },
-    megapixelsAtOnce: 250,
+    pixelsAtOnce: 250_000_000,
     largestFirst: true,
     onLoad: tell,
   });

@@ -19,7 +19,7 @@ export async function paintCover({ picture, sheets }: Cover, { colorSpace, dpi }
   const { photoOf, missing, noteMissing } = createPhotoSource({
     spreads: [{ picture, position: coverPosition }],
     ...loadCanvasPhoto(host, pxPerPt),
-    megapixelsAtOnce: 60,
+    pixelsAtOnce: 60_000_000,
   });
   const painting = sheets.map(({ side }): Sheet => {
     const { page: _all, ...sheet } = createSheet(new OffscreenCanvas(1, 1), picture, { pxPerPt, side, fillWidthPx: 0 });

@@ -8,7 +8,8 @@ interface Needs<Photo> {
   request(layer: PhotoLayer, photo: PhotoPicture): ExportImageRequest;
   /** Undefined when the photo can't be had. */
   load(photo: PhotoPicture, request: ExportImageRequest): Promise<Photo | undefined>;
-  megapixelsAtOnce: number;
+  /** Photos that are on their way or wait. */
+  pixelsAtOnce: number | (() => number);
   /** For photos that take no memory once they are loaded: a large one that came last would keep one core busy while the others wait. */
   largestFirst?: boolean;
   /** Hears after each photo how much of the work is done, 0..1. */
@@ -16,7 +17,7 @@ interface Needs<Photo> {
 }
 
 /** The photos of an export, one after the other as painters need them, and a list of those that couldn't be had. */
-export function createPhotoSource<Photo>({ spreads, request, load, megapixelsAtOnce, largestFirst = false, onLoad }: Needs<Photo>) {
+export function createPhotoSource<Photo>({ spreads, request, load, pixelsAtOnce, largestFirst = false, onLoad }: Needs<Photo>) {
   const missing = new Map<number, number>();
   const noteMissing = (position: number): void => void missing.set(position, (missing.get(position) ?? 0) + 1);
   const needed = spreads.flatMap(({ picture, position }) =>
@@ -31,7 +32,7 @@ export function createPhotoSource<Photo>({ spreads, request, load, megapixelsAtO
   const loadNext = readAhead({
     items: largestFirst ? needed.toSorted((a, b) => weigh(b) - weigh(a)) : needed,
     weigh,
-    limit: megapixelsAtOnce * 1_000_000,
+    limit: pixelsAtOnce,
     async load(item) {
       const { position, photo, request: asked } = item;
       const answer = await load(photo, asked).catch((cause: unknown) => console.warn('[Export]', photo.file.originalPath, cause));
