@@ -35,7 +35,7 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
   const { photoOf, missing } = createPhotoSource({
     spreads,
     ...loadCanvasPhoto(host, pxPerPt),
-    pixelsAtOnce: () => (saving.size < 2 ? 60_000_000 : 20_000_000), // until the host is busy, the next page's photos come while this one is painted
+    pixelsAtOnce: 20_000_000,
   });
 
   const coverOutcome = cover && (await writeCover(cover));

@@ -9,7 +9,7 @@ interface Needs<Photo> {
   /** Undefined when the photo can't be had. */
   load(photo: PhotoPicture, request: ExportImageRequest): Promise<Photo | undefined>;
   /** Photos that are on their way or wait. */
-  pixelsAtOnce: number | (() => number);
+  pixelsAtOnce: number;
   /** For photos that take no memory once they are loaded: a large one that came last would keep one core busy while the others wait. */
   largestFirst?: boolean;
   /** Hears after each photo how much of the work is done, 0..1. */

@@ -2,8 +2,8 @@ interface Reading<Item, Value> {
   items: readonly Item[];
   load(item: Item): Promise<Value>;
   weigh(item: Item): number;
-  /** What all that is on its way or waits may weigh together, always or at the moment; a single item may weigh more. */
-  limit: number | (() => number);
+  /** What all that is on its way or waits may weigh together; a single item may weigh more. */
+  limit: number;
 }
 
 /** Answers the next item's value at each call, and loads as many ahead as memory allows. */
@@ -13,8 +13,7 @@ export function readAhead<Item, Value>({ items, load, weigh, limit }: Reading<It
   let total = 0;
 
   function loadMore(): void {
-    const most = typeof limit === 'number' ? limit : limit();
-    while (rest.length > 0 && (loading.length === 0 || total + weigh(rest[0]!) <= most)) {
+    while (rest.length > 0 && (loading.length === 0 || total + weigh(rest[0]!) <= limit)) {
       const item = rest.shift()!;
       const weight = weigh(item);
       total += weight;
