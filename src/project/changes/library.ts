@@ -7,19 +7,22 @@ import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
 import { emptied } from './spreadRecords';
 
+/** The same for each photo of one file: macOS hands over an "ü" now as one character, now as two. */
+export const fileKey = ({ originalPath }: Pick<ImageFile, 'originalPath'>): string => originalPath.normalize();
+
 /** Adds imported photos to the library, each file once. Answers the library's record of each of them, in their order. */
 export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFile[]): readonly ImageFile[] {
   if (photos.length === 0) return [];
-  const byPath = new Map(store.project.images.map(photo => [photo.originalPath, photo]));
+  const byPath = new Map(store.project.images.map(photo => [fileKey(photo), photo]));
   const added: ImageFile[] = [];
   for (const photo of photos) {
-    if (byPath.has(photo.originalPath)) continue;
-    byPath.set(photo.originalPath, photo);
+    if (byPath.has(fileKey(photo))) continue;
+    byPath.set(fileKey(photo), photo);
     added.push(photo);
   }
   if (added.length > 0) store.adjust(project => ({ ...project, images: [...project.images, ...added] }), { unsaved: true });
   reportAdded(added.length, photos.length - added.length);
-  return photos.map(photo => byPath.get(photo.originalPath)!);
+  return photos.map(photo => byPath.get(fileKey(photo))!);
 }
 
 /** The notice of photos that came in. What is said of where they were placed takes its place. */

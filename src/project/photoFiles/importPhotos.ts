@@ -6,7 +6,7 @@ import { timeId } from '../../lib/timeId';
 import type { HostBridge } from '../../types/bridge';
 import type { HostImportProgress, ImportedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
-import { addPhotosToLibrary } from '../changes/library';
+import { addPhotosToLibrary, fileKey } from '../changes/library';
 import type { ImportProgress } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { lookForReturnedPhotos } from './changedPhotos';
@@ -33,10 +33,10 @@ export async function addImages(store: ProjectStore): Promise<void> {
 }
 
 function addPicked(store: ProjectStore, picked: readonly ImportedPhoto[]): void {
-  const known = new Set(store.project.images.map(({ originalPath }) => originalPath));
+  const known = new Set(store.project.images.map(fileKey));
   const [id, now] = [timeId(), Date.now()];
   const photos = picked
-    .filter(({ originalPath }) => !known.has(originalPath))
+    .filter(photo => !known.has(fileKey(photo)))
     .map((photo, index): ImageFile => ({
       ...withFreshThumbnail(photo),
       id: `image-${id}-${index}`,

@@ -22,13 +22,13 @@ const picked = (name: string, naturalHeight = 400) => ({ name, originalPath: `/p
 const paths = (store: ReturnType<typeof openBook>) => store.project.images.map(({ originalPath }) => originalPath);
 
 test('picked photos join the library in their order; known and unreadable ones are named', async () => {
-  const store = openBook([], { library: 'a' });
-  globalThis.kestroliaHost = { openImageDialog: async () => [picked('c.jpg'), picked('a.jpg'), picked('broken.jpg', 0), picked('b.jpg')] };
+  const store = openBook([], { library: 'a \u00fc' });
+  globalThis.kestroliaHost = { openImageDialog: async () => [picked('c.jpg'), picked('a.jpg'), picked('u\u0308.jpg'), picked('broken.jpg', 0), picked('b.jpg')] }; // one ü, written in two ways
   await addImages(store);
-  expect(paths(store)).toEqual(['/photos/a.jpg', '/photos/c.jpg', '/photos/b.jpg']);
+  expect(paths(store)).toEqual(['/photos/a.jpg', '/photos/\u00fc.jpg', '/photos/c.jpg', '/photos/b.jpg']);
   expect(notices).toEqual([
     "1 image couldn't be read and was skipped. The file may be corrupted.",
-    'Added 2 new images. 1 was already in your library and skipped.',
+    'Added 2 new images. 2 were already in your library and skipped.',
   ]);
   expect([store.isUnsaved, store.view.getState().importProgress]).toEqual([true, null]);
 });
