@@ -1,4 +1,4 @@
-// Checks that imports go one way through the source tree, never in a circle, and mean the same file on every disk.
+// Checks that imports go one way through the source tree, never in a circle, and mean the same file on every disk; and that one place hears the keyboard for all.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve, sep } from 'node:path';
 
@@ -10,7 +10,7 @@ const hostMayImport = ['types', 'lib'];
 
 const files = ['src', 'host'].flatMap(folder => sourceFiles(join(root, folder)));
 const imports = new Map(files.map(file => [file, importsOf(file)]));
-const complaints = [...wrongDirections(), ...circles(), ...lookalikes()];
+const complaints = [...wrongDirections(), ...circles(), ...lookalikes(), ...strayKeyListeners()];
 for (const complaint of complaints) console.error(complaint);
 if (complaints.length > 0) process.exit(1);
 console.log(`Imports: ${files.length} files, one way, no circles.`);
@@ -52,6 +52,15 @@ function* wrongDirections() {
         from.side === 'host' ? to.side === 'host' || hostMayImport.includes(to.folder) : to.side === 'src' && (to.folder === from.folder || to.row < from.row);
       if (!allowed) yield `${relative(root, file)} must not import ${relative(root, target)}`;
     }
+  }
+}
+
+/** Who gets a key is decided in one place. Only gestures may listen beside it, while they last: until their `signal` ends them. */
+function* strayKeyListeners() {
+  for (const file of files) {
+    const isDecider = relative(root, file) === join('src', 'lib', 'keys.ts');
+    const listeners = readFileSync(file, 'utf8').match(/(?<!\w\.|\w)((window|document)\.)?addEventListener\(\s*'key(down|up|press)'.*/g) ?? [];
+    if (!isDecider && !listeners.every(listener => listener.includes('signal'))) yield `${relative(root, file)} must not listen for keys itself: src/lib/keys.ts asks for its table`;
   }
 }
 

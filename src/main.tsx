@@ -2,6 +2,7 @@ import './shell/bridgeClient';
 import { createRoot } from 'react-dom/client';
 import { startAccount } from './account/account';
 import { startUpdateNotices } from './help/updateNotices';
+import { answerKeys } from './lib/keys';
 import { notify, onNotice } from './lib/notify';
 import { App } from './screens/App';
 import { cancelTab } from './screens/cancelTab';
@@ -16,7 +17,7 @@ import { showNotice } from './ui/Toaster';
 
 logUncaughtFailures();
 startTheme();
-document.addEventListener('keydown', cancelTab, { capture: true });
+answerKeys('window', cancelTab, undefined);
 onNotice(showNotice);
 const root = createRoot(document.getElementById('root')!);
 if (location.hash.startsWith('#/library')) void showLibrary();

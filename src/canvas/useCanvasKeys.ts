@@ -1,38 +1,40 @@
 import { useEffect } from 'react';
-import { isSomethingOpen, isTyping } from '../lib/keyTargets';
+import { answerKeys, type KeyTable } from '../lib/keys';
 import { findPlacement } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
-import { isKeyFor } from '../project/partUnderPointer';
+import { isKeyFor, selectAllKeys } from '../project/partUnderPointer';
 import { chooseFrames, chosenFrames, leaveMode, nothingSelected } from '../project/surfaceMode';
 import { areDevToolsEnabled } from '../settings/devTools';
 import { isEditingBackground, toggleBackgroundEditing } from './background/backgroundMode';
 import type { Canvas } from './canvas';
 import { group, selectableIds } from './selection';
 
-/** The keys that the design surface answers wherever the focus is, except while text is typed. Each press acts once. */
+/** The keys that the design surface answers wherever the focus is, while it can be seen. */
+export const canvasKeys = {
+  stepBack: { keys: 'Escape', run: stepBack },
+  lookClosely: { keys: 'Space', run: lookClosely },
+  showSubjects: { keys: 'Shift+Space', run: showSubjects },
+  selectAll: { ...selectAllKeys, run: selectAll },
+} satisfies KeyTable<Canvas>;
+
 export function useCanvasKeys(canvas: Canvas): void {
-  useEffect(() => {
-    function onKeyDown(event: KeyboardEvent): void {
-      if (event.defaultPrevented || isTyping(event.target) || isSomethingOpen()) return;
-      const hasActed = event.key === 'Escape' ? stepBack(canvas) : event.code === 'Space' ? lookClosely(canvas, event) : isSelectAll(event) && selectAll(canvas);
-      if (hasActed) event.preventDefault();
-    }
-    addEventListener('keydown', onKeyDown);
-    return () => removeEventListener('keydown', onKeyDown);
-  }, [canvas]);
+  useEffect(() => answerKeys('canvas', canvasKeys, canvas, () => !canvas.store.view.getState().isPhotoLibraryFullscreen), [canvas]);
 }
 
-/** The photo under the pointer at full size; with Shift, for developers, what subject detection found on all of them. */
-function lookClosely({ state, store, preview }: Canvas, { shiftKey, repeat }: KeyboardEvent): boolean {
-  if (shiftKey && areDevToolsEnabled()) {
-    if (!repeat) state.setState(({ showsSubjects }) => ({ showsSubjects: !showsSubjects }));
-    return true;
-  }
+/** The photo under the pointer at full size. */
+function lookClosely({ store, preview }: Canvas): boolean {
   const { hoveredPlaceholder } = chosenFrames(store.view.getState());
   const { project, currentSpreadId: spreadId } = store;
   const photo = hoveredPlaceholder ? photoOf(project, findPlacement(project, { spreadId, ...hoveredPlaceholder })) : undefined;
-  if (photo && !repeat) void preview.show(photo);
+  if (photo) void preview.show(photo);
   return photo !== undefined;
+}
+
+/** For developers: what subject detection found on all of them. */
+function showSubjects(canvas: Canvas): boolean {
+  if (!areDevToolsEnabled()) return lookClosely(canvas);
+  canvas.state.setState(({ showsSubjects }) => ({ showsSubjects: !showsSubjects }));
+  return true;
 }
 
 /** Escape ends one thing at a time: an open control, the selection, the cover editor, background editing, focus mode. */
@@ -47,12 +49,11 @@ function stepBack({ state, store }: Canvas): boolean {
   return true;
 }
 
-function isSelectAll({ key, ctrlKey, metaKey }: KeyboardEvent): boolean {
-  return (ctrlKey || metaKey) && key.toLowerCase() === 'a';
-}
-
-function selectAll({ store }: Canvas): boolean {
+/** A text in hand is let go of: Delete then means what is framed. */
+function selectAll({ store, texts }: Canvas): boolean {
   const photos = isKeyFor('canvas', store) ? selectableIds(store, { withFills: false }) : [];
-  if (photos.length > 0) chooseFrames(store.view, group(photos));
-  return photos.length > 0;
+  if (photos.length === 0) return false;
+  texts.letGo();
+  chooseFrames(store.view, group(photos));
+  return true;
 }

@@ -1,5 +1,6 @@
 import { clsx } from 'clsx';
 import { useEffect, useState } from 'react';
+import { watchKeys } from '../lib/keys';
 import { useEditorView } from '../project/editorView';
 import { useProjectState } from '../project/useProject';
 import { canvasHint, multiSelectHint } from './canvasHint';
@@ -26,11 +27,13 @@ export function CanvasHintBar() {
 function useMultiSelectKey(): boolean {
   const [isHeld, setHeld] = useState(false);
   useEffect(() => {
-    const listening = new AbortController();
-    const { signal } = listening;
-    for (const type of ['keydown', 'keyup'] as const) addEventListener(type, ({ ctrlKey, metaKey }) => setHeld(ctrlKey || metaKey), { signal, capture: true });
-    addEventListener('blur', () => setHeld(false), { signal });
-    return () => listening.abort();
+    const letGo = (): void => setHeld(false);
+    const stopWatching = watchKeys(({ ctrlKey, metaKey }) => setHeld(ctrlKey || metaKey));
+    addEventListener('blur', letGo);
+    return () => {
+      stopWatching();
+      removeEventListener('blur', letGo);
+    };
   }, []);
   return isHeld;
 }

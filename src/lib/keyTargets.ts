@@ -3,7 +3,11 @@ export function isTyping(target: EventTarget | null): boolean {
   return target instanceof HTMLElement && (target.isContentEditable || target.matches('input, textarea'));
 }
 
-/** Whether a dialog or menu has the keyboard: what lies behind it must not change. */
+/** The menu or dialog on top, which has the keyboard: what lies behind it must not change. */
+export function openLayer(): Element | undefined {
+  return [...document.querySelectorAll('[role="dialog"], [role="alertdialog"], [role="menu"]')].at(-1);
+}
+
 export function isSomethingOpen(): boolean {
-  return document.querySelector('[role="dialog"], [role="alertdialog"], [role="menu"]') !== null;
+  return openLayer() !== undefined;
 }

@@ -1,16 +1,16 @@
+import { watchKeys } from '../lib/keys';
 import type { ProjectStore } from './projectStore';
 
 const heldKeys = ['Shift', 'Control', 'Alt', 'Meta'];
 
 /** Tells the store of every press of the pointer or a key before anyone acts on it, so that it finds a running gesture stored. */
 export function followHand({ interrupt }: ProjectStore): () => void {
-  const onKey = (event: KeyboardEvent): void => {
-    if (!heldKeys.includes(event.key)) interrupt(event);
-  };
+  const stopWatching = watchKeys(event => {
+    if (event.type === 'keydown' && !heldKeys.includes(event.key)) interrupt(event);
+  });
   addEventListener('pointerdown', interrupt, { capture: true });
-  addEventListener('keydown', onKey, { capture: true });
   return () => {
     removeEventListener('pointerdown', interrupt, { capture: true });
-    removeEventListener('keydown', onKey, { capture: true });
+    stopWatching();
   };
 }

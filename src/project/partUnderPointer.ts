@@ -9,3 +9,6 @@ export function isKeyFor(part: EditorPart, { view }: Pick<ProjectStore, 'view'>)
   const under = [...document.querySelectorAll<HTMLElement>('[data-editor-part]:hover')].at(-1)?.dataset['editorPart']; // the innermost
   return under === undefined ? view.getState().focusedPart === part : under === part;
 }
+
+/** Ctrl works on a Mac too, as it does for clicks. */
+export const selectAllKeys = { keys: 'CmdOrCtrl+A', moreKeys: ['Ctrl+A'] } as const;

@@ -1,9 +1,7 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { useStore } from 'zustand';
-import { isSomethingOpen, isTyping } from '../lib/keyTargets';
+import { answerKeys } from '../lib/keys';
 import { openTemplateEditor, templateEditorVisit } from '../settings/templateEditorVisit';
-import { isAccelerator } from '../shell/menuKeys';
-import { isMac } from '../ui/shortcutText';
 import { ErrorBoundary } from './ErrorBoundary';
 import type { ProjectWindow } from './projectWindow';
 
@@ -13,7 +11,7 @@ const TemplateEditorOverBook = lazy(async () => ({ default: (await import('./Tem
 export function TemplateEditorLayer({ projectWindow }: { projectWindow: ProjectWindow }) {
   const { isOpen, pageTemplateInfo } = useStore(templateEditorVisit);
   const store = useStore(projectWindow.state, view => (view.name === 'editor' ? view.book.store : undefined));
-  useEffect(listenForOpeningKey, []);
+  useEffect(() => answerKeys('screen', { open: { keys: 'Shift+E', run: () => openTemplateEditor() } }, undefined), []);
   if (!isOpen) return null;
   return (
     <ErrorBoundary keepWork={projectWindow.keepWork}>
@@ -22,12 +20,4 @@ export function TemplateEditorLayer({ projectWindow }: { projectWindow: ProjectW
       </Suspense>
     </ErrorBoundary>
   );
-}
-
-function listenForOpeningKey(): () => void {
-  function onKeyDown(event: KeyboardEvent): void {
-    if (isAccelerator(event, 'Shift+E', isMac) && !event.defaultPrevented && !isTyping(event.target) && !isSomethingOpen()) openTemplateEditor();
-  }
-  addEventListener('keydown', onKeyDown);
-  return () => removeEventListener('keydown', onKeyDown);
 }

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { answerKeys } from '../lib/keys';
 import { cancelTab } from './cancelTab';
 
 function isTabCancelled(): boolean {
   const press = new KeyboardEvent('keydown', { key: 'Tab', bubbles: true, cancelable: true });
-  document.addEventListener('keydown', cancelTab, { capture: true, once: true });
+  const stop = answerKeys('window', cancelTab, undefined);
   document.activeElement!.dispatchEvent(press);
+  stop();
   return press.defaultPrevented;
 }
 

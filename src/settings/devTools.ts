@@ -1,6 +1,7 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import { hostBridge } from '../lib/hostBridge';
+import { watchKeys } from '../lib/keys';
 
 const unlockedKey = 'kestrolia-dev-tools-unlocked';
 const enabledKey = 'kestrolia-dev-tools-enabled';
@@ -38,15 +39,11 @@ export function startDevTools(onUnlocked: () => void): void {
   addEventListener('storage', ({ key }) => {
     if (key === unlockedKey || key === enabledKey) state.setState(readStorage());
   });
-  addEventListener(
-    'keydown',
-    ({ key, target }) => {
-      if (!/^[a-z\d.]$/i.test(key) || (target instanceof HTMLInputElement && target.type === 'password')) return;
-      typed = (typed + key.toLowerCase()).slice(-codeLength);
-      if (codeForm.test(typed)) void unlock(typed);
-    },
-    { capture: true },
-  );
+  watchKeys(({ type, key, target }) => {
+    if (type === 'keyup' || !/^[a-z\d.]$/i.test(key) || (target instanceof HTMLInputElement && target.type === 'password')) return;
+    typed = (typed + key.toLowerCase()).slice(-codeLength);
+    if (codeForm.test(typed)) void unlock(typed);
+  });
   void hostBridge()
     .setDevToolsEnabled?.(state.getState().devToolsEnabled)
     .then(answer => answer.success || lock());

@@ -1,11 +1,29 @@
 import { clsx } from 'clsx';
 import { ChevronLeft, ChevronRight, Pause, Play, X } from 'lucide-react';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { isSomethingOpen } from '../lib/keyTargets';
+import { answerKeys, type KeyTable } from '../lib/keys';
 import { useProject, useProjectStore } from '../project/useProject';
 import type { Spread } from '../types/spreads';
 import { Tooltip } from '../ui/Tooltip';
 import { Slide, untilDrawable } from './Slide';
+
+interface Show {
+  close: () => void;
+  step: (by: 1 | -1, isHeld: boolean) => void;
+  pause: () => void;
+  isForEditor: SlideshowProps['isForEditor'];
+}
+
+const anywhere = { worksWhileTyping: true } as const; // the focus stays where it was in the editor
+
+/** Most keys do nothing: their work couldn't be seen. */
+export const slideshowKeys = {
+  close: { keys: 'Escape', ...anywhere, run: ({ close }) => close() },
+  previous: { keys: 'ArrowLeft', repeats: true, ...anywhere, run: ({ step }, { repeat }) => step(-1, repeat) },
+  next: { keys: 'ArrowRight', repeats: true, ...anywhere, run: ({ step }, { repeat }) => step(1, repeat) },
+  pause: { keys: 'Space', ...anywhere, run: ({ pause }) => pause() },
+  others: { keys: 'Any', repeats: true, ...anywhere, run: ({ isForEditor }, press) => !isForEditor(press) },
+} satisfies KeyTable<Show>;
 
 interface SlideshowProps {
   onClose: () => void;
@@ -62,29 +80,15 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
     return () => clearTimeout(timer);
   }, [isSeen, isPlaying, step]);
 
+  const pause = useCallback(() => setPlaying(wasPlaying => !wasPlaying), []);
   /** While the key is held, each spread is seen before the next one comes. */
-  const stepByKey = (by: 1 | -1, isHeld: boolean): void => {
-    if (!isHeld || (isSeen && performance.now() - seenSince.current > leastSeenMs)) step(by);
-  };
-  const actions: Record<string, (isHeld: boolean) => void> = {
-    Escape: onClose,
-    ArrowLeft: isHeld => stepByKey(-1, isHeld),
-    ArrowRight: isHeld => stepByKey(1, isHeld),
-    ' ': () => setPlaying(!isPlaying),
-  };
-
-  useEffect(() => {
-    function onKeyDown(event: KeyboardEvent): void {
-      if (isSomethingOpen()) return; // a question lies over the show
-      const act = event.ctrlKey || event.metaKey || event.altKey ? undefined : actions[event.key];
-      if (!act && isForEditor(event)) return;
-      event.preventDefault();
-      event.stopPropagation();
-      act?.(event.repeat);
-    }
-    addEventListener('keydown', onKeyDown, { capture: true });
-    return () => removeEventListener('keydown', onKeyDown, { capture: true });
-  });
+  const stepByKey = useCallback(
+    (by: 1 | -1, isHeld: boolean) => {
+      if (!isHeld || (isSeen && performance.now() - seenSince.current > leastSeenMs)) step(by);
+    },
+    [isSeen, step],
+  );
+  useEffect(() => answerKeys('slideshow', slideshowKeys, { close: onClose, step: stepByKey, pause, isForEditor }), [onClose, stepByKey, pause, isForEditor]);
 
   // its neighbours wait behind the spread that is shown, with their pictures loaded
   const shown = spreadAt(spreads, turn.index);
@@ -107,7 +111,7 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
           <Control label="Next (→)" onClick={() => step(1)} className="top-1/2 right-[max(4px,2.5vw-20px)] -translate-y-1/2">
             <ChevronRight />
           </Control>
-          <Control label={playLabel} onClick={() => setPlaying(!isPlaying)} className="bottom-[max(4px,2.5vh-20px)] left-1/2 -translate-x-1/2 [&_svg]:fill-current [&_svg]:stroke-1">
+          <Control label={playLabel} onClick={pause} className="bottom-[max(4px,2.5vh-20px)] left-1/2 -translate-x-1/2 [&_svg]:fill-current [&_svg]:stroke-1">
             {isPlaying ? <Pause /> : <Play />}
           </Control>
         </>

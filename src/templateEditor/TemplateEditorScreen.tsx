@@ -1,18 +1,18 @@
 import { ArrowLeft } from 'lucide-react';
 import { Dialog } from 'radix-ui';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import type { PageTemplateInfo } from '../types/templates';
 import { Button } from '../ui/Button';
+import { useDialogFocus } from '../ui/dialogFocus';
 import { EmptyState } from '../ui/EmptyState';
 import { Tag } from '../ui/Tag';
-import { useReturnFocus } from '../ui/useReturnFocus';
 import { TemplateCanvas } from './canvas/TemplateCanvas';
 import { type TemplateEditor, templateEditorDimensions, type TemplateEditorState } from './editorState';
 import { TemplateGenerator } from './generator/TemplateGenerator';
 import { JsonPanel } from './JsonPanel';
-import { listenForKeys, stepBack } from './keys';
+import { answerKey, stepBack } from './keys';
 import { type ShownSpread, startEditing } from './startEditing';
 import { TemplateBrowser } from './TemplateBrowser';
 import { describeTemplate } from './templateInfo';
@@ -29,8 +29,7 @@ interface TemplateEditorScreenProps {
 /** Where the catalogue's makers draw, check and write its templates. It covers the window; what lies behind it waits. */
 export function TemplateEditorScreen({ spread, pageTemplateInfo, onClose }: TemplateEditorScreenProps) {
   const [editor] = useState(() => startEditing(spread, pageTemplateInfo));
-  const returnFocus = useReturnFocus();
-  useEffect(() => listenForKeys(editor), [editor]);
+  const dialogFocus = useDialogFocus();
   const isEmpty = useStore(editor.state, ({ templates, pageTemplateInfo: page }) => !page && templates.length === 0);
   return (
     <Dialog.Root open>
@@ -46,8 +45,9 @@ export function TemplateEditorScreen({ spread, pageTemplateInfo, onClose }: Temp
             event.preventDefault();
             stepBack(editor, onClose);
           }}
+          onKeyDown={event => answerKey(editor, event)}
           data-template-editor
-          {...returnFocus}
+          {...dialogFocus}
         >
           <header className="flex h-10 shrink-0 items-center gap-1 border-b border-line bg-panel px-2">
             <Button variant="quiet" onClick={onClose}>

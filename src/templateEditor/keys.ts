@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { isTyping } from '../lib/keyTargets';
 import type { BookDimension } from '../types/templates';
 import { copyDimensions, pasteDimensions } from './canvas/dimensions';
@@ -21,19 +22,14 @@ const keys: Readonly<Record<string, (editor: TemplateEditor) => void>> = {
 };
 
 /** What a control has taken doesn't count, nor what is pressed in a menu or dialog over the editor. */
-export function listenForKeys(editor: TemplateEditor): () => void {
-  function onKeyDown(event: KeyboardEvent): void {
-    const { target } = event;
-    if (event.defaultPrevented || !(target instanceof HTMLElement)) return;
-    if (target !== document.body && !target.closest('[data-template-editor]')) return; // a button that was just disabled leaves the focus to the body
-    const name = nameOf(event);
-    const act = keys[name];
-    if (!act || target.matches('textarea') || (isTyping(target) && name.startsWith('Mod'))) return;
-    event.preventDefault();
-    act(editor);
-  }
-  addEventListener('keydown', onKeyDown);
-  return () => removeEventListener('keydown', onKeyDown);
+export function answerKey(editor: TemplateEditor, event: KeyboardEvent): void {
+  const { target } = event;
+  if (event.defaultPrevented || !(target instanceof HTMLElement) || !target.closest('[data-template-editor]')) return;
+  const name = nameOf(event);
+  const act = keys[name];
+  if (!act || target.matches('textarea') || (isTyping(target) && name.startsWith('Mod'))) return;
+  event.preventDefault();
+  act(editor);
 }
 
 function nameOf({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent): string {

@@ -4,8 +4,8 @@ import { useRef, type ComponentProps, type KeyboardEvent, type ReactNode } from 
 import { Button, type ButtonProps } from './Button';
 import { Checkbox } from './Checkbox';
 import { DialogHeading, type DialogHeadingProps, dialogOverlay } from './Dialog';
+import { useDialogFocus } from './dialogFocus';
 import { useLastDialog } from './dialogOrder';
-import { useReturnFocus } from './useReturnFocus';
 
 interface AlertButton {
   label: string;
@@ -30,7 +30,7 @@ export interface AlertDialogProps extends Omit<ComponentProps<typeof Radix.Conte
 
 /** A question or notice that has to be answered. It lies over every dialog, however late that opens. Escape and the buttons close it, a click beside it doesn't. */
 export function AlertDialog({ open, onClose, icon, title, help, buttons, checkbox, className, children, ...content }: AlertDialogProps) {
-  const returnFocus = useReturnFocus();
+  const dialogFocus = useDialogFocus();
   const lastDialog = useLastDialog();
   const defaultButton = useRef<HTMLButtonElement>(null);
   const defaultIndex = Math.max(0, buttons.findIndex(button => button.isDefault));
@@ -58,7 +58,7 @@ export function AlertDialog({ open, onClose, icon, title, help, buttons, checkbo
               event.preventDefault();
               defaultButton.current?.focus();
             }}
-            {...returnFocus}
+            {...dialogFocus}
             {...content}
           >
             <div className="min-h-0 overflow-y-auto px-5 pt-5">

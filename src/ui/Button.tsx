@@ -26,6 +26,7 @@ export function Button({ variant = 'secondary', size = 'md', pressed, className,
     <button
       type="button"
       aria-pressed={pressed}
+      data-variant={variant}
       className={clsx(
         'focus-ring inline-flex shrink-0 items-center justify-center gap-1.5 rounded-md border font-medium whitespace-nowrap transition-colors',
         'disabled:opacity-40 [&_svg]:size-4 [&_svg]:shrink-0',

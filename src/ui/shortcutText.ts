@@ -3,7 +3,7 @@ export const isMac = typeof navigator !== 'undefined' && navigator.platform.star
 const macKeys: Record<string, string> = { CmdOrCtrl: '⌘', Cmd: '⌘', Ctrl: '⌃', Alt: '⌥', Shift: '⇧', Backspace: '⌫', Delete: '⌦', Enter: '↩' };
 const otherKeys: Record<string, string> = { CmdOrCtrl: 'Ctrl', Cmd: 'Ctrl' };
 const everywhere: Record<string, string> = {
-  Escape: 'Esc', Left: '←', Right: '→', Up: '↑', Down: '↓', ArrowLeft: '←', ArrowRight: '→', ArrowUp: '↑', ArrowDown: '↓', Plus: '+',
+  Escape: 'Esc', Left: '←', Right: '→', Up: '↑', Down: '↓', ArrowLeft: '←', ArrowRight: '→', ArrowUp: '↑', ArrowDown: '↓', Plus: '+', Space: 'Spacebar',
 };
 
 /** "CmdOrCtrl+Shift+S" as the user's system writes it: "⇧⌘S" or "Ctrl+Shift+S". */

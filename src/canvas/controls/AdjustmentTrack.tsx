@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { type PointerEvent, type ReactNode, useEffect, useEffectEvent } from 'react';
-import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
+import { answerKeys, type KeyTable } from '../../lib/keys';
 
 interface AdjustmentTrackProps {
   label: string;
@@ -46,19 +46,13 @@ export function AdjustmentTrack({ label, value, max, marks, isNeutral, heightPx,
   );
 }
 
-const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
-
 /** As long as the track is open, arrows move it wherever the focus is, and turn no pages. */
+const trackKeys = {
+  up: { keys: 'ArrowUp', moreKeys: ['ArrowRight', 'Shift+ArrowUp', 'Shift+ArrowRight'], repeats: true, run: step => step(1) },
+  down: { keys: 'ArrowDown', moreKeys: ['ArrowLeft', 'Shift+ArrowDown', 'Shift+ArrowLeft'], repeats: true, run: step => step(-1) },
+} satisfies KeyTable<AdjustmentTrackProps['onStep']>;
+
 function useArrowKeys(onStep: AdjustmentTrackProps['onStep']): void {
-  const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
-    const direction = directions[event.key];
-    if (!direction || event.ctrlKey || event.metaKey || event.altKey || isTyping(event.target) || isSomethingOpen()) return;
-    event.preventDefault();
-    event.stopPropagation();
-    onStep(direction);
-  });
-  useEffect(() => {
-    addEventListener('keydown', onKeyDown, { capture: true });
-    return () => removeEventListener('keydown', onKeyDown, { capture: true });
-  }, []);
+  const step = useEffectEvent(onStep);
+  useEffect(() => answerKeys('overSurface', trackKeys, (direction: 1 | -1) => step(direction)), []);
 }

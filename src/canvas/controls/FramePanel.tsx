@@ -1,6 +1,7 @@
 import { X } from 'lucide-react';
 import { useEffect, useLayoutEffect, useRef, useState, type PointerEvent, type ReactNode } from 'react';
 import { createPortal } from 'react-dom';
+import { answerKeys, type KeyTable } from '../../lib/keys';
 import type { Size } from '../../lib/photoInFrame';
 import { clamp } from '../../lib/records';
 import { followPointer } from '../../ui/followPointer';
@@ -15,6 +16,8 @@ const headerPx = 48;
 /** The way from a photo to its panel, and a hand that slips off it, don't close it. */
 const leaveMs = 300;
 const openingMs = 500;
+
+const panelKeys = { close: { keys: 'Escape', worksWhileTyping: true, run: close => close() } } satisfies KeyTable<() => void>;
 
 interface FramePanelProps {
   label: string;
@@ -56,16 +59,10 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
 
   useEffect(() => {
     const close = (): void => state.setState({ openControl: null });
-    const onKeyDown = (event: KeyboardEvent): void => {
-      if (event.key !== 'Escape') return;
-      event.preventDefault();
-      event.stopImmediatePropagation();
-      close();
-    };
-    addEventListener('keydown', onKeyDown, { capture: true });
+    const stopKeys = answerKeys('overSurface', panelKeys, close);
     const stopWatching = hasHead ? undefined : closeWhenLeft(target => panel.current!.contains(target) || target.closest(frameOf) !== null, close);
     return () => {
-      removeEventListener('keydown', onKeyDown, { capture: true });
+      stopKeys();
       stopWatching?.();
     };
   }, [state, frameOf, hasHead]);

@@ -3,6 +3,7 @@ import { copySelected, duplicateSelected, nudgeSelected, paste } from '../../can
 import { toggleGrid, toggleLayoutEditing, toggleRulers } from '../../canvas/layoutEdit/layoutMode';
 import { replayTour } from '../../help/tour/tourState';
 import { hostBridge } from '../../lib/hostBridge';
+import type { KeyUse } from '../../lib/keys';
 import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
@@ -34,14 +35,10 @@ export interface Editor {
   proofing: Proofing;
 }
 
-/** One thing that the user can have done, however it is asked for. */
-export interface Command {
+/** One thing that the user can have done, however it is asked for. Of its keys the first is shown. */
+export interface Command extends KeyUse<Editor> {
   /** As tooltips and help name it. */
   label: string;
-  /** The key that is shown, "CmdOrCtrl+S". A small letter stands for that letter alone, not with Caps Lock. */
-  keys?: string;
-  /** Further keys that do the same. */
-  moreKeys?: readonly string[];
   /** The application menu has the command too, and answers its keys. */
   isInMenu?: true;
   isAvailable?: (state: ProjectState) => boolean;
@@ -49,11 +46,7 @@ export interface Command {
   modes?: readonly ModeName[];
   /** Also works while the photo library covers the window. */
   worksInLibrary?: true;
-  worksWhileTyping?: true;
-  /** A held key goes on doing it; others act once a press. */
-  repeats?: true;
-  /** `isHeld`: by a key that stays down. False: there was nothing to do, and the key is free for others. */
-  run(editor: Editor, isHeld?: boolean): unknown;
+  run(editor: Editor, press?: KeyboardEvent): unknown;
 }
 
 type FlagName = { [Name in SettingName]: UserSettings[Name] extends boolean ? Name : never }[SettingName];
@@ -87,7 +80,7 @@ export const commands = {
   toggleTheme: { ...menu.toggleTheme, isInMenu: true, run: toggleTheme },
 
   previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', repeats: true, ...outsideLayoutEditing, run: ({ store }) => turnPages(store, 'prev') },
-  nextSpread: { label: 'Next spread', keys: 'ArrowRight', repeats: true, ...outsideLayoutEditing, run: ({ store }, isHeld) => turnPages(store, 'next', isHeld) },
+  nextSpread: { label: 'Next spread', keys: 'ArrowRight', repeats: true, ...outsideLayoutEditing, run: ({ store }, press) => turnPages(store, 'next', press?.repeat) },
   previousLayout: { label: 'Previous spread template', keys: 'ArrowUp', repeats: true, ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => stepLayout(store, 'previous') },
   nextLayout: { label: 'Next spread template', keys: 'ArrowDown', repeats: true, ...outsideLayoutEditing, isAvailable: isOnSpread, run: ({ store }) => stepLayout(store, 'next') },
   previousLeftPage: { label: 'Previous layout of the left page', keys: '-', repeats: true, ...outsideLayoutEditing, run: ({ store }) => cyclePage(store, 'left', 'previous') },
@@ -124,7 +117,7 @@ export const commands = {
   slideshow: { label: 'Start Slideshow', keys: 'S', run: ({ store }) => toggleSlideshow(store) },
 
   cover: { label: 'Book cover', keys: 'C', run: ({ store }) => toggleCover(store) },
-  fitPolicy: { label: 'Best fit or full library of layouts', keys: 'L', ...outsideLayoutEditing, run: toggleFitPolicy },
+  fitPolicy: { label: 'Best fit or full library of layouts', keys: 'L', moreKeys: ['Shift+L'], ...outsideLayoutEditing, run: toggleFitPolicy },
   bookGutter: { label: 'Book gutter', keys: 'g', ...outsideLayoutEditing, isAvailable: isOnSpread, run: () => toggle('showBookGutter', 'Book gutter') },
   filenames: { label: 'Filenames in the photo library', keys: 'f', run: () => toggle('showFilenames') },
   imageNumbers: { label: 'Image numbering', keys: 'n', run: () => notify('info', `Image numbering: ${shown(toggleImageNumbers())}`) },

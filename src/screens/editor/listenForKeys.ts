@@ -1,40 +1,29 @@
-import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
+import { isPressed } from '../../lib/keyPress';
+import { answerKeys, type KeyTable } from '../../lib/keys';
 import { menuCommands, windowKeys } from '../../lib/menuCommands';
-import { isAccelerator } from '../../shell/menuKeys';
 import { isMac } from '../../ui/shortcutText';
 import { type Command, commands, type Editor } from './commands';
 
-/** Runs the editor's commands by their keys, except where text is typed or something is open over the page. */
+const libraryKeys = { leaveFullscreen: { keys: 'Escape', worksWhileTyping: true, run: leaveFullscreenLibrary } } satisfies KeyTable<Editor>;
+
+/** Runs the editor's commands by their keys. The application menu answers its own. */
 export function listenForKeys(editor: Editor): () => void {
   const { view, state } = editor.store;
-
-  function onKeyDown(event: KeyboardEvent): void {
-    const typing = isTyping(event.target);
-    const isInLibrary = view.getState().isPhotoLibraryFullscreen;
-    const mode = view.getState().mode.name;
-    const command = Object.values<Command>(commands).find(
-      candidate => candidate.modes?.includes(mode) !== false && keysOf(candidate).some(keys => isPressed(event, keys)),
-    );
-    if (!command || (typing ? !command.worksWhileTyping : event.defaultPrevented)) return;
-    if ((isInLibrary && !command.worksInLibrary) || isSomethingOpen()) return;
-    if (command.isAvailable?.(state.getState()) === false) return;
-    if ((event.repeat && !command.repeats) || command.run(editor, event.repeat) !== false) event.preventDefault();
-  }
-
-  /** Before anyone else, since the library's own Escape would come first. */
-  function leaveLibrary(event: KeyboardEvent): void {
-    if (event.key !== 'Escape' || !view.getState().isPhotoLibraryFullscreen || isSomethingOpen()) return;
-    event.preventDefault();
-    event.stopPropagation();
-    view.setState({ isPhotoLibraryFullscreen: false });
-  }
-
-  addEventListener('keydown', onKeyDown);
-  addEventListener('keydown', leaveLibrary, { capture: true });
+  const stopLibrary = answerKeys('overSurface', libraryKeys, editor);
+  const stopCommands = answerKeys<Editor, Command>('screen', commands, editor, ({ isInMenu, modes, worksInLibrary, isAvailable }) => {
+    const { mode, isPhotoLibraryFullscreen } = view.getState();
+    return !isInMenu && modes?.includes(mode.name) !== false && (worksInLibrary || !isPhotoLibraryFullscreen) && isAvailable?.(state.getState()) !== false;
+  });
   return () => {
-    removeEventListener('keydown', onKeyDown);
-    removeEventListener('keydown', leaveLibrary, { capture: true });
+    stopLibrary();
+    stopCommands();
   };
+}
+
+function leaveFullscreenLibrary({ store: { view } }: Editor): boolean {
+  const { isPhotoLibraryFullscreen } = view.getState();
+  if (isPhotoLibraryFullscreen) view.setState({ isPhotoLibraryFullscreen: false });
+  return isPhotoLibraryFullscreen;
 }
 
 const { save, saveAs } = menuCommands(isMac);
@@ -42,16 +31,6 @@ const { slideshow, fullscreen, maximize } = commands;
 const keysInSlideshow = [save.keys, saveAs.keys, slideshow.keys, fullscreen.keys, maximize.keys, ...Object.values(windowKeys(isMac))];
 
 /** While the book is shown, the editor behind it only saves, minds its window and ends the show. */
-export function worksInSlideshow(event: KeyboardEvent): boolean {
-  return keysInSlideshow.some(keys => isPressed(event, keys));
-}
-
-/** The application menu answers its own keys. */
-function keysOf({ keys, moreKeys = [], isInMenu }: Command): readonly string[] {
-  return keys && !isInMenu ? [keys, ...moreKeys] : [];
-}
-
-function isPressed(event: KeyboardEvent, keys: string): boolean {
-  const isSmallOnly = /^[a-z]$/.test(keys);
-  return isAccelerator(event, keys, isMac) && !(isSmallOnly && /^[A-Z]$/.test(event.key));
+export function worksInSlideshow(press: KeyboardEvent): boolean {
+  return keysInSlideshow.some(keys => isPressed(press, keys));
 }

@@ -1,7 +1,7 @@
 import { isOsFileDrag, readLibraryDragPayload } from '../../lib/dragData';
 import { pathsOfDroppedFiles } from '../../lib/droppedFiles';
 import { hostBridge } from '../../lib/hostBridge';
-import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
+import { answerKeys, type KeyTable } from '../../lib/keys';
 import { imageSpreadNumberMap, photosById } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import type { LibraryCommands } from '../../trays/photoLibrary/libraryCommands';
@@ -30,19 +30,21 @@ export function reportSelection({ view }: ProjectStore): () => void {
   });
 }
 
+/** What the library's own window answers. */
+const keys = { takeOffSpreads: { keys: 'Delete', moreKeys: ['Backspace'], run: takeOffSpreads } } satisfies KeyTable<ProjectStore>;
+
+/** False: none of the selected photos is on a spread. */
+function takeOffSpreads({ view, project }: ProjectStore): boolean {
+  const used = imageSpreadNumberMap(project);
+  const imageIds = view.getState().selectedPhotoIds.filter(id => used.has(id));
+  if (imageIds.length > 0) remoteCommands.removeFromSpreads(imageIds);
+  return imageIds.length > 0;
+}
+
 /** Delete takes photos off their spreads, photos can be dragged into the project window, and files dropped anywhere come into the project. */
 export function followKeysAndDrags(store: ProjectStore): () => void {
   const listening = new AbortController();
   const { signal } = listening;
-
-  function onKeyDown(event: KeyboardEvent): void {
-    if ((event.key !== 'Delete' && event.key !== 'Backspace') || isTyping(event.target) || isSomethingOpen()) return;
-    const used = imageSpreadNumberMap(store.project);
-    const imageIds = store.view.getState().selectedPhotoIds.filter(id => used.has(id));
-    if (imageIds.length === 0) return;
-    event.preventDefault();
-    remoteCommands.removeFromSpreads(imageIds);
-  }
 
   function onDragStart(event: DragEvent): void {
     const photos = readLibraryDragPayload(event, photosById(store.project));
@@ -58,11 +60,14 @@ export function followKeysAndDrags(store: ProjectStore): () => void {
     if (event.type === 'drop') void importDropped([...(event.dataTransfer?.files ?? [])]);
   }
 
-  addEventListener('keydown', onKeyDown, { signal });
+  const stopKeys = answerKeys('screen', keys, store);
   addEventListener('dragstart', onDragStart, { signal });
   addEventListener('dragend', () => hostBridge().libraryDragEnd?.(), { signal });
   for (const type of ['dragenter', 'dragover', 'drop'] as const) addEventListener(type, onFiles, { signal, capture: true });
-  return () => listening.abort();
+  return () => {
+    stopKeys();
+    listening.abort();
+  };
 }
 
 async function importDropped(files: File[]): Promise<void> {

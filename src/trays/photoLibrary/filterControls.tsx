@@ -146,10 +146,9 @@ export function searchTooltip({ search }: PhotoFilters): string {
   return search ? `Filtering: "${search}"` : 'Search by filename or folder';
 }
 
-/** Its keys are its own: a letter typed here is no command of the editor. */
 export function SearchField({ filters: { search }, onChange, placeholder }: FilterProps & { placeholder: string }) {
   return (
-    <div className="flex w-60 items-center gap-1" onKeyDown={event => event.stopPropagation()}>
+    <div className="flex w-60 items-center gap-1">
       <TextField autoFocus aria-label="Search" placeholder={placeholder} value={search} onValueChange={text => onChange({ search: text })} className="flex-1" />
       {search && (
         <IconButton label="Clear search" onClick={() => onChange({ search: '' })}>

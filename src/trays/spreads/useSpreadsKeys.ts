@@ -1,22 +1,30 @@
 import { useEffect } from 'react';
-import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
-import { isKeyFor } from '../../project/partUnderPointer';
+import { answerKeys, type KeyTable } from '../../lib/keys';
+import { isKeyFor, selectAllKeys } from '../../project/partUnderPointer';
+import type { ProjectStore } from '../../project/projectStore';
+import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
 
-/** Select all, and Escape, wherever the focus is. Escape leaves the key to others too: one selected spread looks like none. */
+/** The keys that the tray answers wherever the focus is. */
+export const spreadsKeys = {
+  selectAll: { ...selectAllKeys, run: selectAll },
+  clear: { keys: 'Escape', run: clearSelection },
+} satisfies KeyTable<ProjectStore>;
+
 export function useSpreadsKeys(): void {
   const store = useProjectStore();
-  useEffect(() => {
-    function onKeyDown(event: KeyboardEvent): void {
-      if (event.defaultPrevented || isTyping(event.target) || isSomethingOpen()) return;
-      if ((event.ctrlKey || event.metaKey) && event.key.toLowerCase() === 'a' && isKeyFor('spreads', store)) {
-        event.preventDefault();
-        store.view.setState({ selectedSpreadIds: store.project.spreads.map(({ id }) => id) });
-      } else if (event.key === 'Escape' && store.view.getState().selectedSpreadIds.length > 0) {
-        store.view.setState({ selectedSpreadIds: [] });
-      }
-    }
-    addEventListener('keydown', onKeyDown);
-    return () => removeEventListener('keydown', onKeyDown);
-  }, [store]);
+  useEffect(() => answerKeys('spreads', spreadsKeys, store), [store]);
+}
+
+function selectAll(store: ProjectStore): boolean {
+  if (!isKeyFor('spreads', store)) return false;
+  chooseFrames(store.view, nothingSelected); // as by a click here
+  store.view.setState({ selectedSpreadIds: store.project.spreads.map(({ id }) => id) });
+  return true;
+}
+
+/** Others may use the key too: one selected spread looks like none. */
+function clearSelection({ view }: ProjectStore): false {
+  if (view.getState().selectedSpreadIds.length > 0) view.setState({ selectedSpreadIds: [] });
+  return false;
 }

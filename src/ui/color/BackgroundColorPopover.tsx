@@ -28,10 +28,6 @@ export function BackgroundColorPopover({ at, onClose, color, isOverridden, isMix
       at={at}
       onOpenChange={isOpen => !isOpen && onClose()}
       align="start"
-      onKeyDown={event => {
-        // typing a number must not fire the editor's keys
-        if (event.key !== 'Escape' && !event.ctrlKey && !event.metaKey) event.stopPropagation();
-      }}
     >
       <h3 className="mb-2 font-medium">Background color</h3>
       <ColorPicker color={color} hideOpacity onChange={onChange} />

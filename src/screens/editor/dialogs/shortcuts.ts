@@ -1,4 +1,6 @@
+import { canvasKeys } from '../../../canvas/useCanvasKeys';
 import { menuCommands } from '../../../lib/menuCommands';
+import { slideshowKeys } from '../../../slideshow/Slideshow';
 import { isMac } from '../../../ui/shortcutText';
 import { commands } from '../commands';
 
@@ -10,7 +12,7 @@ export interface Shortcut {
 
 const menu = menuCommands(isMac);
 
-/** Keys and mouse, as the help lists them. The key of a command is the command's own. */
+/** Keys and mouse, as the help lists them. The keys are those of the tables that answer them. */
 export const shortcutGroups: readonly { title: string; shortcuts: readonly Shortcut[] }[] = [
   {
     title: 'General',
@@ -29,11 +31,11 @@ export const shortcutGroups: readonly { title: string; shortcuts: readonly Short
   {
     title: 'Selection',
     shortcuts: [
-      { label: 'Select all', keys: ['CmdOrCtrl+A'] },
+      { label: 'Select all', keys: [canvasKeys.selectAll.keys] },
       { label: 'Range select', keys: ['Shift+Click'] },
       { label: 'Add/remove from selection', keys: ['CmdOrCtrl+Click'] },
       { label: 'Marquee select', keys: ['Click+Drag'] },
-      { label: 'Clear selection', keys: ['Escape'] },
+      { label: 'Clear selection', keys: [canvasKeys.stepBack.keys] },
     ],
   },
   {
@@ -44,7 +46,7 @@ export const shortcutGroups: readonly { title: string; shortcuts: readonly Short
       { label: 'Cycle left page templates', keys: [commands.previousLeftPage.keys, commands.nextLeftPage.keys] },
       { label: 'Cycle right page templates', keys: [commands.previousRightPage.keys, commands.nextRightPage.keys] },
       { label: 'Switch Best fit / Full library', keys: [commands.fitPolicy.keys] },
-      { label: 'Preview image on hover', keys: ['Spacebar'] },
+      { label: 'Preview image on hover', keys: [canvasKeys.lookClosely.keys] },
       { label: 'Reset image zoom/pan', keys: ['Double-click'] },
     ],
   },
@@ -74,7 +76,7 @@ export const shortcutGroups: readonly { title: string; shortcuts: readonly Short
     title: 'Template Editor',
     shortcuts: [
       { label: 'Enter/exit template editor', keys: [commands.editLayout.keys] },
-      { label: 'Deselect placeholder', keys: ['Escape'] },
+      { label: 'Deselect placeholder', keys: [canvasKeys.stepBack.keys] },
       { label: 'Copy/paste dimensions', keys: [commands.copyPlaceholders.keys, commands.pastePlaceholders.keys] },
     ],
   },
@@ -82,8 +84,8 @@ export const shortcutGroups: readonly { title: string; shortcuts: readonly Short
     title: 'Slideshow',
     shortcuts: [
       { label: 'Enter/exit slideshow', keys: [commands.slideshow.keys] },
-      { label: 'Previous/next spread', keys: ['ArrowLeft', 'ArrowRight'] },
-      { label: 'Exit slideshow', keys: ['Escape'] },
+      { label: 'Previous/next spread', keys: [slideshowKeys.previous.keys, slideshowKeys.next.keys] },
+      { label: 'Exit slideshow', keys: [slideshowKeys.close.keys] },
     ],
   },
 ];
