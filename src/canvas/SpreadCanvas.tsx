@@ -196,9 +196,11 @@ function useEndings(canvas: Canvas): void {
       hover.end();
       state.setState({ openControl: null });
     });
+    const stopKeys = store.onInterruption(interruption => interruption instanceof KeyboardEvent && hover.settle());
     addEventListener('pointerdown', onPress, { capture: true });
     return () => {
       stop();
+      stopKeys();
       removeEventListener('pointerdown', onPress, { capture: true });
       draft.finish();
       layoutDraft.finish();

@@ -31,6 +31,11 @@ export function createHover(store: ProjectStore) {
     else clear();
   }
 
+  /** A key that is pressed now means the photo that the pointer has reached. */
+  function settle(): void {
+    if (waiting?.enteredId) set(waiting.enteredId);
+  }
+
   /** The layout has changed: `look` tells which photo is under the pointer, now and when the frames have come to rest. */
   function lookAgain(look: () => string | undefined): void {
     const update = (): void => {
@@ -68,5 +73,5 @@ export function createHover(store: ProjectStore) {
     waiting = undefined;
   }
 
-  return { enter, leave, lookAgain, clear, end };
+  return { enter, leave, settle, lookAgain, clear, end };
 }

@@ -11,3 +11,7 @@ export function openLayer(): Element | undefined {
 export function isSomethingOpen(): boolean {
   return openLayer() !== undefined;
 }
+
+export function isMenuOpen(): boolean {
+  return document.querySelector('[role="menu"]') !== null;
+}

@@ -103,7 +103,10 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
     else {
       const files = chosen.filter(entry => !isEntered(entry));
       if (files.length > 0) onAnswer(files.map(pathOf));
-      else if (chosen[0]) openFolder(pathOf(chosen[0]));
+      else if (chosen[0]) {
+        list.current?.focus(); // the button is disabled until something is chosen there
+        openFolder(pathOf(chosen[0]));
+      }
     }
   }
 

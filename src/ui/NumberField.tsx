@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { useState, type ComponentProps, type KeyboardEvent } from 'react';
 import { Field, fieldBox, type FieldProps } from './Field';
+import { giveFocusBack } from './giveFocusBack';
 
 export interface NumberFieldProps extends FieldProps, Omit<ComponentProps<'input'>, keyof FieldProps | 'value' | 'onChange' | 'min' | 'max' | 'step'> {
   value: number;
@@ -49,7 +50,7 @@ export function NumberField({
       const from = draft === undefined ? value : parseNumber(draft);
       commit((Number.isNaN(from) ? value : from) + direction * step * (event.shiftKey ? 10 : 1));
     } else if (event.key === 'Enter') {
-      commitDraft();
+      if (!giveFocusBack(event.currentTarget)) commitDraft(); // else by leaving
     } else if (event.key === 'Escape' && draft !== undefined) {
       event.stopPropagation(); // takes back the typing, and leaves the dialog around it open
       setDraft(undefined);

@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
-import { ToggleGroup } from 'radix-ui';
-import type { ReactNode } from 'react';
+import { RadioGroup } from 'radix-ui';
+import type { FocusEvent, MouseEvent, ReactNode } from 'react';
+import { giveFocusBack } from './giveFocusBack';
 import { Tooltip } from './Tooltip';
 
 export interface SegmentedOption<Value extends string> {
@@ -24,30 +25,46 @@ export interface SegmentedProps<Value extends string> {
   className?: string;
 }
 
+/** The ring moves within the row: it chooses as it goes. */
+function cameByArrow({ currentTarget, relatedTarget }: FocusEvent<HTMLElement>): boolean {
+  const row = currentTarget.closest('[role="radiogroup"]')!;
+  return relatedTarget !== null && relatedTarget !== row && row.contains(relatedTarget) && currentTarget.matches(':focus-visible');
+}
+
+/** By the mouse, not by a key. */
+function onClick({ detail, currentTarget }: MouseEvent<HTMLElement>): void {
+  if (detail > 0) giveFocusBack(currentTarget.closest<HTMLElement>('[role="radiogroup"]')!);
+}
+
 /** A choice of two to five, all in sight. */
 export function Segmented<Value extends string>({ value, onValueChange, options, label, isWide = false, className }: SegmentedProps<Value>) {
   return (
-    <ToggleGroup.Root
-      type="single"
+    <RadioGroup.Root
       value={value}
-      onValueChange={next => next && onValueChange(next as Value)}
+      onValueChange={next => onValueChange(next as Value)}
       aria-label={label}
       className={clsx('h-7 rounded-md bg-pressed p-0.5 dark:bg-field', isWide ? 'flex w-full text-sm' : 'inline-flex', className)}
     >
       {options.map(option => {
         const item = (
-          <ToggleGroup.Item
+          <RadioGroup.Item
             key={option.value}
             value={option.value}
             disabled={option.disabled ?? false}
             aria-label={option.label}
+            onClick={onClick}
+            onFocus={event => {
+              if (!cameByArrow(event)) return;
+              event.preventDefault(); // the library chooses only while the key is still down
+              onValueChange(option.value);
+            }}
             className={clsx(
               isWide ? 'flex-auto px-0.5' : 'flex-1 px-2.5',
               'focus-ring flex items-center justify-center rounded-sm whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 aria-checked:bg-control aria-checked:text-ink aria-checked:shadow-[0_0_0_0.5px_rgb(0_0_0/0.15),0_1px_2px_rgb(0_0_0/0.12)] [&_svg]:size-4',
             )}
           >
             {option.icon ?? option.label}
-          </ToggleGroup.Item>
+          </RadioGroup.Item>
         );
         const hint = option.hint ?? (option.icon ? option.label : undefined);
         if (!hint) return item;
@@ -58,6 +75,6 @@ export function Segmented<Value extends string>({ value, onValueChange, options,
           </Tooltip>
         );
       })}
-    </ToggleGroup.Root>
+    </RadioGroup.Root>
   );
 }

@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { Slider as Radix } from 'radix-ui';
 import type { ReactNode } from 'react';
+import { giveFocusBack } from './giveFocusBack';
 
 export interface SliderProps {
   value: number;
@@ -40,6 +41,7 @@ export function Slider({ value, onValueChange, onValueCommit, min, max, step = 1
         disabled={disabled}
         onValueChange={([next = value]) => onValueChange(next)}
         onValueCommit={([next = value]) => onValueCommit?.(next)}
+        onLostPointerCapture={({ currentTarget }) => giveFocusBack(currentTarget.querySelector<HTMLElement>('[role="slider"]')!)}
         className={clsx('relative flex h-5 w-full touch-none items-center', disabled && 'opacity-40')}
       >
         <Radix.Track className="relative h-0.5 grow rounded-full bg-line-strong">

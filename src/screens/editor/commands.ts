@@ -4,6 +4,7 @@ import { toggleGrid, toggleLayoutEditing, toggleRulers } from '../../canvas/layo
 import { replayTour } from '../../help/tour/tourState';
 import { hostBridge } from '../../lib/hostBridge';
 import type { KeyUse } from '../../lib/keys';
+import { isMenuOpen } from '../../lib/keyTargets';
 import { menuCommands } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
@@ -151,13 +152,17 @@ function toggleSlideshow(store: ProjectStore): void {
   else if (!dialog) openDialog(store, { type: 'slideshow' });
 }
 
-/** A question of the editor is about the book as it stands. */
 function undo({ store }: Editor): void {
-  if (!isDialogOpen(store.view.getState()) && store.undo()) notify('info', 'Undo');
+  if (mayTravel(store) && store.undo()) notify('info', 'Undo');
 }
 
 function redo({ store }: Editor): void {
-  if (!isDialogOpen(store.view.getState()) && store.redo()) notify('info', 'Redo');
+  if (mayTravel(store) && store.redo()) notify('info', 'Redo');
+}
+
+/** A question of the editor, and an open menu, are about the book as it stands. */
+function mayTravel({ view }: ProjectStore): boolean {
+  return !isDialogOpen(view.getState()) && !isMenuOpen();
 }
 
 function openSettings({ view }: ProjectStore): void {

@@ -7,7 +7,7 @@ import { askToDeleteSpreads } from '../../project/changes/spreadList';
 import { deleteText } from '../../project/changes/texts';
 import { imageSpreadNumberMap } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
-import { chosenFrames, editsLayout } from '../../project/surfaceMode';
+import { chosenFrames, editsLayout, nothingChosen } from '../../project/surfaceMode';
 
 /** Deletes what the pointer, the focus and the selections together point at. False: that is nothing. */
 export function deleteSelected(store: ProjectStore): boolean {
@@ -16,16 +16,17 @@ export function deleteSelected(store: ProjectStore): boolean {
     deleteText(store, { spreadId: store.currentSpreadId, textId: view.mode.textId });
     return true;
   }
-  const { selectedPlaceholderIds, hoveredPlaceholder, multiSelectMode } = chosenFrames(view);
   const { focusedPart, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } = view;
+  const { selectedPlaceholderIds, hoveredPlaceholder, multiSelectMode } = isPhotoLibraryFullscreen ? nothingChosen : chosenFrames(view); // it hides them
   const hasFrames = selectedPlaceholderIds.length > 0;
 
   const isOverTray = focusedPart === 'photos' || focusedPart === 'spreads' || hoveredSpreadId !== null;
   if (editsLayout(view.mode) && (hasFrames || !isOverTray) && !isPhotoLibraryFullscreen) return deleteFromLayout(store);
 
-  // nothing shows which photo was clicked last, and the pointer may be over another one by now
-  if (hoveredPlaceholder && !(multiSelectMode && hasFrames)) return removeFromSpread(store, [hoveredPlaceholder.placeholderId]);
-  if (hoveredPlaceholder || (focusedPart === 'canvas' && hasFrames)) return removeFromSpread(store, selectedPlaceholderIds);
+  // a group is framed in blue until something else is clicked; a single photo isn't, and the pointer may be over another one by now
+  if (multiSelectMode && hasFrames) return removeFromSpread(store, selectedPlaceholderIds);
+  if (hoveredPlaceholder) return removeFromSpread(store, [hoveredPlaceholder.placeholderId]);
+  if (focusedPart === 'canvas' && hasFrames) return removeFromSpread(store, selectedPlaceholderIds);
   if (focusedPart === 'photos' && selectedPhotoIds.length > 0) {
     const placed = imageSpreadNumberMap(store.project);
     if (isPhotoLibraryFullscreen) removePhotosFromSpreads(store, selectedPhotoIds.filter(id => placed.has(id)));

@@ -1,0 +1,11 @@
+/**
+ * The keys are for the work again, not for the control that was just used: else the arrow that is to turn the page would change it.
+ * A dialog keeps the focus where it is: false.
+ */
+export function giveFocusBack(control: HTMLElement): boolean {
+  if (control.closest('[role="dialog"], [role="alertdialog"]')) return false;
+  const around = control.parentElement?.closest<HTMLElement>('[tabindex]'); // the part of the editor that it belongs to
+  if (around) around.focus({ preventScroll: true });
+  else (document.activeElement as HTMLElement | null)?.blur();
+  return true;
+}
