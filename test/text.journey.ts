@@ -133,7 +133,7 @@ test('a text with one word in its own style is saved while it is typed, is there
   await page.keyboard.press('Enter');
   await page.keyboard.type('For Anna-Maria and Jean-Luc, who danced until morning');
   for (let i = 0; i < 'morning'.length; i++) await page.keyboard.press('Shift+ArrowLeft');
-  await bar.getByRole('button', { name: 'Font', exact: true }).click();
+  await bar.getByRole('button', { name: /^Font:/ }).click();
   await page.getByPlaceholder('Search fonts…').fill('lora');
   await page.getByRole('button', { name: 'Lora' }).click();
   await bar.getByRole('button', { name: 'Bold' }).click();

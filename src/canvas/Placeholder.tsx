@@ -57,6 +57,8 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
   return (
     <div
       ref={root}
+      role="group"
+      aria-label={photo ? `Photo ${photo.name}` : layer.fill ? 'Color fill' : 'Empty frame'}
       data-placeholder-id={place.id}
       {...pressHandlers}
       className={clsx('group/frame absolute isolate overflow-clip contain-paint', isEmpty && 'bg-[#f3f3f3] text-[#8c8c8c]')}

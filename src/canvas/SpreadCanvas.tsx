@@ -73,6 +73,8 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
     <CanvasContext value={canvas}>
       <div
         ref={root}
+        role="region"
+        aria-label="Design surface"
         data-spread-canvas="true"
         data-editor-part="canvas"
         tabIndex={-1}

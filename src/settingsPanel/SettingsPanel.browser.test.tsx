@@ -53,7 +53,7 @@ test("a print shop's bleed can be read but not moved, that of a custom size can"
   await fixed.screen.unmount();
 
   const { store, screen } = await openPanel();
-  await screen.getByRole('slider', { name: 'Set bleed amount' }).click();
+  (screen.getByRole('slider', { name: 'Set bleed amount' }).element() as HTMLElement).focus();
   await userEvent.keyboard('{Home}');
   expect([store.project.projectBleed, store.isUnsaved]).toEqual([0, true]);
 });

@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { Popover as Radix } from 'radix-ui';
-import { type ComponentProps, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, type ReactElement, useEffect, useEffectEvent, useId, useState } from 'react';
 import { useReturnFocus } from './useReturnFocus';
 
 /** In page pixels, as pointer events give it. */
@@ -21,6 +21,7 @@ export interface PopoverProps extends ComponentProps<typeof Radix.Content> {
 /** A small panel beside a button or a point of the window. */
 export function Popover({ trigger, at, open, onOpenChange, className, children, ...content }: PopoverProps) {
   const returnFocus = useReturnFocus();
+  const triggerId = useId();
   const [isOwnOpen, setOwnOpen] = useState(false);
 
   function changeOpen(next: boolean): void {
@@ -30,14 +31,14 @@ export function Popover({ trigger, at, open, onOpenChange, className, children, 
 
   return (
     <Radix.Root open={open ?? isOwnOpen} onOpenChange={changeOpen}>
-      {trigger && <Radix.Trigger asChild>{trigger}</Radix.Trigger>}
+      {trigger && <Radix.Trigger asChild id={triggerId}>{trigger}</Radix.Trigger>}
       {at && <Radix.Anchor className="pointer-events-none fixed size-0" style={{ left: at.x, top: at.y }} />}
       <Radix.Portal>
         <Radix.Content
           sideOffset={6}
           collisionPadding={8}
           className={clsx('floating animate-appear p-3', className)}
-          {...(trigger ? {} : returnFocus)}
+          {...(trigger ? { 'aria-labelledby': triggerId } : returnFocus)}
           {...content}
         >
           {children}

@@ -60,7 +60,7 @@ export function Segmented<Value extends string>({ value, onValueChange, options,
             }}
             className={clsx(
               isWide ? 'flex-auto px-0.5' : 'flex-1 px-2.5',
-              'focus-ring flex items-center justify-center rounded-sm whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 aria-checked:bg-control aria-checked:text-ink aria-checked:shadow-[0_0_0_0.5px_rgb(0_0_0/0.15),0_1px_2px_rgb(0_0_0/0.12)] [&_svg]:size-4',
+              'focus-ring roomy-target flex items-center justify-center rounded-sm whitespace-nowrap text-muted transition-colors enabled:hover:text-ink disabled:opacity-40 aria-checked:bg-control aria-checked:text-ink aria-checked:shadow-[0_0_0_0.5px_rgb(0_0_0/0.15),0_1px_2px_rgb(0_0_0/0.12)] [&_svg]:size-4',
             )}
           >
             {option.icon ?? option.label}

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { createContext, useContext, type ComponentProps, type ReactNode } from 'react';
 import { Switch, type SwitchProps } from './Switch';
 
 export interface SectionProps extends Omit<ComponentProps<'section'>, 'title'> {
@@ -10,6 +10,9 @@ export interface SectionProps extends Omit<ComponentProps<'section'>, 'title'> {
   isPart?: boolean;
 }
 
+/** Of what stands in a section: no level is skipped. */
+const BlockHeading = createContext<'h3' | 'h4'>('h3');
+
 /** A part of a panel of settings, with a line above all but the first. */
 export function Section({ title, help, hint, isPart = false, children, ...section }: SectionProps) {
   return (
@@ -18,7 +21,7 @@ export function Section({ title, help, hint, isPart = false, children, ...sectio
         {isPart ? <h3 className="font-semibold">{title} {help}</h3> : <h2 className="text-lg font-semibold">{title} {help}</h2>}
         {hint && <Hint>{hint}</Hint>}
       </div>
-      {children}
+      <BlockHeading value={isPart ? 'h4' : 'h3'}>{children}</BlockHeading>
     </section>
   );
 }
@@ -37,13 +40,14 @@ export interface BlockProps {
 
 /** What belongs together: 8 px within, 20 px to the next. The explanation follows the controls. */
 export function Block({ title, help, hint, children }: BlockProps) {
+  const Heading = useContext(BlockHeading);
   return (
     <div className="flex flex-col gap-2">
       {title && (
-        <h4 className="flex min-h-4.5 items-center gap-1.5">
+        <Heading className="flex min-h-4.5 items-center gap-1.5">
           {title}
           {help}
-        </h4>
+        </Heading>
       )}
       {children}
       {hint && <Hint>{hint}</Hint>}

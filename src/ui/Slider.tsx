@@ -42,7 +42,7 @@ export function Slider({ value, onValueChange, onValueCommit, min, max, step = 1
         onValueChange={([next = value]) => onValueChange(next)}
         onValueCommit={([next = value]) => onValueCommit?.(next)}
         onLostPointerCapture={({ currentTarget }) => giveFocusBack(currentTarget.querySelector<HTMLElement>('[role="slider"]')!)}
-        className={clsx('relative flex h-5 w-full touch-none items-center', disabled && 'opacity-40')}
+        className={clsx('relative -my-0.5 flex h-6 w-full touch-none items-center', disabled && 'opacity-40')}
       >
         <Radix.Track className="relative h-0.5 grow rounded-full bg-line-strong">
           <span className="absolute inset-y-0 bg-muted" style={{ left: `${Math.min(zero, at)}%`, right: `${100 - Math.max(zero, at)}%` }} />

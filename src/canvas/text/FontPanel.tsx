@@ -27,7 +27,7 @@ export function FontPanel({ family: current, onChoose }: { family: string; onCho
           .filter(({ families }) => families.length > 0)
           .map(({ category, families }) => (
             <section key={category} aria-label={fontCategoryLabels[category]}>
-              <h4 className="px-2 pt-2 pb-0.5 text-xs text-muted">{fontCategoryLabels[category]}</h4>
+              <h3 className="px-2 pt-2 pb-0.5 text-xs text-muted">{fontCategoryLabels[category]}</h3>
               {families.map(({ family }) => (
                 <button
                   key={family}

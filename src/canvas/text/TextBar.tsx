@@ -64,6 +64,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
       <BarGroup>
         <TextPopover
           label="Font"
+          value={family}
           tools={tools}
           open={isFontOpen}
           onOpenChange={setFontOpen}
@@ -115,6 +116,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
       <BarGroup>
         <TextPopover
           label="Spacing"
+          value={style.lineHeight.toFixed(2)}
           tools={tools}
           className="px-1.5! tabular-nums"
           popoverClass="flex w-60 flex-col gap-2"
@@ -129,6 +131,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
         </TextPopover>
         <TextPopover
           label="Opacity"
+          value={`${Math.round(100 * style.opacity)}%`}
           tools={tools}
           className="w-19 px-1.5! tabular-nums max-[1100px]:w-auto"
           popoverClass="w-60"

@@ -112,7 +112,7 @@ test('an arrow key that is held is one step, and leaves the page', async () => {
 
 test('a font that loads late is given to the text as it is by then', async () => {
   const store = await openText();
-  await page.getByRole('button', { name: 'Font', exact: true }).click();
+  await page.getByRole('button', { name: /^Font:/ }).click();
   await page.getByRole('button', { name: 'Oswald' }).click();
   store.change('Move', project => ({ ...project, spreads: project.spreads.map(spread => (spread.texts ? { ...spread, texts: spread.texts.map(text => ({ ...text, content: 'Later' })) } : spread)) }));
   await expect.poll(() => textOf(store)?.style.fontFamily).toBe('Oswald');

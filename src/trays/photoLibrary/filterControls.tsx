@@ -41,7 +41,7 @@ export function DisplayChoice({ filters, onChange }: FilterProps) {
 
 export function RatingStars({ filters: { minRating }, onChange }: FilterProps) {
   return (
-    <div className="flex">
+    <div className="-mr-[5px] flex">
       {[1, 2, 3, 4, 5].map(stars => (
         <Tooltip key={stars} text={`${counted(stars, 'star')} or more`} delay={0}>
           <button
@@ -49,7 +49,7 @@ export function RatingStars({ filters: { minRating }, onChange }: FilterProps) {
             aria-label={`${counted(stars, 'star')} or more`}
             aria-pressed={stars <= minRating}
             onClick={() => onChange({ minRating: stars === minRating ? 0 : stars })}
-            className={clsx('focus-ring rounded-sm px-px py-1', stars <= minRating ? 'text-ink' : 'text-faint hover:text-muted')}
+            className={clsx('focus-ring rounded-sm p-[5px]', stars <= minRating ? 'text-ink' : 'text-faint hover:text-muted')}
           >
             <Star className="size-3.5" fill={stars <= minRating ? 'currentColor' : 'none'} />
           </button>
@@ -63,7 +63,7 @@ export const labelColors: Record<ColorLabel, string> = { Red: '#ef4444', Yellow:
 
 export function LabelSwatches({ filters: { labels }, onChange }: FilterProps) {
   return (
-    <div className="flex gap-1.5">
+    <div className="flex gap-2.5">
       {colorLabels.map(label => {
         const isChosen = labels.includes(label);
         return (
@@ -75,7 +75,7 @@ export function LabelSwatches({ filters: { labels }, onChange }: FilterProps) {
               onClick={() => onChange({ labels: isChosen ? labels.filter(other => other !== label) : [...labels, label] })}
               style={{ background: labelColors[label] }}
               className={clsx(
-                'focus-ring size-3.5 rounded-full',
+                'focus-ring roomy-target size-3.5 rounded-full',
                 isChosen ? 'ring-[1.5px] ring-ink ring-offset-2 ring-offset-panel' : ['hover:opacity-100', labels.length > 0 ? 'opacity-35' : 'opacity-65'],
               )}
             />

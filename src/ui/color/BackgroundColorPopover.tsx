@@ -28,6 +28,7 @@ export function BackgroundColorPopover({ at, onClose, color, isOverridden, isMix
       at={at}
       onOpenChange={isOpen => !isOpen && onClose()}
       align="start"
+      aria-label="Background color"
     >
       <h3 className="mb-2 font-medium">Background color</h3>
       <ColorPicker color={color} hideOpacity onChange={onChange} />

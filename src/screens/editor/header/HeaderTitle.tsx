@@ -31,17 +31,17 @@ export function HeaderTitle({ projectName }: { projectName: string }) {
         <button
           type="button"
           aria-label="Toggle project / vendor name"
-          className="focus-ring shrink-0 rounded-sm text-muted transition-colors hover:text-ink"
+          className="focus-ring roomy-target shrink-0 rounded-sm text-muted transition-colors hover:text-ink"
           onClick={() => setUserSetting('headerTitleDisplay', display === 'vendor' ? 'project' : 'vendor')}
         >
           <BookOpen className="size-5 stroke-[1.5]" />
         </button>
       </Tooltip>
       {fit !== 'icon' && fit !== 'none' && (
-        <span className="truncate" style={{ maxWidth: available - iconPx - titleGapPx }}>
+        <h1 className="truncate" style={{ maxWidth: available - iconPx - titleGapPx }}>
           {name}
           {fit === 'full' && <span className="text-muted">{position}</span>}
-        </span>
+        </h1>
       )}
     </div>
   );
