@@ -12,14 +12,14 @@ import type { ImageTransform } from '../types/spreads';
 import { SpreadCanvas } from './SpreadCanvas';
 
 /** A spread of 1728 x 576 points, drawn 1200 pixels wide: a square frame of 400 pixels with a landscape photo, and a second one beside it. */
-async function openSpread(crop: Partial<ImageTransform> = {}, left = 0) {
+async function openSpread(crop: Partial<ImageTransform> = {}, left = 0, widthPx = 1264) {
   const transform = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', ...crop } as const;
   const images = ['a', 'b'].map(placeholderId => ({ placeholderId, imageId: `landscape-${placeholderId}`, transform }));
   const frames = [{ id: 'a', x: left, y: 0, width: 1 / 3, height: 1 }, { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
   const store = openBook([{ id: 's', templateId: 'own', layout: frames, images }, spread('next', '__blank__')], { imageGap: 0 });
   let renders = 0;
   await render(
-    <div style={{ width: 1264, height: 516 }}>
+    <div style={{ width: widthPx, height: 516 }}>
       <ProjectStoreContext value={store}>
         <Profiler id="surface" onRender={() => renders++}>
           <SpreadCanvas />
@@ -210,4 +210,13 @@ test('Escape goes back one step at a press: the open control, the selection, foc
     seen.push(state());
   }
   expect(seen).toEqual([[false, 2, true], [false, 0, true], [false, 0, false]]);
+});
+
+test('a key means the small photo that the pointer has only just reached', async () => {
+  const { store, frame } = await openSpread({}, 0, 400);
+  frame.dispatchEvent(new PointerEvent('pointermove', { bubbles: true }));
+  const hovered = () => chosenFrames(store.view.getState()).hoveredPlaceholder?.placeholderId;
+  expect(hovered()).toBeUndefined(); // on the way over other photos their controls don't flicker
+  document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Delete', bubbles: true }));
+  expect(hovered()).toBe('a');
 });

@@ -4,7 +4,7 @@ import { useReturnFocus } from './useReturnFocus';
 
 /** Where one begins in a dialog. Buttons that delete or leave never come first. */
 const beginnings = [
-  'input:not(:disabled), textarea:not(:disabled), [role="combobox"]:not(:disabled), [role="radio"][aria-checked="true"]:not(:disabled)',
+  'input:not(:disabled, [aria-hidden]), textarea:not(:disabled), [role="combobox"]:not(:disabled), [role="radio"][aria-checked="true"]:not(:disabled)',
   '[data-variant="primary"]:not(:disabled)',
   '[data-dialog-body]',
 ];

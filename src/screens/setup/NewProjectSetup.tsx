@@ -60,7 +60,7 @@ export function NewProjectSetup({ onComplete, onBack }: NewProjectSetupProps) {
 
   const onEnter = useEffectEvent(proceed);
   useEffect(() => {
-    const run = (_: unknown, { target }: KeyboardEvent): unknown => !(target instanceof HTMLButtonElement) && onEnter();
+    const run = (_: unknown, { target }: KeyboardEvent): unknown => (target instanceof HTMLButtonElement ? false : onEnter()); // it presses the button
     return answerKeys('screen', { proceed: { keys: 'Enter', worksWhileTyping: true, run } }, undefined);
   }, []);
 
