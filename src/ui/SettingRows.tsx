@@ -10,8 +10,8 @@ export interface SectionProps extends Omit<ComponentProps<'section'>, 'title'> {
   isPart?: boolean;
 }
 
-/** Of what stands in a section: no level is skipped. */
-const BlockHeading = createContext<'h3' | 'h4'>('h3');
+/** Of the headings in a section: none is skipped. */
+const BlockLevel = createContext(3);
 
 /** A part of a panel of settings, with a line above all but the first. */
 export function Section({ title, help, hint, isPart = false, children, ...section }: SectionProps) {
@@ -21,7 +21,7 @@ export function Section({ title, help, hint, isPart = false, children, ...sectio
         {isPart ? <h3 className="font-semibold">{title} {help}</h3> : <h2 className="text-lg font-semibold">{title} {help}</h2>}
         {hint && <Hint>{hint}</Hint>}
       </div>
-      <BlockHeading value={isPart ? 'h4' : 'h3'}>{children}</BlockHeading>
+      <BlockLevel value={isPart ? 4 : 3}>{children}</BlockLevel>
     </section>
   );
 }
@@ -40,14 +40,14 @@ export interface BlockProps {
 
 /** What belongs together: 8 px within, 20 px to the next. The explanation follows the controls. */
 export function Block({ title, help, hint, children }: BlockProps) {
-  const Heading = useContext(BlockHeading);
+  const level = useContext(BlockLevel);
   return (
     <div className="flex flex-col gap-2">
       {title && (
-        <Heading className="flex min-h-4.5 items-center gap-1.5">
+        <div role="heading" aria-level={level} className="flex min-h-4.5 items-center gap-1.5">
           {title}
           {help}
-        </Heading>
+        </div>
       )}
       {children}
       {hint && <Hint>{hint}</Hint>}
