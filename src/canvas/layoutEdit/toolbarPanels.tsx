@@ -168,7 +168,7 @@ export function GridPanel() {
         Show Grid
       </Switch>
       <div>
-        <h4 className="mb-1 text-sm text-muted">Grid Types</h4>
+        <h3 className="mb-1 text-sm text-muted">Grid Types</h3>
         {grids.map(({ type, name, size }) => (
           <Checkbox
             key={type}
