@@ -19,9 +19,7 @@ interface MenuKeysNeeds {
   isMac: boolean;
 }
 
-/**
- * Runs menu commands by their keys, and keeps the browser from using keys for itself (reload, print, find, save the page, list its processes).
- */
+/** Runs menu commands by their keys, and keeps the browser from using keys for itself (reload, print, find, save the page, list its processes). */
 export function listenForMenuKeys({ menu, run, isBlocked, isMac }: MenuKeysNeeds): () => void {
   /** False: the browser may have the key. */
   function act(_: unknown, event: KeyboardEvent): boolean {

@@ -56,7 +56,7 @@ export function Dialog({ open, onOpenChange, icon, title, help, description, siz
           <Radix.Content
             {...(description ? {} : { 'aria-describedby': undefined })}
             onOpenAutoFocus={focusBeginning}
-            className={clsx('floating relative flex max-h-full max-w-full animate-rise flex-col overflow-hidden outline-none', dialogWidths[size], className)}
+            className={clsx('floating relative flex max-h-full max-w-full animate-rise flex-col overflow-hidden', dialogWidths[size], className)}
             {...dialogFocus}
             {...content}
           >

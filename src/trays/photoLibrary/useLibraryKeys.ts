@@ -19,7 +19,7 @@ interface Library {
 /** The keys that the library answers wherever the focus is. */
 export const libraryKeys = {
   selectAll: { ...selectAllKeys, run: selectAll },
-  lookClosely: { keys: 'Space', run: lookClosely },
+  lookClosely: { keys: 'Space', moreKeys: ['Shift+Space'], run: lookClosely },
 } satisfies KeyTable<Library>;
 
 export function useLibraryKeys({ visible, anchor, preview }: Omit<Library, 'store'>): void {
