@@ -5,7 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { notify } from '../../lib/notify';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
 import { Button } from '../../ui/Button';
-import { useReturnFocus } from '../../ui/useReturnFocus';
+import { useDialogFocus } from '../../ui/dialogFocus';
 import { type Choice, Choices } from './Choices';
 import { Introduction } from './Introduction';
 import { LessonText, TourPicture } from './Lesson';
@@ -20,7 +20,7 @@ export function OnboardingTour() {
   const [index, setIndex] = useState(0);
   const [theme, setTheme] = useState<Theme>(() => userSetting('theme'));
   const [autoSwitch, setAutoSwitch] = useState(() => userSetting('autoSwitchTemplateOnRemove'));
-  const returnFocus = useReturnFocus();
+  const dialogFocus = useDialogFocus();
   const page = tourPages[index]!;
   const isLast = index === tourPages.length - 1;
 
@@ -62,7 +62,7 @@ export function OnboardingTour() {
             className="floating flex h-full max-h-175 w-full max-w-256 flex-col"
             onEscapeKeyDown={event => !isReplay && event.preventDefault()}
             onInteractOutside={event => event.preventDefault()}
-            {...returnFocus}
+            {...dialogFocus}
           >
             <header className="relative flex h-12 shrink-0 items-center justify-center">
               <ProgressDots index={index} />
