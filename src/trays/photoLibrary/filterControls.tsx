@@ -41,7 +41,7 @@ export function DisplayChoice({ filters, onChange }: FilterProps) {
 
 export function RatingStars({ filters: { minRating }, onChange }: FilterProps) {
   return (
-    <div className="-mr-[5px] flex">
+    <div className="-mr-[5px] flex min-w-0">
       {[1, 2, 3, 4, 5].map(stars => (
         <Tooltip key={stars} text={`${counted(stars, 'star')} or more`} delay={0}>
           <button
@@ -49,9 +49,9 @@ export function RatingStars({ filters: { minRating }, onChange }: FilterProps) {
             aria-label={`${counted(stars, 'star')} or more`}
             aria-pressed={stars <= minRating}
             onClick={() => onChange({ minRating: stars === minRating ? 0 : stars })}
-            className={clsx('focus-ring rounded-sm p-[5px]', stars <= minRating ? 'text-ink' : 'text-faint hover:text-muted')}
+            className={clsx('focus-ring flex h-6 w-6 min-w-3.5 justify-center rounded-sm py-[5px]', stars <= minRating ? 'text-ink' : 'text-faint hover:text-muted')}
           >
-            <Star className="size-3.5" fill={stars <= minRating ? 'currentColor' : 'none'} />
+            <Star className="size-3.5 shrink-0" fill={stars <= minRating ? 'currentColor' : 'none'} />
           </button>
         </Tooltip>
       ))}
@@ -63,7 +63,7 @@ export const labelColors: Record<ColorLabel, string> = { Red: '#ef4444', Yellow:
 
 export function LabelSwatches({ filters: { labels }, onChange }: FilterProps) {
   return (
-    <div className="flex gap-2.5">
+    <div className="flex max-w-27.5 min-w-0 flex-1 justify-between">
       {colorLabels.map(label => {
         const isChosen = labels.includes(label);
         return (
@@ -75,7 +75,7 @@ export function LabelSwatches({ filters: { labels }, onChange }: FilterProps) {
               onClick={() => onChange({ labels: isChosen ? labels.filter(other => other !== label) : [...labels, label] })}
               style={{ background: labelColors[label] }}
               className={clsx(
-                'focus-ring roomy-target size-3.5 rounded-full',
+                'focus-ring roomy-target size-3.5 shrink-0 rounded-full',
                 isChosen ? 'ring-[1.5px] ring-ink ring-offset-2 ring-offset-panel' : ['hover:opacity-100', labels.length > 0 ? 'opacity-35' : 'opacity-65'],
               )}
             />
