@@ -8,17 +8,18 @@ test('fewer photos than the left page had are shared out anew; a page that is ke
   const kept = { id: 'img7', x: 0.6, y: 0.1, width: 0.2, height: 0.3 };
   const screen = await render(<TemplateGenerator onGenerate={onGenerate} currentTemplate={{ images: [kept] }} />);
   const button = screen.getByRole('button', { name: /Generate|Select/ });
+  async function slide(name: string, keys: string): Promise<void> {
+    (screen.getByRole('slider', { name }).element() as HTMLElement).focus();
+    await userEvent.keyboard(keys);
+  }
 
-  await screen.getByRole('slider', { name: 'Images on the left page' }).click();
-  await userEvent.keyboard('{End}{Tab}');
-  await screen.getByRole('slider', { name: 'Total Images' }).click();
-  await userEvent.keyboard('{Home}{ArrowRight}{ArrowRight}');
+  await slide('Images on the left page', '{End}');
+  await slide('Total Images', '{Home}{ArrowRight}{ArrowRight}');
   await expect.element(screen.getByText('Right: 3')).toBeVisible();
 
   await button.click();
   expect(onGenerate.mock.lastCall?.slice(1)).toEqual([false, false]);
-  await screen.getByRole('slider', { name: 'Images on the left page' }).click();
-  await userEvent.keyboard('{End}');
+  await slide('Images on the left page', '{End}');
   await screen.getByText('Generate Right Page').click();
   await expect.element(button).toHaveTextContent('Generate Left Page Only');
   await button.click();
