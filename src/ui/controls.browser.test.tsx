@@ -64,6 +64,16 @@ test('a question stays on top of a dialog that opens late, and takes the keyboar
   expect(onClose).toHaveBeenCalledOnce();
 });
 
+test("a press beside a question doesn't keep Enter from answering it", async () => {
+  const onRemove = vi.fn();
+  const screen = await render(<AlertDialog open onClose={() => undefined} title="Remove Image?" buttons={[{ label: 'Cancel' }, { label: 'Remove', isDefault: true, onClick: onRemove }]} />);
+  await expect.element(screen.getByRole('button', { name: 'Remove' })).toHaveFocus();
+  await userEvent.click(document.body, { position: { x: 3, y: 3 }, force: true });
+  await expect.element(screen.getByRole('alertdialog')).toHaveFocus();
+  await userEvent.keyboard('{Enter}');
+  expect(onRemove).toHaveBeenCalledOnce();
+});
+
 test('a dialog begins with its first field, not with a button that leaves; it never loses the focus, and one Escape closes it', async () => {
   function SignedIn() {
     const [isOut, setOut] = useState(false);

@@ -31,13 +31,15 @@ export function useDialogFocus() {
   return { ref, onCloseAutoFocus };
 }
 
-/** What is disabled or removed drops the focus, and Tab would be dead: the dialog takes it. */
+/** What is disabled or removed drops the focus, and so does a press beside the dialog. Keys would be dead: the dialog takes it. */
 function keepFocus(content: HTMLElement): () => void {
-  const observer = new MutationObserver(() => {
+  function takeLostFocus(): void {
     const focused = document.activeElement;
     const isLost = focused === document.body || (content.contains(focused) && focused!.matches(':disabled'));
     if (isLost && openLayer() === content) content.focus({ preventScroll: true });
-  });
+  }
+  content.addEventListener('focusout', () => setTimeout(takeLostFocus)); // when the next element has had its chance
+  const observer = new MutationObserver(takeLostFocus);
   observer.observe(content, { childList: true, subtree: true, attributes: true, attributeFilter: ['disabled'] });
   return () => observer.disconnect();
 }
