@@ -12,10 +12,12 @@ import { logUncaughtFailures } from './screens/logUncaughtFailures';
 import { createProjectWindow } from './screens/projectWindow';
 import { startDevTools } from './settings/devTools';
 import { startTheme } from './settings/theme';
+import { keepDoubleClicksTogether } from './ui/doubleClicks';
 import './ui/theme.css';
 import { showNotice } from './ui/Toaster';
 
 logUncaughtFailures();
+keepDoubleClicksTogether();
 startTheme();
 answerKeys('window', cancelTab, undefined);
 onNotice(showNotice);

@@ -100,6 +100,7 @@ function HoverControls({ spreadId, number }: { spreadId: string; number: number 
           type="button"
           tabIndex={-1}
           aria-hidden // the menu and the Delete key do the same
+          data-press-once
           onPointerDown={event => event.stopPropagation()} // neither selects nor drags
           onClick={() => deleteFromTray(store, spreadId)}
           className="absolute top-1 right-1 flex size-5 items-center justify-center rounded-sm bg-black/50 text-white opacity-60 transition-opacity hover:bg-danger hover:opacity-100"

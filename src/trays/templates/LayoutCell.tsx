@@ -48,6 +48,7 @@ export const LayoutCell = memo(function LayoutCell(props: LayoutCellProps) {
       aria-selected={isActive}
       aria-label={template.name}
       data-index={index}
+      data-press-once
       onPointerEnter={() => setHovered(true)}
       onPointerLeave={() => setHovered(false)}
       draggable={!isJustified(template)}

@@ -62,6 +62,7 @@ function LayoutTools({ editor: { store } }: { editor: Editor }) {
       <Tooltip delay={0} text={isEditing ? texts.leaveHint : texts.enterHint}>
         <Button
           data-template-editor-button
+          data-press-once
           variant="quiet"
           pressed={isEditing}
           tabIndex={-1}
