@@ -83,10 +83,23 @@ test('a click on a photo is no change: undone work can still be redone', async (
   const { store, frame } = await openSpread({ focalX: 0.1 }); // the photo shows no further than a third
   drag(frame, { x: -60, y: 0 });
   store.undo();
-  await new Promise(resolve => setTimeout(resolve, 310)); // no double click
   drag(frame, { x: 0, y: 0 });
   store.redo();
   expect(cropOf(store).focalX).toBeCloseTo(1 / 3 + 0.1);
+});
+
+test('a double click resets the crop; quick drags, also right after a click, are none', async () => {
+  const { store, frame } = await openSpread({ scale: 2 });
+  drag(frame, { x: 30, y: 0 });
+  drag(frame, { x: 30, y: 0 });
+  await new Promise(resolve => setTimeout(resolve, 310));
+  drag(frame, { x: 0, y: 0 });
+  drag(frame, { x: 30, y: 0 });
+  expect([cropOf(store).scale, stepsOf(store)]).toEqual([2, 3]);
+  expect(cropOf(store).focalX).toBeCloseTo(0.5 - 90 / 1200);
+  drag(frame, { x: 0, y: 0 });
+  drag(frame, { x: 2, y: 1 });
+  expect([cropOf(store).scale, cropOf(store).focalX, stepsOf(store)]).toEqual([1, 0.5, 4]);
 });
 
 test('a photo follows a hand that has left its frame at the first move', async () => {
