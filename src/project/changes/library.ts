@@ -39,11 +39,11 @@ function reportAdded(added: number, known: number): void {
 /** Asks before photos leave the project. */
 export async function askToRemovePhotosFromLibrary(store: ProjectStore, photoIds: readonly string[]): Promise<void> {
   if (photoIds.length === 0) return;
-  const isOne = photoIds.length === 1;
+  const only = photoIds.length === 1 ? store.project.images.find(({ id }) => id === photoIds[0]) : undefined;
   const answer = await ask(store, {
-    title: isOne ? 'Remove Image?' : 'Remove Images?',
+    title: only ? 'Remove Image?' : 'Remove Images?',
     text:
-      `Are you sure you want to remove ${isOne ? '1 image' : 'the selected images'} from this project?\n` +
+      `Are you sure you want to remove ${only ? `"${only.name}"` : 'the selected images'} from this project?\n` +
       'This action cannot be undone. The image file(s) will NOT be deleted from your computer.',
     buttons: [cancelButton, { label: 'Remove', answer: 'yes', isDangerous: true, isDefault: true }],
   });

@@ -118,6 +118,18 @@ test('a drag carries the selected photos as shown, or the one that is not select
   expect(selected()).toBe('f');
 });
 
+test('the menu means the photo under the pointer, and the selected ones only when it is one of them', async () => {
+  const { store, selected } = await show();
+  await userEvent.click(cell('a'));
+  await userEvent.click(cell('b'), { modifiers: ['Control'] });
+  await userEvent.click(cell('c'), { button: 'right' });
+  await page.getByRole('menuitem', { name: 'Remove from Spread 1' }).click();
+  expect([photosOn(store, 'spread-1'), selected()]).toEqual([['a', 'b'], 'a b']);
+  await userEvent.click(cell('b'), { button: 'right' });
+  await expect.element(page.getByRole('menuitem', { name: 'Remove 2 from Spreads' })).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+});
+
 test('photos dropped back leave their spread, but never two spreads at once', async () => {
   const { store } = await show();
   const { images } = store.project;

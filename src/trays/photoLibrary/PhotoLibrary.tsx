@@ -17,6 +17,7 @@ import { RemoteLibraryContext, useLibraryCommands } from './libraryCommands';
 import { type ShownGrid, startMarquee } from './marquee';
 import { PhotoGrid } from './PhotoGrid';
 import type { ListSelection } from '../listSelection';
+import { isOnScrollbar } from '../onScrollbar';
 import { SidePanel } from './SidePanel';
 import { useLibraryKeys } from './useLibraryKeys';
 import { useSelectionWithin, useVisiblePhotos } from './visiblePhotos';
@@ -48,7 +49,7 @@ export function PhotoLibrary({ spreadsRail, windowControls }: PhotoLibraryProps)
   function onPointerDown(event: PointerEvent) {
     const grid = shownGrid.current;
     const isFree = event.button !== 2 && isOwn(event) && !(event.target as Element).closest(notForMarquee);
-    if (grid && isFree && !isOnScrollbar(event, grid.scroller)) startMarquee(store.view, grid, event);
+    if (grid && isFree && !isOnScrollbar(event.nativeEvent)) startMarquee(store.view, grid, event);
   }
 
   function onKeyDown(event: KeyboardEvent) {
@@ -147,8 +148,3 @@ function isOwn({ target, currentTarget }: SyntheticEvent): boolean {
 
 const roles = ['button', 'menuitem', 'option', 'slider', 'switch', 'tab', 'checkbox', 'radio', 'separator'];
 const notForMarquee = ['button', 'input', 'select', 'textarea', 'a', 'label', '[data-photo-id]', ...roles.map(role => `[role="${role}"]`)].join();
-
-function isOnScrollbar({ clientX }: PointerEvent, scroller: HTMLElement): boolean {
-  const left = scroller.getBoundingClientRect().left;
-  return clientX >= left + scroller.clientWidth && clientX < left + scroller.offsetWidth;
-}

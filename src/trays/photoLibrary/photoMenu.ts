@@ -18,11 +18,11 @@ interface PhotoMenu {
   editors: ExternalEditorSlots;
 }
 
-/** Preview and folder are about the photo itself; everything else is about the selection, where there is one. */
+/** Preview and folder are about the photo itself; everything else is about the whole selection, when the photo is one of it. */
 export function photoMenu(store: ProjectStore, { photo, visible, showPreview, commands, editors }: PhotoMenu): readonly MenuEntry[] {
   const { selectedPhotoIds } = store.view.getState();
-  const photoIds = selectedPhotoIds.length > 0 ? selectedPhotoIds : [photo.id];
-  const photos = selectedPhotoIds.length > 0 ? inOrderOf(visible, photoIds) : [photo];
+  const photoIds = selectedPhotoIds.includes(photo.id) ? selectedPhotoIds : [photo.id];
+  const photos = inOrderOf(visible, photoIds);
   const removal = spreadRemoval(store, photoIds);
   return [
     { label: 'Image Preview', hint: 'Keyboard shortcut: Space', onSelect: () => showPreview(photo) },

@@ -5,6 +5,7 @@ import { useProjectStore } from '../../project/useProject';
 import { setUserSetting, useUserSetting } from '../../settings/userSettings';
 import { IconButton } from '../../ui/IconButton';
 import { TrayHead } from '../../ui/TrayHead';
+import { isOnScrollbar } from '../onScrollbar';
 import { SpreadsStrip } from './SpreadsStrip';
 import { useSpreadsKeys } from './useSpreadsKeys';
 
@@ -15,9 +16,9 @@ export function SpreadsTray() {
   const isLeft = useUserSetting('trayLayout') === 'swapped' || isRail;
   useSpreadsKeys();
 
-  function onPointerDown({ target, currentTarget, button }: PointerEvent) {
+  function onPointerDown({ target, currentTarget, button, nativeEvent }: PointerEvent) {
     const isOwn = currentTarget.contains(target as Node); // and not in a menu that the tray has opened
-    if (isOwn && button === 0 && !(target as Element).closest('[data-spread-id]')) view.setState({ selectedSpreadIds: [] });
+    if (isOwn && button === 0 && !(target as Element).closest('[data-spread-id]') && !isOnScrollbar(nativeEvent)) view.setState({ selectedSpreadIds: [] });
   }
 
   return (
