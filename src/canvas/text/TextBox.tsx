@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { RotateCw } from 'lucide-react';
 import { memo, useLayoutEffect, useRef, type PointerEvent } from 'react';
+import type { TextLayout } from '../../lib/text/textLayout';
 import { useEditorView } from '../../project/editorView';
 import { type SheetSize, textStyle } from '../../spread/pageStyles';
 import { useTextLayout } from '../../spread/useTextLayout';
@@ -39,14 +40,22 @@ export const TextBox = memo(function TextBox({ text, spreadId, ...sheet }: TextB
       onPointerDown={press('move')}
       onDoubleClick={() => tools.edit(text)}
       className={clsx(
-        'pointer-events-auto absolute min-h-2 min-w-2 cursor-move touch-none',
+        'absolute min-h-2 min-w-2 cursor-move touch-none',
+        !text.autoPageNumber && 'pointer-events-auto',
         state === 'selected' ? 'z-1' : 'outline-1 outline-transparent hover:outline-accent/50',
       )}
     >
+      {text.autoPageNumber && <div className="pointer-events-auto absolute inset-y-0 min-w-2" style={lettersStyle(layout)} />}
       {state === 'selected' && <Handles press={press} />}
     </div>
   );
 });
+
+/** The box of a page number is wider than any number, and lies where photos have their controls: only its letters can be taken hold of. */
+function lettersStyle({ lines: [line], blockWidthPt }: TextLayout) {
+  const { relXPt = 0, widthPt = 0 } = line ?? {};
+  return { left: `${50 + (100 * relXPt) / blockWidthPt}%`, width: `${(100 * widthPt) / blockWidthPt}%` };
+}
 
 const handle = 'absolute border-[1.5px] border-accent bg-white before:absolute';
 const corners = {
@@ -63,7 +72,10 @@ const sides = { 'resize-w': '-left-[5px]', 'resize-e': '-right-[5px]' } as const
  */
 function Handles({ press }: { press: (kind: BoxGestureKind) => (event: PointerEvent) => void }) {
   return (
-    <div className="absolute top-1/2 left-1/2 size-[calc(100%+8px)] min-h-7 min-w-7 -translate-1/2 outline-[1.5px] outline-accent">
+    <div
+      onPointerDown={givePressToCoveredText}
+      className="pointer-events-auto absolute top-1/2 left-1/2 size-[calc(100%+8px)] min-h-7 min-w-7 -translate-1/2 outline-[1.5px] outline-accent"
+    >
       {(['resize-w', 'resize-e'] as const).map(kind => (
         <span
           key={kind}
@@ -85,4 +97,19 @@ function Handles({ press }: { press: (kind: BoxGestureKind) => (event: PointerEv
       </span>
     </div>
   );
+}
+
+/** Around small letters the frame reaches over the text above or below. A press on that one means it. */
+function givePressToCoveredText(event: PointerEvent): void {
+  const { target, currentTarget: frame, clientX, clientY, nativeEvent } = event;
+  const own = frame.parentElement!;
+  const under = document.elementsFromPoint(clientX, clientY).flatMap(element => element.closest('[data-text-id]') ?? []);
+  const covered = under.find(text => text !== own);
+  if (target !== frame || !covered || isWithin(own.getBoundingClientRect(), event)) return;
+  event.stopPropagation();
+  covered.dispatchEvent(new PointerEvent(nativeEvent.type, nativeEvent));
+}
+
+function isWithin({ left, right, top, bottom }: DOMRect, { clientX, clientY }: PointerEvent): boolean {
+  return clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
 }
