@@ -101,15 +101,18 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
   );
 }
 
-/** Calls `close` once the pointer has been outside for a moment. A drag that began inside may go anywhere. */
+/** Calls `close` once the pointer has been inside and then outside for a moment: from a menu it has a way to go. A drag that began inside may go anywhere. */
 function closeWhenLeft(isInside: (target: Element) => boolean, close: () => void): () => void {
   const openedMs = performance.now();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let wasInside = false;
   const onMove = ({ target, buttons }: globalThis.PointerEvent): void => {
-    if (buttons !== 0 || !(target instanceof Element) || isInside(target)) {
+    const isOver = !(target instanceof Element) || isInside(target);
+    wasInside ||= isOver;
+    if (isOver || buttons !== 0) {
       clearTimeout(timer);
       timer = undefined;
-    } else {
+    } else if (wasInside) {
       timer ??= setTimeout(close, Math.max(leaveMs, openingMs - (performance.now() - openedMs)));
     }
   };

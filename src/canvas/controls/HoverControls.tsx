@@ -1,10 +1,12 @@
 import { GripHorizontal, RotateCw, SlidersHorizontal, Sun, X } from 'lucide-react';
-import { memo, type CSSProperties, type PointerEvent } from 'react';
+import { memo, type ComponentProps, type CSSProperties, type PointerEvent } from 'react';
 import { clampCornerRadius, getCornerRadiusPt } from '../../lib/drawing/corners';
 import type { FramePlace } from '../../lib/spreads/framesOnSpread';
+import { findSpread } from '../../project/changes/spreadRecords';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
 import { chosenFrames, editsLayout } from '../../project/surfaceMode';
+import { useProject } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
@@ -35,8 +37,8 @@ export const HoverControls = memo(function HoverControls(props: HoverControlsPro
   return (isHovered || (open && open !== 'fill')) && !isCovered && <Controls {...props} open={open} />;
 });
 
-/** Below this there is no room for one button above the other. */
-const lowPx = 72;
+/** A button with its edge, and what stays free around the middle of the photo, and so around the grip above it. */
+const [buttonPx, middlePx] = [28, 8];
 
 const panel = 'absolute flex items-center gap-0.5 rounded-md bg-black/60 p-0.5';
 
@@ -50,37 +52,41 @@ function Controls({ surface, place, placement, photo, open }: HoverControlsProps
   const radiusPt = surface.isCover ? surface.cornerRadiusPt : getCornerRadiusPt(placement, surface.cornerRadiusPt);
   const roundedPt = 0.3 * clampCornerRadius(radiusPt, place.widthPt, place.heightPt); // what a round corner cuts off
   const margin = 4 + Math.max(0.6 * surface.borderSizePt, roundedPt) * surface.pxPerPt;
-  const [left, right, bottom] = [margin + insets.left, margin + insets.right, margin + insets.bottom];
+  const numberPx = useRoomForNumber(surface, place, margin + insets.bottom);
+  const [left, right, bottom] = [margin + insets.left, margin + insets.right, margin + insets.bottom + numberPx];
   const hasTrack = open === 'exposure' || open === 'rotation';
-  const isLow = place.heightPt * surface.pxPerPt - insets.top - insets.bottom < lowPx;
-  const editButton = (
-    <div data-adjustment>
-      <PhotoButton label="Edit image" onClick={() => toggleControl(canvas, 'compactControls', place.id)}>
-        <SlidersHorizontal />
-      </PhotoButton>
-    </div>
-  );
+  const width = place.widthPt * surface.pxPerPt - insets.left - insets.right;
+  const height = place.heightPt * surface.pxPerPt - insets.top - insets.bottom;
+  const hasButtons = Math.min(width, height - 2 * numberPx) >= 2 * (margin + buttonPx) + middlePx; // 72 pixels, unless something pushes them inwards
 
   return (
     <>
       {showDragIcon && !hasTrack && (
-        <div className="absolute inset-x-0 flex h-1/4 justify-center pt-1 text-white transition-colors hover:bg-black/25" style={{ top: insets.top }}>
-          <GripHorizontal className="size-4 drop-shadow-[0_0_2px_rgb(0_0_0/0.8)]" />
+        <div className="absolute inset-x-0 flex h-1/4 justify-center text-white transition-colors hover:bg-black/25" style={{ top: insets.top }}>
+          <span className="flex h-full max-h-6 items-center overflow-hidden">
+            <GripHorizontal className="size-4 drop-shadow-[0_0_2px_rgb(0_0_0/0.8)]" />
+          </span>
         </div>
       )}
-      <div className={panel} style={{ top: margin + insets.top, right }} {...pressOnControls}>
-        {isSmall && isLow && editButton}
-        <PhotoButton
-          label={isInLayout ? 'Remove placeholder from template' : 'Remove image'}
-          onClick={() => (isInLayout ? deleteFromLayout(canvas.store, [place.id]) : removeImagesWithMode(canvas, [place.id]))}
-        >
-          <X />
-        </PhotoButton>
-      </div>
-      {showName && <NameLabel name={photo.name} style={{ left, right, bottom: bottom + (isSmall ? 24 : 34) }} />}
-      {isSmall && !isLow && (
+      {hasButtons && (
+        <div className={panel} style={{ top: margin + insets.top, right }} {...pressOnControls}>
+          <PhotoButton
+            label={isInLayout ? 'Remove placeholder from template' : 'Remove image'}
+            data-press-once
+            onClick={() => (isInLayout ? deleteFromLayout(canvas.store, [place.id]) : removeImagesWithMode(canvas, [place.id]))}
+          >
+            <X />
+          </PhotoButton>
+        </div>
+      )}
+      {showName && <NameLabel name={photo.name} style={{ left, right, bottom: bottom + (!isSmall ? 34 : hasButtons ? 24 : 0) }} />}
+      {isSmall && hasButtons && (
         <div className={panel} style={{ bottom, right }} {...pressOnControls}>
-          {editButton}
+          <div data-adjustment>
+            <PhotoButton label="Edit image" aria-haspopup="dialog" aria-expanded={open === 'compactControls'} onClick={() => toggleControl(canvas, 'compactControls', place.id)}>
+              <SlidersHorizontal />
+            </PhotoButton>
+          </div>
         </div>
       )}
       {!isSmall && (
@@ -90,13 +96,28 @@ function Controls({ surface, place, placement, photo, open }: HoverControlsProps
             photo={photo}
             surface={surface}
             open={open}
-            trackHeightPx={Math.max(48, place.heightPt * surface.pxPerPt - 80)}
+            trackHeightPx={Math.max(48, place.heightPt * surface.pxPerPt - 80 - numberPx)}
           />
         </div>
       )}
       {!isSmall && hasTrack && <Readout placement={placement} kind={open} style={{ left, right, bottom: bottom + (showName ? 63 : 35) }} />}
     </>
   );
+}
+
+/** How much higher the lower controls stand, so that they don't lie on a page number: both can be taken hold of. */
+function useRoomForNumber({ spreadId, spreadWidthPt, spreadHeightPt, pxPerPt }: Surface, { xPt, yPt, widthPt, heightPt }: FramePlace, bottomPx: number): number {
+  return useProject(project => {
+    const texts = findSpread(project, spreadId)?.texts ?? [];
+    const rooms = texts.map(({ autoPageNumber, style: { x, y, width, fontSize, lineHeight } }) => {
+      if (!autoPageNumber) return 0;
+      const outerPt = ((x + (autoPageNumber.side === 'left' ? -width : width) / 2) / 100) * spreadWidthPt; // where its letters begin or end
+      const [topPx, endPx] = [-1, 1].map(edge => (yPt + heightPt - ((y + (edge * fontSize * lineHeight) / 2) / 100) * spreadHeightPt) * pxPerPt) as [number, number];
+      const isBeneath = outerPt > xPt && outerPt < xPt + widthPt && topPx > bottomPx && endPx < bottomPx + buttonPx;
+      return isBeneath ? topPx - bottomPx : 0;
+    });
+    return Math.max(0, ...rooms);
+  });
 }
 
 /** Of a long name the end can be what tells photos apart. */
@@ -151,7 +172,7 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
   return (
     <>
       <div data-adjustment>
-        <AdjustmentButton {...border} tooltip={border.isOn ? 'Border settings' : 'Enable image border'} onClick={onBorderClick} />
+        <AdjustmentButton {...border} tooltip={border.isOn ? 'Border settings' : 'Enable image border'} aria-expanded={open === 'border'} onClick={onBorderClick} />
       </div>
       <AdjustmentButton {...grayscale} />
       <div className="relative" data-adjustment>
@@ -159,6 +180,7 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
           label="Adjust exposure"
           tooltip={`Click to adjust exposure (${exposureText(exposure)})`}
           marked={exposure !== 0}
+          aria-expanded={open === 'exposure'}
           onClick={() => toggleControl(canvas, 'exposure', placeholderId)}
         >
           <Sun />
@@ -173,6 +195,7 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
           label="Adjust rotation"
           tooltip={`Click to adjust rotation (${degrees}°) · ⇧ snap 15° · ⌥ fine adjust`}
           marked={degrees !== 0}
+          aria-expanded={open === 'rotation'}
           onClick={() => toggleControl(canvas, 'rotation', placeholderId)}
         >
           <RotateCw />
@@ -186,7 +209,7 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
   );
 }
 
-function AdjustmentButton({ icon, isOn, isDimmed = false, ...button }: Adjustment) {
+function AdjustmentButton({ icon, isOn, isDimmed = false, ...button }: Adjustment & Pick<ComponentProps<'button'>, 'aria-expanded'>) {
   return (
     <PhotoButton {...button} marked={isOn ?? false} aria-disabled={isDimmed || undefined} className={isDimmed ? 'opacity-50' : ''}>
       {icon}

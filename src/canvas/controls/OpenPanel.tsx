@@ -22,6 +22,6 @@ export function OpenPanel({ surface, frames }: OpenPanelProps) {
   if (!open || !place || !placement || isCovered) return null;
   if (open.kind === 'fill') return <FillEditor key={place.id} surface={surface} place={place} placement={placement} step={open.step} />;
   if (!photo) return null;
-  if (open.kind === 'compactControls' && isCompact(surface, place)) return <ImageControlsPopover key={place.id} surface={surface} placement={placement} photo={photo} />;
+  if (open.kind === 'compactControls') return <ImageControlsPopover key={place.id} surface={surface} placement={placement} photo={photo} />;
   return open.kind === 'border' && !isCompact(surface, place) && <BorderSettings key={place.id} surface={surface} placement={placement} />;
 }

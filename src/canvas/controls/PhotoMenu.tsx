@@ -113,11 +113,12 @@ function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: 
     const photos = withPhotos(canvas, groupIds).flatMap(placement => photoOf(store.project, placement) ?? []);
     void sendImagesToExternalEditor(store, { slot, path: editors[slot] ?? null }, photos);
   };
-  const regenerated = withPhotos(canvas, selectedIds.length > 0 ? selectedIds : [clickedId]).flatMap(({ imageId }) => imageId ?? []);
+  const regenerated = withPhotos(canvas, groupIds).flatMap(({ imageId }) => imageId ?? []);
   return [
     ...spreadItems(canvas, spread),
     'separator',
     { label: 'Image Preview', hint: 'Keyboard shortcut: Space', onSelect: () => void canvas.preview.show(photo) },
+    { label: 'Edit Image...', onSelect: () => canvas.state.setState({ openControl: { kind: 'compactControls', placeholderId: clickedId } }) },
     { label: revealInFolderLabel, onSelect: () => void revealPhoto(photo) },
     ...editorEntries(editors, editIn, groupIds.length),
     'separator',
@@ -126,7 +127,7 @@ function photoItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: 
     !spread.isCover && { label: 'Use as Spread Background', onSelect: () => takeAsBackground(store, photo) },
     ...backgroundFillItems(canvas, frame, photo),
     'separator',
-    ...removeItems(canvas, spread, { clickedId, selectedIds }),
+    ...removeItems(canvas, spread, clickedId, groupIds),
     'separator',
     ...flipAndGapItems(canvas, spread, groupIds),
   ];
@@ -152,13 +153,11 @@ export function flipAndGapItems(canvas: Canvas, spread: Spread, ids: readonly st
   ];
 }
 
-function removeItems(canvas: Canvas, spread: Spread, { clickedId, selectedIds }: Pick<OpenMenu, 'clickedId' | 'selectedIds'>): MenuEntry[] {
-  const targets = withPhotos(canvas, selectedIds.length > 0 ? selectedIds : [clickedId]).map(({ placeholderId }) => placeholderId);
+function removeItems(canvas: Canvas, spread: Spread, clickedId: string, groupIds: readonly string[]): MenuEntry[] {
+  const targets = withPhotos(canvas, groupIds).map(({ placeholderId }) => placeholderId);
   const remove = (mode?: RemoveMode) => () => removeImagesWithMode(canvas, targets, mode);
   const fill: MenuEntry = { label: 'Remove & Fill with Color', onSelect: () => replaceByFill(canvas, clickedId) };
-  if (spread.isCover || (selectedIds.length > 0 && !selectedIds.includes(clickedId))) {
-    return [{ label: withCount('Remove Image', selectedIds.length), isDangerous: true, onSelect: remove() }, fill];
-  }
+  if (spread.isCover) return [{ label: withCount('Remove Image', targets.length), isDangerous: true, onSelect: remove() }, fill];
 
   const slots = slotsOf(spread);
   const removed = slots.filter(({ id }) => targets.includes(id));

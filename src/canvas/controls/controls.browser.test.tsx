@@ -6,13 +6,13 @@ import { ProjectStoreContext } from '../../project/useProject';
 import { SpreadCanvas } from '../SpreadCanvas';
 
 /** Two frames of a third of the spread: one with a photo, one empty. */
-async function openSpread() {
+async function openSpread(widthPx = 1264) {
   await page.viewport(1400, 900);
   const layout = [{ id: 'a', x: 0, y: 0, width: 1 / 3, height: 1 }, { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
   const store = openBook([{ id: 's', templateId: 'own', layout, images: [{ placeholderId: 'a', imageId: 'photo' }] }], { imageGap: 0 });
   await render(
     <ProjectStoreContext value={store}>
-      <div style={{ width: 1264, height: 516 }}>
+      <div style={{ width: widthPx, height: 516 }}>
         <SpreadCanvas />
       </div>
     </ProjectStoreContext>,
@@ -40,6 +40,16 @@ test('exposure follows its track, and corners their handle, each in one step', a
   const at = (px: number) => ({ clientX: 100 + px, clientY: 200 + px });
   drag(page.getByRole('button', { name: 'Round corners' }).element(), [at(0), at(10), at(25)]);
   expect([held('a')?.cornerRadiusPt, steps()]).toEqual([expect.closeTo(36), 2]); // 1200 pixels show 1728 points
+});
+
+test('a small photo has no buttons where one drags it; its menu opens them beside it', async () => {
+  const { frame } = await openSpread(200);
+  frame('a').dispatchEvent(new PointerEvent('pointermove', { bubbles: true }));
+  await vi.waitUntil(() => frame('a').querySelector('svg')); // the grip
+  expect(frame('a').querySelector('button')).toBeNull();
+  await userEvent.click(frame('a'), { button: 'right' });
+  await page.getByRole('menuitem', { name: 'Edit Image...' }).click();
+  await expect.element(page.getByRole('group', { name: /^Edit / }).getByRole('button', { name: 'Toggle black and white' })).toBeVisible();
 });
 
 test('arrow keys move the track that is open, in one step as long as they are held', async () => {
