@@ -101,11 +101,14 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
   );
 }
 
-/** Calls `close` once the pointer has been inside and then outside for a moment: from a menu it has a way to go. A drag that began inside may go anywhere. */
+/**
+ * Calls `close` once the pointer has been outside for a moment. A drag that began inside may go anywhere,
+ * and from the menu that opened the panel the pointer has to get there first.
+ */
 function closeWhenLeft(isInside: (target: Element) => boolean, close: () => void): () => void {
   const openedMs = performance.now();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let wasInside = false;
+  let wasInside = [...document.querySelectorAll(':hover')].some(isInside);
   const onMove = ({ target, buttons }: globalThis.PointerEvent): void => {
     const isOver = !(target instanceof Element) || isInside(target);
     wasInside ||= isOver;

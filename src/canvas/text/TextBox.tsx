@@ -103,9 +103,10 @@ function Handles({ press }: { press: (kind: BoxGestureKind) => (event: PointerEv
 function givePressToCoveredText(event: PointerEvent): void {
   const { target, currentTarget: frame, clientX, clientY, nativeEvent } = event;
   const own = frame.parentElement!;
-  const under = document.elementsFromPoint(clientX, clientY).flatMap(element => element.closest('[data-text-id]') ?? []);
-  const covered = under.find(text => text !== own);
-  if (target !== frame || !covered || isWithin(own.getBoundingClientRect(), event)) return;
+  if (target !== frame || isWithin(own.getBoundingClientRect(), event)) return;
+  const texts = document.elementsFromPoint(clientX, clientY).flatMap(element => element.closest('[data-text-id]') ?? []);
+  const covered = texts.find(text => text !== own);
+  if (!covered) return;
   event.stopPropagation();
   covered.dispatchEvent(new PointerEvent(nativeEvent.type, nativeEvent));
 }
