@@ -29,7 +29,7 @@ describe.each(books)('a $dimension book', ({ dimension, aspect }) => {
   const photos = photosFrom('llplpllplPPllplll lplpplLlplllp llllpLPLlplpll '.repeat(4));
   const plan = buildVudadOrororSpreads(photos, dimension, aspect, fit);
 
-  test('holds every photo once, two to six on a spread, each in a slot of its own', () => {
+  test('holds every photo once, up to six on a spread, each in a slot of its own', () => {
     expect(plan.flatMap(({ imageIds }) => imageIds).sort()).toEqual(photos.map(({ id }) => id).sort());
     for (const { template, imageCount, imageIds } of plan) {
       expect(imageIds).toHaveLength(imageCount);
@@ -46,13 +46,20 @@ describe.each(books)('a $dimension book', ({ dimension, aspect }) => {
     }
   });
 
-  test('reads in order and shows the photos whole', () => {
-    const wedding = weddingPhotos(150);
+  test.each([
+    { name: 'a wedding', otherShapes: 0.08, lowResolution: 0.02 },
+    { name: 'photos of all shapes, some of few pixels', otherShapes: 0.5, lowResolution: 0.1 },
+  ])('reads in order, breathes and leaves no strips of white: $name', ({ otherShapes, lowResolution }) => {
+    const wedding = weddingPhotos(150, 7, otherShapes);
     const options = planOptions(dimension);
-    const found = judgeBook(buildVudadOrororSpreads(wedding, dimension, options.spreadAspect, options.fit), wedding, dimension);
+    const found = judgeBook(buildVudadOrororSpreads(wedding, dimension, options.spreadAspect, options.fit, options.print), wedding, dimension);
     expect(found).toMatchObject({ withEmptyPage: 0, withEmptyFrame: 0, split: 0 });
     expect(found.inOrder).toBeGreaterThan(0.95);
     expect(found.cropped).toBeLessThan(0.05);
+    expect(found.withStrip).toBeLessThanOrEqual(0.02);
+    expect(found.withLowResolution).toBeLessThanOrEqual(lowResolution);
+    expect(found.alone).toBeGreaterThan(0.05);
+    expect(found.alone).toBeLessThan(0.15);
   });
 
   test('repeats no layout within four spreads', () => {
@@ -82,6 +89,22 @@ test.each([
   { name: 'lone photos find each other', text: 'llLllLll', groups: [[2, 5]] },
 ])('black-and-white groups: $name', ({ text, groups }) => {
   expect(groupGrayscalePhotos(photosFrom(text)).map(({ indices }) => indices)).toEqual(groups);
+});
+
+test('a lone photo in another tone stays among its neighbours', () => {
+  for (const text of ['llllLllll', 'LLLLlLLLL']) {
+    expect(Math.min(...buildVudadOrororSpreads(photosFrom(text), 'horizontal', 3).map(({ imageCount }) => imageCount))).toBeGreaterThan(1);
+  }
+});
+
+test.each([
+  { name: 'none in a short run', text: 'l'.repeat(19), rated: {}, alone: [] },
+  { name: 'one that fills a page', text: `${'p'.repeat(12)}l${'p'.repeat(12)}`, rated: {}, alone: ['l12'] },
+  { name: 'where a scene begins, the one with most stars', text: 'llllllll llllllll llllllll', rated: { l4: 5, l9: 3, l18: 4 }, alone: ['l18'] },
+])('photos alone on a spread: $name', ({ text, rated, alone }) => {
+  const photos = photosFrom(text).map(photo => ({ ...photo, rating: new Map(Object.entries(rated)).get(photo.id) }));
+  const plan = buildVudadOrororSpreads(photos, 'horizontal', 3, fit);
+  expect(plan.filter(({ imageCount }) => imageCount === 1).flatMap(({ imageIds }) => imageIds)).toEqual(alone);
 });
 
 test('nothing comes of no photos, and one spread of one', () => {

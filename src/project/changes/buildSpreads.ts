@@ -1,9 +1,12 @@
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify, refuse } from '../../lib/notify';
+import { defaultTargetDpi } from '../../lib/printQuality';
 import { spreadHasContent } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
 import { buildVudadOrororSpreads } from '../../lib/vudadOroror/buildSpreads';
+import type { PrintOptions } from '../../lib/vudadOroror/designJudge';
 import { userSetting } from '../../settings/userSettings';
+import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import { bookShape, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
@@ -37,7 +40,7 @@ export async function buildSpreads(
   const photos = photoIds.flatMap(id => library.get(id) ?? []);
   if (photos.length === 0) return refuse('Vudad Ororor called with no images.');
   const { dimension, spreadAspect, gaps } = bookShape(project);
-  const plan = buildVudadOrororSpreads(photos.map(toPlan), dimension, spreadAspect, { policy: userSetting('layoutFitPolicy'), ...gaps });
+  const plan = buildVudadOrororSpreads(photos.map(toPlan), dimension, spreadAspect, { policy: userSetting('layoutFitPolicy'), ...gaps }, printOf(project));
   if (plan.length === 0) return refuse('Vudad Ororor failed: No instructions generated.');
 
   const run = timeId();
@@ -93,7 +96,7 @@ export async function offerSpreads(store: ProjectStore, photos: readonly ImageFi
 }
 
 /** A photo as the planner of spreads takes it. */
-export function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dateModified, isGrayscale = false, faceData }: ImageFile) {
+export function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dateModified, isGrayscale = false, faceData, rating }: ImageFile) {
   return {
     id,
     width: naturalWidth,
@@ -103,5 +106,12 @@ export function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dat
     isPortrait: naturalHeight > naturalWidth,
     isGrayscale,
     subjectX: faceData?.focalX,
+    rating,
   };
+}
+
+/** What a photo needs to print well in this book, and without a warning. */
+export function printOf({ bookSize: { heightPt, dpi } }: Project): PrintOptions {
+  const warningDpi = ((dpi || defaultTargetDpi) * userSetting('dpiWarningThresholdPercent')) / 100;
+  return { heightIn: heightPt / 72, leastDpi: Math.max(200, warningDpi) };
 }

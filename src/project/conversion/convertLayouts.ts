@@ -18,7 +18,7 @@ import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { withTemplate } from '../changes/applyTemplate';
-import { toPlan } from '../changes/buildSpreads';
+import { printOf, toPlan } from '../changes/buildSpreads';
 import { chooseTemplate } from '../changes/chooseLayout';
 import { blankPage, choosePageTemplate, layOutPages, type NewPage, placedOnPage } from '../changes/layOutPages';
 import { photosOf, stayingGuest } from '../changes/seatPhotos';
@@ -155,7 +155,8 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
     const templates = only ?? offeredTemplates(newShape.dimension);
     const most = Math.max(...templates.map(({ images }) => images.length));
     const { dimension: _dimension, spreadAspect, gaps } = newShape;
-    const judge = createDesignJudge(templates, spreadAspect, only || isCarousel ? undefined : { policy: userSetting('layoutFitPolicy'), ...gaps });
+    const fit = only || isCarousel ? undefined : { policy: userSetting('layoutFitPolicy'), ...gaps };
+    const judge = createDesignJudge(templates, spreadAspect, fit, printOf(target));
     const inOrder = spreads.map(spread => ({ ...afresh(spread), images: inReadingOrder(spread) }));
     const photosOn = (spread: Spread): ImageFile[] => photosOf(source, placedOn(source, spread));
     const usual = inOrder.filter(spread => placedOn(source, spread).length <= most);
