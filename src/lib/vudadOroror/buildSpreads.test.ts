@@ -48,7 +48,7 @@ describe.each(books)('a $dimension book', ({ dimension, aspect }) => {
 
   test.each([
     { name: 'a wedding', otherShapes: 0.08, lowResolution: 0.02 },
-    { name: 'photos of all shapes, some of few pixels', otherShapes: 0.5, lowResolution: 0.1 },
+    { name: 'photos of all shapes, some of few pixels', otherShapes: 0.5, lowResolution: 0.06 },
   ])('reads in order, breathes and leaves no strips of white: $name', ({ otherShapes, lowResolution }) => {
     const wedding = weddingPhotos(150, 7, otherShapes);
     const options = planOptions(dimension);

@@ -9,7 +9,8 @@ import { vudadOrororTemplatePool } from './templatePool';
 
 /**
  * A run of new spreads for any number of photos, in their order. Black-and-white photos get spreads of their own where
- * they stood among the colour photos; a lone one stays among its neighbours. Empty without photos or without a template for books of this shape.
+ * they stood among the colour photos; a lone one stays among its neighbours. Empty without photos or without a template
+ * for books of this shape.
  */
 export function buildVudadOrororSpreads(
   photos: readonly VudadOrororPhoto[],

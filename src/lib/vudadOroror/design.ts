@@ -25,6 +25,7 @@ const leastHeightOverFold = 0.6;
 /** In inches: the shorter side of a photo that is no stamp. */
 const leastSideIn = 1.5;
 
+/** What counts against a design whatever photos it holds. From 3 on it is a mistake, not a matter of taste. */
 const cost = {
   emptyPage: 6,
   smallOverFold: 3,
@@ -40,17 +41,20 @@ export function toDesign(template: SpreadTemplate, page: PageSize): Design {
   const overFold = slots.filter((_, i) => pageOfSlot[i] === 'both');
   const stamps = slots.filter(({ height, aspectRatio }) => height * Math.min(1, aspectRatio.ratio) * page.heightIn < leastSideIn);
   const white = 1 - coverageOf(slots);
-  // a photo alone on a spread has a page beside it that is white on purpose
-  const arrangement =
-    slots.length === 1
-      ? sum(overFold.map(foldFlawsAlone))
-      : sum(overFold.map(foldFlaws)) + cost.sparse * Math.max(0, white - 0.6) + (new Set(pageOfSlot).size === 1 && overFold.length === 0 ? cost.emptyPage : 0);
+  const isAlone = slots.length === 1;
+  const isPageEmpty = new Set(pageOfSlot).size === 1 && overFold.length === 0;
   return {
     template,
     slots,
     pageOfSlot,
     sortedAspects: slots.map(({ aspectRatio }) => aspectRatio.ratio).sort((a, b) => a - b),
-    ownFlaws: cost.white * white + cost.stamp * stamps.length + arrangement + marginFlaws(slots, page),
+    ownFlaws:
+      cost.white * white +
+      cost.sparse * Math.max(0, white - 0.6) +
+      cost.stamp * stamps.length +
+      sum(overFold.map(isAlone ? foldFlawsAlone : foldFlaws)) +
+      (isPageEmpty && !isAlone ? cost.emptyPage : 0) + // a page beside a photo alone is white on purpose
+      marginFlaws(slots, page),
   };
 }
 

@@ -57,7 +57,7 @@ const cost = {
   hardCrop: 12,
   neighboursSwapped: 0.25,
   pagesSwapped: 6,
-  lowResolution: 3,
+  lowResolution: 4,
 };
 
 /** Photos that stay sharp at twice the height of the book are sharp in every frame that suits them. */
@@ -66,6 +66,7 @@ const alwaysSharp = 2;
 /** So many templates are judged closely, those whose slots come nearest to the shapes of the photos. */
 const maxJudged = 10;
 
+/** For callers who don't say how the book is printed. */
 const usualPrint: PrintOptions = { heightIn: 10, leastDpi: 200 };
 
 /** A photo's width over its height, and the height, in heights of the book, up to which it prints sharply. */

@@ -12,7 +12,7 @@ const maxPhotos = 6;
 const fairFlaws = 0.9;
 
 /** What counts against a spread besides the flaws of its designs: each photo away from the rhythm, a leap in time inside it. */
-const cost = { offRhythm: 0.5, timeLeap: 6 };
+const cost = { offRhythm: 0.5, timeLeap: 4.5 };
 
 /**
  * Photos in their order, shared out over spreads: cut where the time leaps, full and quiet ones in turn, shapes together

@@ -7,12 +7,12 @@ const leastPhotos = 20;
 const photosForEach = 36;
 /** A leap in time that begins another scene. */
 const sceneLeap = 0.3;
-/** A photo with more flaws alone on a spread is no strong one there. */
+/** A photo with more flaws alone on a spread is no strong one there: it is cropped, not sharp, or far from filling a page. */
 const bearableFlaws = 1.4;
 
 /**
  * The positions of the photos that stand alone on a spread and let the book breathe, spread over the run: where a scene
- * begins or ends, the one with most stars, else the one that suits such a spread best. Those that fill a page go first.
+ * begins or ends, the one with most stars, else the one that suits such a spread best. Those that fill a page or more go first.
  * `leaps`: the leap in time after each photo. `designAlone`: the layout for the photo at a position alone on a spread.
  */
 export function choosePhotosAlone(
@@ -32,10 +32,9 @@ export function choosePhotosAlone(
       if (at === 1 || at === photos.length - 2 || at - last < partLength / 2) continue;
       const { template, flaws } = designAlone(at);
       if (!template || flaws > bearableFlaws) continue;
-      const opensScene = at === 0 || leaps[at - 1]! > sceneLeap;
-      const isBesideLeap = opensScene || (leaps[at] ?? 0) > sceneLeap;
-      const fillsPage = coverageOf(template.images) > 0.49;
-      const merits = [Number(fillsPage), Number(isBesideLeap), photos[at]!.rating ?? 0, -flaws, Number(opensScene)];
+      const isAfterLeap = at > 0 && leaps[at - 1]! > sceneLeap;
+      const isBesideLeap = isAfterLeap || (leaps[at] ?? 0) > sceneLeap;
+      const merits = [Math.round(10 * Math.min(0.5, coverageOf(template.images))), Number(isBesideLeap), photos[at]!.rating ?? 0, -flaws, Number(isAfterLeap || at === 0)];
       if (!best || isBetter(merits, best.merits)) best = { at, merits };
     }
     if (!best) continue;

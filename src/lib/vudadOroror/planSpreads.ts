@@ -80,7 +80,7 @@ function leastFlawed(designs: readonly JudgedDesign[], flawsNow: (design: Judged
 
 /** What it costs to use a layout again, by the layouts used before it, the last one first. Photos alone just change sides. */
 function repetition(template: SpreadTemplate, recent: readonly SpreadTemplate[]): number {
-  if (template.images.length === 1) return recent.find(({ images }) => images.length === 1)?.images[0]!.x === template.images[0]!.x ? 0.1 : 0;
+  if (template.images.length === 1) return recent.find(({ images }) => images.length === 1)?.images[0]!.x === template.images[0]!.x ? 0.01 : 0;
   const spreadsSince = recent.findIndex(used => looksAlike(template, used)) + 1;
   if (spreadsSince === 0) return 0;
   return (spreadsSince < minSpreadsToRepeat ? 10 : 2) / spreadsSince;
