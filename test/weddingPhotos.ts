@@ -1,13 +1,13 @@
-import { imageAspect, cropAmount } from '../src/lib/justified/layoutCandidate';
-import { isGeneratedTemplateId } from '../src/lib/justified/generatedTemplates';
+import type { Cell } from '../src/lib/justified/cells';
 import { convertGapToFractions } from '../src/lib/justified/gapFractions';
-import { assignImagesInOrder } from '../src/lib/matching/assignImages';
+import { isGeneratedTemplateId } from '../src/lib/justified/generatedTemplates';
+import { imageAspect, cropAmount } from '../src/lib/justified/layoutCandidate';
 import { scoreTemplateForImages } from '../src/lib/justified/rankLayouts';
+import { assignImagesInOrder } from '../src/lib/matching/assignImages';
+import { photoInFrame } from '../src/lib/photoInFrame';
 import { adjustCustomLayoutForGap } from '../src/lib/templates/adjustCustomLayoutForGap';
 import { adjustLayoutForGap } from '../src/lib/templates/adjustLayoutForGap';
-import type { Cell } from '../src/lib/justified/cells';
 import { hasStrip } from '../src/lib/vudadOroror/pageMargins';
-import { photoInFrame } from '../src/lib/photoInFrame';
 import { toSizedPhoto, type VudadOrororInstruction, type VudadOrororPhoto } from '../src/lib/vudadOroror/planSpreads';
 import type { BookDimension } from '../src/types/templates';
 

@@ -13,15 +13,15 @@ export interface PageSize {
   heightIn: number;
 }
 
-/** White up to this many inches is an image gap and no margin. */
+/** White up to this many inches beside the fold is an image gap and no margin. */
 const gapIn = 0.2;
+/** Nobody sees less than this. */
+const hairIn = 0.03;
 /** A narrower margin looks like a mistake, and trimming may eat it. */
 const leastMarginIn = 0.4;
 /** So wide must a margin be to look meant between two sides on which the photos run off the page, and so wide to look good. */
 const leastBetweenBleedsIn = 1;
 const goodBetweenBleedsIn = 1.5;
-/** Edges that lie no further apart look level. */
-const levelIn = 0.12;
 
 /** What counts against white around the photos, once for a spread. */
 const cost = { strip: 4, narrow: 0.7, lopsided: 2, clash: 3 };
@@ -45,15 +45,19 @@ export function hasStrip(cells: readonly Cell[], page: PageSize, betweenBleedsIn
 
 /** Of the left and the right page; nothing for a page without photos, which is white on purpose. */
 function pageMargins(cells: readonly Cell[], { widthIn, heightIn }: PageSize): readonly (PageMargins | undefined)[] {
-  const inches = (share: number, side: number): number => (share * side > gapIn ? share * side : 0);
+  const inches = (share: number, side: number, tolerance = hairIn): number => (share * side > tolerance ? share * side : 0);
   return [0, 0.5].map(start => {
-    const onPage = cells.filter(({ x, width }) => inches(Math.min(x + width, start + 0.5) - Math.max(x, start), 2 * widthIn) > 0);
+    const onPage = cells.filter(({ x, width }) => inches(Math.min(x + width, start + 0.5) - Math.max(x, start), 2 * widthIn, gapIn) > 0);
     if (onPage.length === 0) return undefined;
     const bounds = boundsOf(onPage);
-    const left = inches(bounds.left - start, 2 * widthIn);
-    const right = inches(start + 0.5 - bounds.right, 2 * widthIn);
+    const [left, right] = [bounds.left - start, start + 0.5 - bounds.right];
     const [outer, fold] = start === 0 ? [left, right] : [right, left];
-    return { outer, fold, top: inches(bounds.top, heightIn), bottom: inches(1 - bounds.bottom, heightIn) };
+    return {
+      outer: inches(outer, 2 * widthIn),
+      fold: inches(fold, 2 * widthIn, gapIn),
+      top: inches(bounds.top, heightIn),
+      bottom: inches(1 - bounds.bottom, heightIn),
+    };
   });
 }
 
@@ -69,6 +73,6 @@ function clash(left: PageMargins, right: PageMargins): boolean {
   const [kind, otherKind] = [left, right].map(({ outer, fold, top, bottom }) => `${outer + fold === 0} ${top + bottom === 0}`);
   const isFull = 'true true';
   if (kind !== otherKind && kind !== isFull && otherKind !== isFull) return true;
-  const differ = (a: number, b: number): boolean => a > 0 && b > 0 && Math.abs(a - b) > levelIn;
+  const differ = (a: number, b: number): boolean => a > 0 && b > 0 && Math.abs(a - b) > hairIn;
   return left.fold + right.fold === 0 && (differ(left.top, right.top) || differ(left.bottom, right.bottom));
 }
