@@ -38,8 +38,7 @@ test('a project opens when it is dropped on the start screen, and photos land wh
   await page.keyboard.press('Control+z');
   await expect.poll(() => placed.count()).toBe(5);
 
-  const dragged = (await frames.first().boundingBox())!;
-  await page.mouse.move(dragged.x + 30, dragged.y + 5);
+  await frames.first().hover({ position: { x: 30, y: 5 } }); // once it has glided to its place
   await page.mouse.down();
   await page.mouse.move(surface.x + surface.width - 50, middle.y, { steps: 5 });
   const offer = page.getByLabel('Next spread').locator('[data-action="create"]');
