@@ -27,7 +27,7 @@ export function registerFileAvailability(host: Host): void {
     if (!Array.isArray(originalPaths) || typeof newBasePath !== 'string' || newBasePath === '') return [];
     const project = openProject.current;
     const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath, project);
-    if (project) await movePhotos(host, project, found); // another photo may come to their old paths, with its own pictures
+    if (project) await movePhotos(host, project, found, Date.now()); // another photo may come to their old paths, with its own pictures
     return originalPaths.map((originalPath): RelinkRecord => ({ originalPath, newPath: found.get(originalPath) ?? null }));
   });
 

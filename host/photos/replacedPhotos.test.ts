@@ -55,7 +55,7 @@ test('a photo whose place another one took keeps its picture, and is found again
   expect(await Promise.all([away!.thumbnailUrl, away!.previewUrl, blue!.thumbnailUrl].map(colourIn))).toEqual(['red', 'red', 'blue']);
   movesOf(host);
   await host.request('images:check-stale', [red]); // the project was closed without saving: its file knows the old path
-  expect(movesOf(host)).toEqual([away]);
+  expect(movesOf(host)).toEqual([{ ...away, seenAt: expect.any(Number) }]);
 
   renameSync(`${path}.first card`, path);
   const library = [moved(red, away!), { ...red, ...blue, thumbnailUrl: blue!.thumbnailUrl!, previewUrl: null }];

@@ -116,6 +116,7 @@ async function findReplaced(project: Project, path: string): Promise<string | un
 /** Call it before pictures of these files are made: photos whose places they took keep theirs, and the page is told. */
 export async function makeRoomFor(host: Host, project: OpenProject['current'], paths: readonly string[]): Promise<void> {
   if (!project) return;
+  const seenAt = Date.now();
   const moves = new Map<string, string>();
   const inTurn = createWorkQueue(checkedAtOnce);
   const check = async (path: string): Promise<void> => {
@@ -123,23 +124,23 @@ export async function makeRoomFor(host: Host, project: OpenProject['current'], p
     if (away !== undefined) moves.set(path, away);
   };
   await Promise.all(paths.map(path => inTurn(() => check(path))));
-  await movePhotos(host, project, moves);
+  await movePhotos(host, project, moves, seenAt);
 }
 
 /** Gives photos their new paths, all at once: one may take the place that another one leaves. */
-export async function movePhotos({ log, openProject, windows }: Host, project: Project, moves: Moves): Promise<void> {
+export async function movePhotos({ log, openProject, windows }: Host, project: Project, moves: Moves, seenAt: number): Promise<void> {
   if (moves.size === 0) return;
   const leaving = [...moves].filter(([path]) => !isAway(path));
   const returning = [...moves].filter(([path]) => isAway(path));
   const inTurn = createWorkQueue(copiedAtOnce);
-  const move = ([originalPath, newPath]: [string, string]): Promise<PhotoMove> => inTurn(() => takePicturesAlong(project, originalPath, newPath));
+  const move = ([originalPath, newPath]: [string, string]): Promise<PhotoMove> => inTurn(async () => ({ originalPath, newPath, seenAt, ...(await takePicturesAlong(project, originalPath, newPath)) }));
   const moved = await Promise.all(leaving.map(move));
   moved.push(...(await Promise.all(returning.map(move)))); // over those of the photos that have left
   log.info(`[Photos] ${leaving.length} replaced by others of the same name, ${returning.length} back`);
   if (openProject.current === project) windows.getMainWindow()?.send('photos-moved', moved);
 }
 
-async function takePicturesAlong(project: Project, originalPath: string, newPath: string): Promise<PhotoMove> {
+async function takePicturesAlong(project: Project, originalPath: string, newPath: string): Promise<Omit<PhotoMove, 'originalPath' | 'newPath' | 'seenAt'>> {
   const [from, to] = [cacheFilesOf(project.folder, originalPath), cacheFilesOf(project.folder, newPath)];
   const copy = async (kind: keyof typeof from): Promise<string | null> => {
     const isSurelyOwn = isAway(newPath) && (await readMark(to[kind])) !== undefined; // it left with them before
@@ -151,5 +152,5 @@ async function takePicturesAlong(project: Project, originalPath: string, newPath
     }
   };
   const [thumbnailUrl, previewUrl, backgroundUrl] = [await copy('thumbnail'), await copy('preview'), await copy('backgroundPreview')];
-  return { originalPath, newPath, thumbnailUrl, previewUrl, backgroundUrl: backgroundUrl ?? previewUrl ?? thumbnailUrl };
+  return { thumbnailUrl, previewUrl, backgroundUrl: backgroundUrl ?? previewUrl ?? thumbnailUrl };
 }

@@ -123,9 +123,10 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
     isClean = false;
   }
 
+  const seenAt = Date.now();
   await forEach(entries, checkPhoto);
   if (openProject.current !== project) return answer;
-  if (project) await movePhotos(host, project, possibleMoves(moves, entries));
+  if (project) await movePhotos(host, project, possibleMoves(moves, entries), seenAt);
   await forEach(outdated, refresh);
   if (openProject.current !== project) return answer;
 

@@ -127,6 +127,8 @@ export interface FileUpdateError {
 export interface PhotoMove {
   originalPath: string;
   newPath: string;
+  /** When that was looked at. A photo that has joined the library since is another one. */
+  seenAt: number;
   /** What the project keeps of it, under its new path; null: nothing. */
   thumbnailUrl: string | null;
   previewUrl: string | null;

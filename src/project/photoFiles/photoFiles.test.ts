@@ -1,12 +1,14 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { openBook, spread } from '../../../test/book';
 import { type Notice, onNotice } from '../../lib/notify';
+import { pathWhileAway } from '../../lib/photoPlace';
 import { blankSpread } from '../../lib/spreads/spreads';
-import type { FileUpdated, HostImportProgress, ImportedPhoto, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
+import type { FileUpdated, HostImportProgress, ImportedPhoto, PhotoMove, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
 import { followChangedPhotos } from './changedPhotos';
 import { addImages, importDroppedFiles } from './importPhotos';
 import { findMissingPhotos, findPhotosInFolder, relinkPhoto, skipMissingPhotos } from './missingPhotos';
 import { providePreviews } from './placedPreviews';
+import { followReplacedPhotos } from './replacedPhotos';
 
 const notices: string[] = [];
 onNotice(({ text }: Notice) => notices.push(text));
@@ -224,4 +226,26 @@ test('a version that was saved anew after undo is right after redo', () => {
   tell(useVersion);
   store.redo();
   expect(store.project.images[0]).toMatchObject({ originalPath: useVersion.originalPath, dateModified: 5, thumbnailUrl: expect.stringMatching(/v2\.webp\?t=\d+$/) });
+});
+
+test('a photo leaves its place to another one, in undo steps too, and a late report moves nobody who came since', () => {
+  const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: { imagePath: '/photos/a.jpg' } }], { library: 'a' });
+  let tell: (moves: PhotoMove[]) => void = () => undefined;
+  globalThis.kestroliaHost = {
+    checkFilesExist: async files => files.map(() => true),
+    onPhotosMoved: listener => {
+      tell = listener;
+      return () => undefined;
+    },
+  };
+  followReplacedPhotos(store);
+  store.change('Remove background', project => ({ ...project, spreads: [blankSpread({ id: 's1' })] }));
+  const newPath = pathWhileAway('/photos/a.jpg', 5);
+  const move = { originalPath: '/photos/a.jpg', newPath, seenAt: 100, thumbnailUrl: null, previewUrl: null, backgroundUrl: 'safe-file:///cache/old.webp' };
+  tell([move]);
+  store.adjust(project => ({ ...project, images: [...project.images, { id: 'next', name: 'a.jpg', originalPath: '/photos/a.jpg', dateAdded: 200 }] }));
+  tell([move]);
+  expect(paths(store)).toEqual([newPath, '/photos/a.jpg']);
+  store.undo();
+  expect(store.project.spreads[0]?.spreadBackgroundData).toEqual({ imagePath: newPath, previewUrl: expect.stringContaining('old.webp?t=') });
 });

@@ -3,6 +3,7 @@ import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { PhotoMove } from '../../types/files';
+import { photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { findMissingPhotos } from './missingPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
@@ -10,7 +11,9 @@ import { neededPhotos } from './neededPhotos';
 
 /** The next memory card brings other photos of the same names: the book keeps its own, which are missing until their card is back. */
 export function followReplacedPhotos(store: ProjectStore): (() => void) | undefined {
-  return hostBridge().onPhotosMoved?.(moves => {
+  return hostBridge().onPhotosMoved?.(told => {
+    const library = photosByPath(store.project);
+    const moves = told.filter(({ originalPath, seenAt }) => (library.get(originalPath)?.dateAdded ?? 0) < seenAt); // a newcomer stays
     const present = new Set(neededPhotos(store.project).map(({ originalPath }) => originalPath));
     const seen = moves.filter(({ originalPath }) => present.has(originalPath));
     store.adjustEverywhere(followMovedFiles(new Map(moves.map(move => [move.originalPath, fileOf(move)]))), { unsaved: seen.length > 0 });
