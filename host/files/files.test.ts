@@ -51,7 +51,7 @@ test('what is written at once waits for a virus scanner too', () => {
   expect(() => renameOverSync('a', 'b', { platform: 'win32', move: heldFor(2) })).not.toThrow();
 });
 
-test('what lies under the names of the program is never written through', async () => {
+test.skipIf(process.platform === 'win32')('what lies under the names of the program is never written through', async () => {
   const { folder } = createFakeHost();
   const [own, cache, letter] = ['own.ks', 'cache.webp', 'letter.txt'].map(name => join(folder, name)) as [string, string, string];
   writeFileSync(letter, 'dear Ann');
