@@ -1,4 +1,4 @@
-import { mkdirSync, renameSync } from 'node:fs';
+import { mkdirSync, renameSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
@@ -10,7 +10,9 @@ import { startProgram } from './harness';
 async function fillCard(folder: string, background: string, hour: number): Promise<string> {
   mkdirSync(folder, { recursive: true });
   const image = sharp({ create: { width: 300, height: 200, channels: 3, background } });
-  await image.withExif({ IFD2: { DateTimeOriginal: `2026:05:03 ${hour}:00:00` } }).jpeg().toFile(join(folder, 'IMG_0001.JPG'));
+  const photo = join(folder, 'IMG_0001.JPG');
+  await image.withExif({ IFD2: { DateTimeOriginal: `2026:05:03 ${hour}:00:00` } }).jpeg().toFile(photo);
+  utimesSync(photo, hour * 3600, hour * 3600); // plain colours make files of one size, and written at one time they would pass for the same
   return folder;
 }
 
