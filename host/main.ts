@@ -23,6 +23,7 @@ import { registerImageInformation } from './photos/imageInformation';
 import { registerPhotoChanges } from './photos/photoChanges';
 import { registerPhotoImport } from './photos/photoImport';
 import { registerStaleCheck } from './photos/staleCheck';
+import { registerUnreadablePhotos } from './photos/unreadablePhotos';
 import { createPreferences } from './preferences/preferences';
 import { createProjectFiles } from './projects/projectFiles';
 import { registerProofing } from './proofing/proofing';
@@ -60,6 +61,7 @@ function services(desktop: Desktop): Service[] {
     registerPhotoImport,
     createProjectFiles,
     registerFileAvailability,
+    registerUnreadablePhotos,
     registerDerivativeRequests,
     registerStaleCheck,
     registerPhotoChanges,

@@ -122,7 +122,13 @@ test('a PDF that comes in pieces has its name only when it is whole, and nothing
   sender.abort();
   await expect.poll(() => readdirSync(folder)).toEqual(['a.pdf']);
   expect(readFileSync(path, 'utf8')).toBe('one two three');
-  expect(await host.request('file:savePdf', join(folder, 'gone/a.pdf'), new Uint8Array(1))).toEqual({ success: false, error: 'The file or its folder can no longer be found.' });
+
+  const lost = join(folder, 'gone/a.pdf');
+  const failure = { success: false, error: 'The file or its folder can no longer be found.', isPlaceLost: true };
+  expect(await host.request('file:savePdf', lost, new Uint8Array(1), { continues: true })).toEqual(failure);
+  mkdirSync(join(folder, 'gone'));
+  expect(await host.request('file:savePdf', lost, new Uint8Array(1))).toEqual(failure); // its first piece is missing
+  expect(readdirSync(join(folder, 'gone'))).toEqual([]);
 });
 
 test('a PDF whose old file a viewer holds to the end is kept beside it', async () => {

@@ -4,11 +4,11 @@ import { join, parse } from 'node:path';
 import sharp from 'sharp';
 import { messageOf } from '../../src/lib/errors';
 import type { JpegOptions, Pixels } from '../../src/types/export';
-import { fail, type Result } from '../../src/types/results';
+import { fail, type WriteResult } from '../../src/types/results';
 import type { ColourProfiles, Host, PageWindow } from '../context';
-import { fileErrorText } from '../files/fileErrorText';
+import { fileErrorText, isLostPlace } from '../files/fileErrorText';
 import { isHeld } from '../files/heldFiles';
-import { writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
+import { tryWriting, writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
 import { createWorkQueue } from '../images/workQueue';
 import { ALLOWED_IMAGE_EXTENSIONS, ALLOWED_PDF_EXTENSIONS, extensionOf, validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
 import { jpegForPrint } from './encoding';
@@ -56,7 +56,7 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
     const file = files.get(checked.normalizedPath) ?? growFile(checked.normalizedPath, page.ended);
     files.set(checked.normalizedPath, file);
     const answer = await written(options?.continues ? file.add(bytes) : file.finish(bytes));
-    if (!options?.continues || !answer.success) files.delete(checked.normalizedPath);
+    if (!options?.continues) files.delete(checked.normalizedPath); // after a failure the next pieces fail too: they would make half a file
     return answer;
   });
 
@@ -64,6 +64,13 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
     const exported = paths.filter(path => [ALLOWED_PDF_EXTENSIONS, ALLOWED_IMAGE_EXTENSIONS].some(known => known.has(extensionOf(path))));
     const held = await Promise.all(exported.map(isHeld));
     return exported[held.indexOf(true)] ?? null;
+  });
+
+  bridge.handle('file:try-writing', async (_page, paths) => {
+    const checked = paths.map(path => (extensionOf(path) === '.pdf' ? validatePdfPath : validateSaveImagePath)(path, log));
+    const refused = checked.find(result => !result.valid);
+    if (refused && !refused.valid) return fail(refused.error);
+    return written(tryWriting(checked.flatMap(result => (result.valid ? [result.normalizedPath] : []))));
   });
 
   bridge.handle('file:checkFileExists', async (_page, path) => {
@@ -132,11 +139,11 @@ async function freeNameBeside(path: string): Promise<string> {
   }
 }
 
-async function written(writing: Promise<{ keptAs?: string } | void>): Promise<Result<{ keptAs?: string }>> {
+async function written(writing: Promise<{ keptAs?: string } | void>): Promise<WriteResult<{ keptAs?: string }>> {
   try {
     return { success: true, ...(await writing) };
   } catch (cause) {
-    return fail(fileErrorText(cause));
+    return { ...fail(fileErrorText(cause)), ...(isLostPlace(cause) && { isPlaceLost: true }) };
   }
 }
 

@@ -15,6 +15,11 @@ const sentences: Record<string, string> = {
   EIO: "The disk can't be read or written. It may be damaged or disconnected.",
 };
 
+/** The disk is full or gone, so no other file could be written there either. */
+export function isLostPlace(cause: unknown): boolean {
+  return ['ENOSPC', 'EDQUOT', 'EROFS', 'ENOENT', 'ENOTDIR', 'EIO'].includes(errorCode(cause) ?? '');
+}
+
 /** What went wrong with a file, as a sentence for the user. */
 export function fileErrorText(cause: unknown): string {
   return sentences[errorCode(cause) ?? ''] ?? messageOf(cause);

@@ -5,7 +5,7 @@ import { createFakeHost } from '../../test/fakeHost';
 import { errorCode } from '../../src/lib/errors';
 import { renameOver, renameOverSync } from './heldFiles';
 import { jsonInPieces } from './jsonInPieces';
-import { writeFileSafely, writeOwnFile } from './writeFileSafely';
+import { tryWriting, writeFileSafely, writeOwnFile } from './writeFileSafely';
 
 function* breaking(): Generator<string> {
   yield 'half of the new';
@@ -70,6 +70,16 @@ test.skipIf(process.platform === 'win32')('what lies under the names of the prog
   symlinkSync(letter, join(folder, temporary)); // the name can be known before
   await writeFileSafely(own, 'newest');
   expect([readFileSync(letter, 'utf8'), readFileSync(own, 'utf8')]).toEqual(['dear Ann', 'newest']);
+});
+
+test('a place that takes no files is known before there is anything to write, and a trial leaves no trace', async () => {
+  const { folder } = createFakeHost();
+  const at = (name: string): string => join(folder, name);
+  mkdirSync(at('prints/Taken.pdf'), { recursive: true });
+  writeFileSync(at('file'), '');
+  await expect(tryWriting([at('prints/a.jpg'), at('prints/b.jpg')])).resolves.toBeUndefined();
+  expect(readdirSync(at('prints'))).toEqual(['Taken.pdf']);
+  for (const path of ['prints/Taken.pdf', 'gone/a.jpg', 'file/a.jpg']) await expect(tryWriting([at('prints/a.jpg'), at(path)])).rejects.toThrow();
 });
 
 const images = [{ id: 'a', tags: [], name: 'two\nlines "x"' }, {}];

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { closeSync, constants, fsyncSync, openSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
 import { access, lstat, open, realpath, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
@@ -84,26 +84,47 @@ async function replaceFiles(files: readonly NewFile[]): Promise<void> {
   for (const folder of new Set(written.map(({ target }) => dirname(target)))) await flushFolder(folder);
 }
 
-/** Writes what is to take the place of the file at this path. */
-async function writeBeside({ path, content, replacesLink = false }: NewFile): Promise<{ temporary: string; target: string }> {
+/** Fails if files can't be written to these paths: long work had better not begin then. It leaves nothing behind. */
+export async function tryWriting(paths: readonly string[]): Promise<void> {
+  const targets = await Promise.all(paths.map(path => targetOf({ path: resolve(path) })));
+  for (const folder of new Set(targets.map(({ target }) => dirname(target)))) {
+    const trial = join(folder, `.trying-${randomUUID()}.tmp`);
+    await writeNew(trial, new Uint8Array(4096)); // a full disk still takes a file without content
+    await removeTemporary(trial);
+  }
+}
+
+/** Where the file at this path really lies, and the rights that it has. */
+async function targetOf({ path, replacesLink = false }: Pick<NewFile, 'path' | 'replacesLink'>): Promise<{ target: string; mode: number }> {
   const target = replacesLink ? path : await realpath(path).catch(() => path); // a link stays a link
   const present = await lstat(target).catch(() => undefined);
   const old = present?.isSymbolicLink() ? undefined : present;
   if (old?.isDirectory()) throw Object.assign(new Error('A folder has this name.'), { code: 'EISDIR' });
   if (old) await access(target, constants.W_OK); // a file that the user has protected isn't replaced either
+  return { target, mode: old?.mode ?? 0o666 };
+}
+
+/** Writes what is to take the place of the file at this path. */
+async function writeBeside(file: NewFile): Promise<{ temporary: string; target: string }> {
+  const { target, mode } = await targetOf(file);
   const temporary = temporaryBeside(target);
+  await writeNew(temporary, file.content, mode);
+  return { temporary, target };
+}
+
+/** The whole file, or none. */
+async function writeNew(path: string, content: FileContent, mode?: number): Promise<void> {
   try {
-    await rm(temporary, { force: true }); // left by a crash, or a link that somebody put there
-    const file = await open(temporary, 'wx', old?.mode ?? 0o666);
+    await rm(path, { force: true }); // left by a crash, or a link that somebody put there
+    const file = await open(path, 'wx', mode);
     try {
       await writeFile(file, content);
       await file.sync();
     } finally {
       await file.close();
     }
-    return { temporary, target };
   } catch (cause) {
-    await removeTemporary(temporary);
+    await removeTemporary(path);
     throw cause;
   }
 }

@@ -37,11 +37,12 @@ test.each([
     missing: ['old/camera B/1.jpg', 'old/camera A/1.jpg'],
     expected: ['new/camera B/1.jpg', 'new/camera A/1.jpg'],
   },
+  { name: 'in place of a damaged one', files: ['old/1.jpg', 'new/1.jpg'], missing: ['old/1.jpg'], damaged: ['old/1.jpg'], expected: ['new/1.jpg'] },
   { name: 'and stays missing when a file may be either', files: ['new/1.jpg'], missing: ['old/a/1.jpg', 'old/b/1.jpg'], expected: [null, null] },
-])('a moved photo is found $name', async ({ files, missing, expected }) => {
+])('a moved photo is found $name', async ({ files, missing, damaged = [], expected }) => {
   const host = start(...files);
   const at = (path: string): string => (path.includes('\\') ? path : join(host.folder, path));
-  const answer = await host.request('file:update-paths', missing.map(at), join(host.folder, 'new'));
+  const answer = await host.request('file:update-paths', missing.map(at), join(host.folder, 'new'), damaged.map(at));
   expect(answer).toEqual(missing.map((path, index) => ({ originalPath: at(path), newPath: expected[index] ? at(expected[index]) : null })));
 });
 

@@ -1,6 +1,4 @@
-import { constants } from 'node:fs';
 import { open, stat } from 'node:fs/promises';
-import { dirname } from 'node:path';
 import { isRecord, textOr } from '../../src/lib/records';
 import type { RelinkRecord } from '../../src/types/files';
 import type { FileFilter, OpenDialogOptions } from '../../src/types/shell';
@@ -8,13 +6,13 @@ import { cacheFilesOf } from '../caches/cacheFiles';
 import { makeDerivative, recipes } from '../caches/derivatives';
 import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS } from '../caches/fileTimeout';
 import type { Host, OpenProject } from '../context';
-import { exists } from '../files/exists';
+import { areReadable } from '../files/exists';
 import { createWorkQueue } from '../images/workQueue';
 import { validateImagePath } from '../paths/pathGuards';
 import { fileNameOf, listFilesByName, matchMovedPhotos } from './movedPhotos';
 import { comparePhoto, movePhotos } from './replacedPhotos';
 
-const testsAtOnce = 10;
+const searchedAtOnce = 10;
 const imageFilter: FileFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] };
 
 /** Tells pages which photos are missing, finds them again where the user says, and shows the pickers for that. */
@@ -23,10 +21,11 @@ export function registerFileAvailability(host: Host): void {
 
   bridge.handle('file:check-exists', async (_page, filePaths: unknown) => (Array.isArray(filePaths) ? areReadable(filePaths) : []));
 
-  bridge.handle('file:update-paths', async (_page, originalPaths: unknown, newBasePath: unknown) => {
+  bridge.handle('file:update-paths', async (_page, originalPaths: unknown, newBasePath: unknown, damagedPaths: unknown) => {
     if (!Array.isArray(originalPaths) || typeof newBasePath !== 'string' || newBasePath === '') return [];
     const project = openProject.current;
-    const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath, project);
+    const damaged = new Set(Array.isArray(damagedPaths) ? damagedPaths : []);
+    const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath, { project, damaged });
     if (project) await movePhotos(host, project, found, Date.now()); // another photo may come to their old paths, with its own pictures
     return originalPaths.map((originalPath): RelinkRecord => ({ originalPath, newPath: found.get(originalPath) ?? null }));
   });
@@ -73,26 +72,19 @@ export function registerFileAvailability(host: Host): void {
   }
 }
 
-/** One answer for each path, in their order. Anything else than a path counts as missing. */
-async function areReadable(paths: readonly unknown[]): Promise<boolean[]> {
-  const distinct = [...new Set(paths.filter(path => typeof path === 'string' && path !== ''))] as string[];
-  const readable = new Set<unknown>();
-  const test = async (path: string): Promise<void> => void ((await exists(path, constants.R_OK)) && readable.add(path));
-  const folders = new Map(distinct.map(path => [dirname(path), path]));
-  for (const path of folders.values()) await test(path); // one from each at first: none of its neighbours is asked for on a drive that is away
-  for (let start = 0; start < distinct.length; start += testsAtOnce) {
-    await Promise.all(distinct.slice(start, start + testsAtOnce).map(test));
-  }
-  return paths.map(path => readable.has(path));
+interface Search {
+  project: OpenProject['current'];
+  /** These need another file although theirs is there. */
+  damaged: ReadonlySet<unknown>;
 }
 
-/** Where the missing ones among these photos are now. A file is given to one photo only, and never one that the library already has. */
-async function findMovedPhotos(photos: string[], folder: string, project: OpenProject['current']): Promise<Map<string, string>> {
+/** Where the missing and the damaged ones among these photos are now. A file is given to one photo only, and never one that the library already has. */
+async function findMovedPhotos(photos: string[], folder: string, { project, damaged }: Search): Promise<Map<string, string>> {
   const inPlace = await areReadable(photos);
   const taken = new Set(photos.filter((_, index) => inPlace[index]));
   const missing = new Map<string, string[]>();
   for (const photo of new Set(photos)) {
-    if (!taken.has(photo)) missing.set(fileNameOf(photo), [...(missing.get(fileNameOf(photo)) ?? []), photo]);
+    if (!taken.has(photo) || damaged.has(photo)) missing.set(fileNameOf(photo), [...(missing.get(fileNameOf(photo)) ?? []), photo]);
   }
   const filesByName = await listFilesByName(folder);
   const found = new Map<string, string>();
@@ -110,7 +102,7 @@ async function findMovedPhotos(photos: string[], folder: string, project: OpenPr
     const candidates = files.filter((_, index) => readable[index]);
     for (const [photo, file] of await matchPhotos(photosOfName, candidates, compare)) found.set(photo, file);
   };
-  const inTurn = createWorkQueue(testsAtOnce);
+  const inTurn = createWorkQueue(searchedAtOnce);
   await Promise.all([...missing].map(([name, photosOfName]) => inTurn(() => findNamed(name, photosOfName))));
   return found;
 }

@@ -82,6 +82,18 @@ test.each([
   running.delete(work);
 });
 
+test('an export whose workers are still on their way counts as running', async () => {
+  const host = open({ isDirty: false }, ['Wait', 'Quit']);
+  host.receive('work-running', true);
+  host.wantsToLeave('quit');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(host.shown.map(({ title }) => title)).toEqual(['Your Book Is Being Written']);
+  host.receive('work-running', false);
+  host.wantsToLeave('quit');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(host.left).toEqual(['quit']);
+});
+
 test('only the project window answers, and a second request meanwhile changes nothing', async () => {
   const host = open({}, ['Cancel']);
   host.wantsToLeave('quit');

@@ -5,6 +5,9 @@ import { projectView } from '../menu/projectView';
 import { runningImports } from '../photos/photoImport';
 import { workAtQuit } from '../projects/unsavedWork';
 
+/** Stands for work of the page whose workers have no lines of their own yet. */
+const workOfPage = {};
+
 const pageAnswerMs = 2000;
 const saveMs = 10_000;
 
@@ -13,8 +16,10 @@ const saveMs = 10_000;
  * Only then does it tell `host.lifecycle` to go. A request that comes while the user decides is ignored.
  */
 export function createQuitFlow(host: Host): void {
-  const { dialogs, lifecycle, log, windows } = host;
+  const { bridge, dialogs, lifecycle, log, windows } = host;
   let isAsking = false;
+
+  bridge.listen('work-running', (_page, isRunning) => void (isRunning === true ? runningWorkers.add(workOfPage) : runningWorkers.delete(workOfPage)));
 
   lifecycle.onRequest(async what => {
     if (isAsking) return;

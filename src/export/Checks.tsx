@@ -1,11 +1,12 @@
 import { clsx } from 'clsx';
 import { ChevronDown, ChevronRight, ChevronUp, CircleCheck, TriangleAlert } from 'lucide-react';
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { counted } from '../lib/counted';
 import { Button } from '../ui/Button';
 import { FormRow } from '../ui/FormRow';
 import { Popover } from '../ui/Popover';
-import type { BookChecks, SpreadQualityIssues } from './bookChecks';
+import { Spinner } from '../ui/Spinner';
+import type { BookChecks, Findings, SpreadQualityIssues } from './bookChecks';
 import type { ExportForm } from './exportForm';
 import { TextFaults } from './TextFaults';
 
@@ -15,74 +16,124 @@ interface ChecksProps {
   onChange: (change: Partial<ExportForm>) => void;
   onLocateFiles: () => void;
   onDeleteEmptySpreads: () => void;
-  onShowSpread: (spreadId: string) => void;
+  onShowSpread: (spreadId: string, what: 'images' | 'text') => void;
 }
 
-/** What to look at before the book is printed, with its remedies. */
-export function Checks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpreads, onShowSpread }: ChecksProps) {
-  const { missingFiles, lowResolution, emptySpreads, textFaults } = checks;
-  const { ignoresLowResolution, ignoresEmptySpreads } = form;
-  const lowCount = lowResolution.reduce((sum, { issues }) => sum + issues.length, 0);
-  const isLow = lowCount > 0 && !ignoresLowResolution;
-  const isEmpty = emptySpreads > 0 && !ignoresEmptySpreads;
+/** A line of the list: what it looks at, what came of that, and how to mend it. */
+interface Check {
+  label: string;
+  /** What the user ignores is fine too. */
+  state: 'looking' | 'failed' | 'found' | 'fine';
+  status: string;
+  /** Of the sign, where something was found. */
+  colour: string;
+  remedies: ReactNode;
+  /** What was found, one by one. */
+  list?: ReactNode;
+}
+
+/** What to look at before the book is printed. */
+export function Checks(props: ChecksProps) {
+  const checks = listChecks(props);
   return (
     <FormRow label="Pre-export Checks">
-      <Check label="Missing Image Files" status={missingFiles > 0 ? `${missingFiles} issue(s)` : 'OK!'} colour={missingFiles > 0 && 'text-danger-text'}>
-        {missingFiles > 0 && (
-          <Button size="sm" onClick={onLocateFiles}>
-            Locate Files
-          </Button>
-        )}
-      </Check>
-      <Check
-        label="Image Resolution Warnings"
-        status={lowCount === 0 ? 'OK!' : isLow ? `${lowCount} warning(s)` : `${lowCount} Ignored`}
-        colour={isLow && 'text-warning'}
-      >
-        {lowCount > 0 && <LowResolutionList spreads={lowResolution} onShowSpread={onShowSpread} />}
-        {isLow && (
-          <Button size="sm" onClick={() => onChange({ ignoresLowResolution: true })}>
-            Ignore
-          </Button>
-        )}
-      </Check>
-      <Check label="Empty Spreads" status={emptySpreads === 0 ? 'OK!' : isEmpty ? `${emptySpreads} found` : `${emptySpreads} Export as is`} colour={isEmpty && 'text-caution'}>
-        {emptySpreads > 0 && (
-          <Button size="sm" onClick={onDeleteEmptySpreads}>
-            Delete Spreads
-          </Button>
-        )}
-        {isEmpty && (
-          <Button size="sm" onClick={() => onChange({ ignoresEmptySpreads: true })}>
-            Ignore
-          </Button>
-        )}
-      </Check>
-      <TextFaults faults={textFaults} onShowSpread={onShowSpread} />
-      {missingFiles === 0 && !isLow && !isEmpty && textFaults.length === 0 && <Check label="All checks passed!" />}
+      {checks.map(check => (
+        <CheckLine key={check.label} {...check} />
+      ))}
+      {checks.every(({ state }) => state === 'fine') && <CheckLine label="All checks passed!" state="fine" />}
     </FormRow>
   );
 }
 
-interface CheckProps {
-  label: string;
-  status?: string;
-  /** Of the warning sign; without one all is well. */
-  colour?: string | false;
-  children?: ReactNode;
+function listChecks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpreads, onShowSpread }: ChecksProps): Check[] {
+  const { missingFiles, lookForFiles, lowResolution, emptySpreads, textFaults } = checks;
+  const lowCount = lowResolution.reduce((sum, { issues }) => sum + issues.length, 0);
+  const isLow = lowCount > 0 && !form.ignoresLowResolution;
+  const isEmpty = emptySpreads > 0 && !form.ignoresEmptySpreads;
+  const files = stateOf(missingFiles);
+  const texts = stateOf(textFaults);
+  return [
+    {
+      label: 'Missing Image Files',
+      state: files,
+      status: statusOf(files, `${missingFiles.length} issue(s)`),
+      colour: 'text-danger-text',
+      remedies: (
+        <>
+          {files === 'found' && <SmallButton label="Locate Files" onClick={onLocateFiles} />}
+          {files === 'failed' && <SmallButton label="Look Again" onClick={() => void lookForFiles()} />}
+        </>
+      ),
+      list: files === 'failed' && <p className="pb-1 pl-6 text-sm text-muted">You can export all the same. What is missing then will be named at the end.</p>,
+    },
+    {
+      label: 'Image Resolution Warnings',
+      state: isLow ? 'found' : 'fine',
+      status: lowCount === 0 ? 'OK!' : isLow ? `${lowCount} warning(s)` : `${lowCount} Ignored`,
+      colour: 'text-warning',
+      remedies: (
+        <>
+          {lowCount > 0 && <LowResolutionList spreads={lowResolution} onShowSpread={spreadId => onShowSpread(spreadId, 'images')} />}
+          {isLow && <SmallButton label="Ignore" onClick={() => onChange({ ignoresLowResolution: true })} />}
+        </>
+      ),
+    },
+    {
+      label: 'Empty Spreads',
+      state: isEmpty ? 'found' : 'fine',
+      status: emptySpreads === 0 ? 'OK!' : isEmpty ? `${emptySpreads} found` : `${emptySpreads} Export as is`,
+      colour: 'text-caution',
+      remedies: (
+        <>
+          {emptySpreads > 0 && <SmallButton label="Delete Spreads" onClick={onDeleteEmptySpreads} />}
+          {isEmpty && <SmallButton label="Ignore" onClick={() => onChange({ ignoresEmptySpreads: true })} />}
+        </>
+      ),
+    },
+    {
+      label: 'Texts',
+      state: texts,
+      status: statusOf(texts, counted(textFaults.length, 'warning')),
+      colour: 'text-warning',
+      remedies: null,
+      list: typeof textFaults === 'object' && textFaults.length > 0 && <TextFaults faults={textFaults} onShowSpread={spreadId => onShowSpread(spreadId, 'text')} />,
+    },
+  ];
 }
 
-/** Only the sign has a colour: three coloured lines would all shout. */
-function Check({ label, status, colour, children }: CheckProps) {
+function stateOf(findings: Findings<unknown>): Check['state'] {
+  if (typeof findings === 'string') return findings;
+  return findings.length > 0 ? 'found' : 'fine';
+}
+
+function statusOf(state: Check['state'], found: string): string {
+  return { looking: 'Looking...', failed: "Couldn't look", found, fine: 'OK!' }[state];
+}
+
+/** Only the sign has a colour: coloured lines would all shout. */
+function CheckLine({ label, state, status, colour, remedies, list }: Pick<Check, 'label' | 'state'> & Partial<Check>) {
   return (
-    <div className="flex min-h-7 items-center gap-2">
-      {colour ? <TriangleAlert className={clsx('size-4 shrink-0', colour)} /> : <CircleCheck className="size-4 shrink-0 text-success" />}
-      <span className="flex-1">
-        {label}
-        {status && <span className={colour ? undefined : 'text-muted'}>: {status}</span>}
-      </span>
-      {children}
-    </div>
+    <>
+      <div className="flex min-h-7 items-center gap-2">
+        {state === 'looking' && <Spinner className="shrink-0 text-muted" />}
+        {state === 'fine' && <CircleCheck className="size-4 shrink-0 text-success" />}
+        {(state === 'found' || state === 'failed') && <TriangleAlert className={clsx('size-4 shrink-0', state === 'found' ? colour : 'text-warning')} />}
+        <span className="flex-1">
+          {label}
+          {status && <span className={state === 'found' || state === 'failed' ? undefined : 'text-muted'}>: {status}</span>}
+        </span>
+        {remedies}
+      </div>
+      {list}
+    </>
+  );
+}
+
+function SmallButton({ label, onClick }: { label: string; onClick: () => void }) {
+  return (
+    <Button size="sm" onClick={onClick}>
+      {label}
+    </Button>
   );
 }
 
@@ -109,13 +160,13 @@ function LowResolutionList({ spreads, onShowSpread }: { spreads: readonly Spread
         </p>
       </div>
       <ul className="max-h-60 overflow-y-auto border-t border-line p-1">
-        {spreads.map(({ spreadId, displayIndex, issues }) => (
+        {spreads.map(({ spreadId, spread, issues }) => (
           <li key={spreadId}>
             <button type="button" className="focus-ring relative w-full rounded-sm px-2 py-1.5 text-left hover:bg-pressed" onClick={() => onShowSpread(spreadId)}>
               <ChevronRight className="absolute top-2 right-2 size-3.5 text-muted" />
-              Spread {displayIndex} <span className="text-muted">{`(${counted(issues.length, 'image')})`}</span>
-              {issues.map(({ placeholderId, actualDpi, thresholdDpi }) => (
-                <span key={placeholderId} className="block text-sm text-muted tabular-nums">
+              {spread} <span className="text-muted">{`(${counted(issues.length, 'image')})`}</span>
+              {issues.map(({ actualDpi, thresholdDpi }, index) => (
+                <span key={index} className="block text-sm text-muted tabular-nums">
                   {Math.round(actualDpi)} Effective DPI (below threshold {Math.round(thresholdDpi)} DPI)
                 </span>
               ))}

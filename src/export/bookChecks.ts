@@ -1,68 +1,101 @@
-import { useEffect, useMemo, useState } from 'react';
-import { hostBridge } from '../lib/hostBridge';
-import { assessImageQuality, defaultTargetDpi, type ImageQualityInfo } from '../lib/printQuality';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { assessImageQuality, type ImageQualityInfo } from '../lib/printQuality';
+import { spreadName, spreadNumberLabel } from '../lib/spreads/spreadNumber';
+import { assessBackground, assessProjectBackground } from '../project/backgroundQuality';
 import { emptySpreads } from '../project/changes/spreadList';
 import { photosById } from '../project/derived';
+import type { MissingPhoto } from '../project/editorView';
+import { findUnreadable } from '../project/photoFiles/missingPhotos';
 import { framePlaces } from '../project/spreadLayouts';
 import { checkPhotoFiles } from '../project/photoFiles/changedPhotos';
 import { useProject, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
+import type { Layer } from '../spread/picture';
 import { spreadPicture } from '../spread/spreadPicture';
 import type { Project } from '../types/openProject';
 import { type TextFault, useTextFaults } from './textChecks';
 
+/** What a check has found. One that takes its time has found nothing before it has looked. */
+export type Findings<Finding> = 'looking' | 'failed' | readonly Finding[];
+
 /** Photos of one spread that would print less sharp than the user wants. */
 export interface SpreadQualityIssues {
   spreadId: string;
-  /** Its place inside the cover, from 1. */
-  displayIndex: number;
+  /** "Spread 3" */
+  spread: string;
   issues: readonly ImageQualityInfo[];
 }
 
 export interface BookChecks {
-  /** Files of photos and backgrounds that the book shows; 0 until the host has looked. */
-  missingFiles: number;
+  /** Files that the book shows and that can't be read. */
+  missingFiles: Findings<MissingPhoto>;
+  /** Looks for them once more, and answers what it found. */
+  lookForFiles(): Promise<Findings<MissingPhoto>>;
   lowResolution: readonly SpreadQualityIssues[];
   emptySpreads: number;
-  textFaults: readonly TextFault[];
+  textFaults: Findings<TextFault>;
 }
 
-/** What the user should know before the book is printed. It follows each change of the book. */
+/** What the user should know before the book is printed. It follows each change of the book, and looks for the files once more after each pause. */
 export function useBookChecks({ isPaused }: { isPaused: boolean }): BookChecks {
   const project = useProject(current => current);
   const thresholdPercent = useUserSetting('dpiWarningThresholdPercent');
   const lowResolution = useMemo(() => findLowResolution(project, thresholdPercent), [project, thresholdPercent]);
   const textFaults = useTextFaults(project);
-  const [missingFiles, setMissingFiles] = useState(0);
   const store = useProjectStore();
   useEffect(() => void checkPhotoFiles(store), [store]); // another memory card may have come since
-  useEffect(() => {
-    let isCurrent = true;
-    void countMissingFiles(project).then(count => isCurrent && setMissingFiles(count));
-    return () => {
-      isCurrent = false;
-    };
-  }, [project, isPaused]); // and again when the files were looked for
-  return { missingFiles, lowResolution, emptySpreads: emptySpreads(project).length, textFaults };
+  return { ...useMissingFiles(project, isPaused), lowResolution, emptySpreads: emptySpreads(project).length, textFaults };
 }
 
-function inside({ spreads }: Project): Project['spreads'] {
-  return spreads.filter(({ isCover }) => !isCover);
+/** No path holds it. */
+const between = '\0';
+
+/** A drive that sleeps may take 20 seconds to answer. */
+function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 'missingFiles' | 'lookForFiles'> {
+  const files = useMemo(() => [...new Set(project.spreads.flatMap(spread => spreadPicture(project, spread).layers.flatMap(fileOf)))].join(between), [project]);
+  const store = useProjectStore();
+  const [answer, setAnswer] = useState<{ files?: string; found: Findings<MissingPhoto> }>({ found: 'looking' });
+  const lastLook = useRef(0);
+
+  const look = useCallback(async () => {
+    const number = ++lastLook.current;
+    const found = await findUnreadable(store.project, new Set(files.split(between))).catch((cause: unknown) => {
+      console.warn('[Export]', cause);
+      return 'failed' as const;
+    });
+    if (number === lastLook.current) setAnswer({ files, found });
+    return found;
+  }, [store, files]);
+
+  useEffect(() => {
+    if (!isPaused) void look();
+  }, [look, isPaused]);
+
+  function lookForFiles(): ReturnType<typeof look> {
+    setAnswer({ found: 'looking' });
+    return look();
+  }
+  return { missingFiles: answer.files === files ? answer.found : 'looking', lookForFiles };
+}
+
+/** Of a photo, or of the picture that a cover is made of. */
+function fileOf(layer: Layer): string[] {
+  if (layer.kind === 'material') return layer.texture.kind === 'custom' && layer.texture.imagePath ? [layer.texture.imagePath] : [];
+  return 'photo' in layer && layer.photo ? [layer.photo.file.originalPath] : [];
 }
 
 function findLowResolution(project: Project, thresholdPercent: number): SpreadQualityIssues[] {
   const photos = photosById(project);
-  return inside(project).flatMap((spread, index) => {
+  const behindAll = assessProjectBackground(project, thresholdPercent);
+  const firstInside = project.spreads.find(({ isCover }) => !isCover); // what lies behind all spreads counts once
+  return project.spreads.flatMap((spread, index) => {
     const frames = new Map(framePlaces(project, spread).map(({ id, widthPt, heightPt }) => [id, { width: widthPt, height: heightPt }]));
-    const issues = [...assessImageQuality(photos, spread.images, frames, thresholdPercent, project.bookSize.dpi || defaultTargetDpi).values()];
-    return issues.length > 0 ? [{ spreadId: spread.id, displayIndex: index + 1, issues }] : [];
+    const behind = assessBackground(project, spread.id, thresholdPercent);
+    const issues = [
+      ...(behindAll && spread === firstInside ? [behindAll] : []),
+      ...(behind ? [behind] : []),
+      ...assessImageQuality(photos, spread.images, frames, thresholdPercent, project.bookSize.dpi || undefined).values(),
+    ];
+    return issues.length > 0 ? [{ spreadId: spread.id, spread: spreadName(spreadNumberLabel(index, project.spreads)), issues }] : [];
   });
-}
-
-async function countMissingFiles(project: Project): Promise<number> {
-  const layers = project.spreads.flatMap(spread => spreadPicture(project, spread).layers);
-  const paths = [...new Set(layers.flatMap(layer => ('photo' in layer && layer.photo ? [layer.photo.file.originalPath] : [])))];
-  if (paths.length === 0) return 0;
-  const exist = await hostBridge().checkFilesExist?.(paths, true).catch(() => undefined);
-  return exist?.filter(isThere => !isThere).length ?? 0;
 }

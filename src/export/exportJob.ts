@@ -37,6 +37,9 @@ export interface WorkerProgress {
   isCover?: true;
 }
 
+/** The file that is being made can't be written, so nothing is to be gained from going on. */
+export class WritingFailed extends Error {}
+
 export interface ExportOutcome {
   written: number;
   /** Why files are missing, a sentence for each. */
@@ -45,6 +48,8 @@ export interface ExportOutcome {
   cover?: 'written' | { problem: string };
   /** PDFs whose old file another program held to the end, and where the new ones are instead. */
   keptBeside?: readonly { wanted: string; path: string }[];
-  /** Photos and backgrounds that couldn't be read, by the spread's position; 0 is the cover. */
-  missing: readonly { position: number; photos: number }[];
+  /** Why nothing more could be written: the disk is full or gone. The remaining pages weren't drawn. */
+  endedBy?: string | undefined;
+  /** The names of photos and backgrounds that couldn't be read, by the spread's position; 0 is the cover. */
+  missing: readonly { position: number; names: readonly string[] }[];
 }

@@ -5,7 +5,7 @@ import { createPen, drawImage, type PdfSheet } from '../spread/pdfPen';
 import { printPhotoRequest, printSpread } from '../spread/printSpread';
 import type { HostBridge } from '../types/bridge';
 import type { ExportColorSpace, IccProfile } from '../types/export';
-import type { ExportJob, ExportOutcome, WorkerProgress } from './exportJob';
+import { type ExportJob, type ExportOutcome, type WorkerProgress, WritingFailed } from './exportJob';
 import { type PaintedCover, paintCover } from './paintCover';
 import { createPhotoSource } from './photoSource';
 
@@ -26,7 +26,7 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
       srgbProfile,
       async write(piece, isLast) {
         const answer = await host.savePdfFile(filePath, piece, { continues: !isLast });
-        if (!answer.success) throw new Error(answer.error);
+        if (!answer.success) throw new WritingFailed(answer.error);
         if (answer.keptAs) keptBeside.push({ wanted: filePath, path: answer.keptAs });
       },
     });

@@ -27,7 +27,7 @@ export async function paintCover({ picture, sheets }: Cover, { colorSpace, dpi }
   });
   async function swatchOf(path: string, largestSidePx: number): Promise<ImageBitmap | undefined> {
     const swatch = await loadSwatch(host, path, largestSidePx);
-    if (!swatch) noteMissing(coverPosition);
+    if (!swatch) noteMissing(coverPosition, path);
     return swatch;
   }
   await paintSpread(painting, picture, { photoOf, swatchOf });

@@ -1,7 +1,8 @@
 import type { PhotoLayer, PhotoPicture } from '../spread/picture';
 import type { ExportImageRequest } from '../types/export';
-import type { JobSpread } from './exportJob';
 import { readAhead } from '../lib/readAhead';
+import { type JobSpread, WritingFailed } from './exportJob';
+import { nameOf } from './exportReport';
 
 interface Needs<Photo> {
   spreads: readonly Pick<JobSpread, 'picture' | 'position'>[];
@@ -18,8 +19,8 @@ interface Needs<Photo> {
 
 /** The photos of an export, one after the other as painters need them, and a list of those that couldn't be had. */
 export function createPhotoSource<Photo>({ spreads, request, load, pixelsAtOnce, largestFirst = false, onLoad }: Needs<Photo>) {
-  const missing = new Map<number, number>();
-  const noteMissing = (position: number): void => void missing.set(position, (missing.get(position) ?? 0) + 1);
+  const missing = new Map<number, string[]>();
+  const noteMissing = (position: number, path: string): void => void missing.set(position, [...(missing.get(position) ?? []), nameOf(path)]);
   const needed = spreads.flatMap(({ picture, position }) =>
     picture.layers.flatMap(layer => ('photo' in layer && layer.photo ? [{ position, photo: layer.photo, request: request(layer, layer.photo) }] : [])),
   );
@@ -35,8 +36,11 @@ export function createPhotoSource<Photo>({ spreads, request, load, pixelsAtOnce,
     limit: pixelsAtOnce,
     async load(item) {
       const { position, photo, request: asked } = item;
-      const answer = await load(photo, asked).catch((cause: unknown) => console.warn('[Export]', photo.file.originalPath, cause));
-      if (!answer) noteMissing(position);
+      const answer = await load(photo, asked).catch((cause: unknown) => {
+        if (cause instanceof WritingFailed) throw cause;
+        console.warn('[Export]', photo.file.originalPath, cause);
+      });
+      if (!answer) noteMissing(position, photo.file.originalPath);
       onLoad?.((done += weigh(item)) / all);
       return { item, photo: answer || undefined };
     },
@@ -58,6 +62,6 @@ export function createPhotoSource<Photo>({ spreads, request, load, pixelsAtOnce,
     photoOf,
     /** For what painters get elsewhere. */
     noteMissing,
-    missing: () => [...missing].sort(([a], [b]) => a - b).map(([position, photos]) => ({ position, photos })),
+    missing: () => [...missing].sort(([a], [b]) => a - b).map(([position, names]) => ({ position, names })),
   };
 }

@@ -47,9 +47,9 @@ function firstWords({ content }: TextOverlay): string {
   return line.length <= mostCharacters ? line : `${line.slice(0, mostCharacters).replace(/\s+\S*$/, '')}…`;
 }
 
-/** Follows each change of the book. */
-export function useTextFaults(project: Project): readonly TextFault[] {
-  const [faults, setFaults] = useState<readonly TextFault[]>([]);
+/** Follows each change of the book. Fonts may be on their way at first. */
+export function useTextFaults(project: Project): readonly TextFault[] | 'looking' {
+  const [faults, setFaults] = useState<readonly TextFault[] | 'looking'>('looking');
   useEffect(() => {
     let isCurrent = true;
     void loadOverlayFontFaces(project.spreads.flatMap(({ texts = [] }) => texts)).then(() => isCurrent && setFaults(findTextFaults(project)));

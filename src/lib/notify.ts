@@ -22,6 +22,17 @@ export function onNotice(listener: (notice: Notice) => void): () => void {
   return () => listeners.delete(listener);
 }
 
+const clearers = new Set<(id: string) => void>();
+
+export function onNoticeCleared(listener: (id: string) => void): void {
+  clearers.add(listener);
+}
+
+/** Takes a notice away that no longer holds. */
+export function clearNotice(id: string): void {
+  for (const listener of clearers) listener(id);
+}
+
 /** Says why nothing was done. */
 export function refuse(sentence: string): false {
   notify('error', sentence);

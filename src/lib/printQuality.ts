@@ -31,7 +31,6 @@ function effectiveDpi({ naturalWidth = 0, naturalHeight = 0 }: PhotoSize, { tran
   return (photo.width / (fitSize(photo, framePt, fit).width * scale)) * pointsPerInch;
 }
 
-/** `thresholdPercent` of the target is good enough for the user. */
 function gradeDpi(actualDpi: number, thresholdPercent: number, targetDpi: number): Omit<ImageQualityInfo, 'placeholderId' | 'imageId'> {
   const thresholdDpi = (targetDpi * thresholdPercent) / 100;
   const minimumDpi = (targetDpi * Math.max(thresholdPercent - 20, 25)) / 100;
@@ -41,6 +40,19 @@ function gradeDpi(actualDpi: number, thresholdPercent: number, targetDpi: number
   if (actualDpi >= thresholdDpi) return grade('good', `Acceptable quality: ${effective} (meets threshold ${Math.round(thresholdDpi)} DPI)`);
   if (actualDpi >= minimumDpi) return grade('warning', `Warning: ${effective} (below threshold ${Math.round(thresholdDpi)} DPI)`);
   return grade('poor', `Poor quality: ${effective} (below minimum ${Math.round(minimumDpi)} DPI)`);
+}
+
+interface PlacedPhoto {
+  photo: PhotoSize;
+  placement: Placement;
+  framePt: Size;
+}
+
+/** Undefined for a photo that will print well, or whose size nobody knows. `thresholdPercent` of the target is good enough for the user. */
+export function assessPhoto({ photo, placement, framePt }: PlacedPhoto, thresholdPercent: number, targetDpi = defaultTargetDpi): ImageQualityInfo | undefined {
+  const dpi = effectiveDpi(photo, placement, framePt);
+  const grade = dpi && gradeDpi(dpi, thresholdPercent, targetDpi);
+  return grade && grade.status !== 'good' ? { ...grade, placeholderId: placement.placeholderId, imageId: placement.imageId ?? '' } : undefined;
 }
 
 /** The placed photos that would not print well, by their frame. */
@@ -53,12 +65,10 @@ export function assessImageQuality(
 ): Map<string, ImageQualityInfo> {
   const issues = new Map<string, ImageQualityInfo>();
   for (const placement of placements) {
-    const { placeholderId, imageId = '' } = placement;
-    const photo = photos.get(imageId);
-    const frame = framesPt.get(placeholderId);
-    const dpi = photo && frame && effectiveDpi(photo, placement, frame);
-    const grade = dpi && gradeDpi(dpi, thresholdPercent, targetDpi);
-    if (grade && grade.status !== 'good') issues.set(placeholderId, { ...grade, placeholderId, imageId });
+    const photo = photos.get(placement.imageId ?? '');
+    const framePt = framesPt.get(placement.placeholderId);
+    const issue = photo && framePt && assessPhoto({ photo, placement, framePt }, thresholdPercent, targetDpi);
+    if (issue) issues.set(placement.placeholderId, issue);
   }
   return issues;
 }

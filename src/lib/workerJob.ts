@@ -1,4 +1,5 @@
 import { messageOf } from './errors';
+import { hostBridge } from './hostBridge';
 
 /** What a worker tells of its job. */
 type WorkerMessage<Progress, Outcome> = { kind: 'progress'; progress: Progress } | { kind: 'done'; outcome: Outcome } | { kind: 'failed'; reason: string };
@@ -15,6 +16,20 @@ export function dealOut<Item>(items: readonly Item[], parts: number): Item[][] {
   return Array.from({ length: parts }, (_, part) => items.filter((_item, index) => index % parts === part));
 }
 
+let running = 0;
+
+/** Before the program quits it asks whether to wait for this. The host notices workers by themselves, but only when they have begun. */
+export async function askBeforeQuitting<Value>(work: () => Promise<Value>): Promise<Value> {
+  running++;
+  hostBridge().sendWorkRunning?.(true);
+  try {
+    return await work();
+  } finally {
+    running--;
+    if (running === 0) hostBridge().sendWorkRunning?.(false);
+  }
+}
+
 /** Gives each job a worker of its own; one that fails takes the others with it. Undefined when the signal ended them. */
 export async function runInWorkers<Progress, Outcome>(jobs: readonly unknown[], startWorker: () => Worker, { onProgress, signal }: Run<Progress>): Promise<Outcome[] | undefined> {
   if (signal.aborted) return undefined;
@@ -22,7 +37,7 @@ export async function runInWorkers<Progress, Outcome>(jobs: readonly unknown[], 
   const ended = new Promise<undefined>(resolve => signal.addEventListener('abort', () => resolve(undefined), { once: true }));
   try {
     const outcomes = jobs.map((job, part) => outcomeOf<Progress, Outcome>(workers[part]!, job, progress => onProgress(progress, part)));
-    return await Promise.race([Promise.all(outcomes), ended]);
+    return await askBeforeQuitting(() => Promise.race([Promise.all(outcomes), ended]));
   } finally {
     for (const worker of workers) worker.terminate();
   }

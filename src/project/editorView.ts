@@ -81,7 +81,12 @@ export interface EditorView {
   /** Previews that the placed photos still wait for; null when there are none. */
   previewProgress: { current: number; total: number } | null;
   /** Photos whose files were not found, for the dialog that finds them again. */
-  missingPhotos: readonly ImageFile[];
+  missingPhotos: readonly MissingPhoto[];
+}
+
+/** A photo that can't be had: its file is nowhere, or can't be read. */
+export interface MissingPhoto extends ImageFile {
+  isDamaged?: boolean;
 }
 
 export interface PhotoFilters {

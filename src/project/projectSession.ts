@@ -210,6 +210,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   function attach(): () => void {
     const host = hostBridge();
     unsavedWork = keepUnsavedWork(store, () => currentFilePath);
+    host.sendWorkRunning?.(false); // that of a page that was loaded anew went with it
     const detach = [
       unsavedWork.giveUp,
       host.onKeepUnsavedWork?.(async () => {

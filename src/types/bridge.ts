@@ -6,7 +6,7 @@ import type * as files from './files';
 import type * as library from './library';
 import type { ProjectData } from './project';
 import type * as proofs from './proofs';
-import type { Canceled, Result } from './results';
+import type { Canceled, Result, WriteResult } from './results';
 import type * as shell from './shell';
 import type { CustomPageTemplate, CustomTemplate, PageTemplate } from './templates';
 import type { UpdateCheckResult } from './updates';
@@ -94,7 +94,10 @@ export const bridgeRequests = {
   getExifData: request('image:get-exif-data', 1, shape<(path: string) => Result<{ exifData: files.ExifInfo }>>()),
   checkStaleImages: request('images:check-stale', 1, shape<(entries: files.StaleCheckEntry[]) => files.StaleCheckAnswer>()),
   checkFilesExist: request('file:check-exists', 2, shape<(filePaths: string[], silent?: boolean) => boolean[]>()),
-  updateFilePaths: request('file:update-paths', 2, shape<(originalPaths: string[], newBasePath: string) => files.RelinkRecord[]>()),
+  /** Reads those to their end that have changed since the program last read them. Null: all is well. */
+  findUnreadablePhotos: request('file:find-unreadable', 1, shape<(filePaths: string[]) => (files.PhotoProblem | null)[]>()),
+  /** `damagedPaths`: photos that need another file although theirs is there. */
+  updateFilePaths: request('file:update-paths', 3, shape<(originalPaths: string[], newBasePath: string, damagedPaths?: string[]) => files.RelinkRecord[]>()),
   updateIndividualPath: request('file:update-individual-path', 2, shape<(originalPath: string, newPath: string) => files.RelinkRecord>()),
   selectFile: request('dialog:select-file', 1, shape<(options?: shell.OpenDialogOptions) => string | null>()),
   selectDirectory: request('dialog:select-directory', 1, shape<(options?: shell.OpenDialogOptions) => string | null>()),
@@ -136,13 +139,15 @@ export const bridgeRequests = {
   /** The user's own picture of a cover material, whole and no larger than asked for. */
   loadCoverSwatch: request('image:load-cover-swatch', 2, shape<(path: string, largestSidePx: number) => Result<exports.Pixels> | null>()),
   convertAndGenerateJpeg: request('image:convertAndGenerateJpeg', 2, shape<(pixels: exports.Pixels, options: exports.JpegOptions) => Result<{ jpeg: Uint8Array }>>()),
-  saveFile: request('file:saveFile', 2, shape<(path: string, bytes: Uint8Array) => Result>()),
+  saveFile: request('file:saveFile', 2, shape<(path: string, bytes: Uint8Array) => WriteResult>()),
   /** Pictures that belong together: all are written, or none stays. */
-  saveFilesTogether: request('file:saveFilesTogether', 1, shape<(files: readonly { path: string; bytes: Uint8Array }[]) => Result>()),
+  saveFilesTogether: request('file:saveFilesTogether', 1, shape<(files: readonly { path: string; bytes: Uint8Array }[]) => WriteResult>()),
   /** `keptAs`: another program held the old file to the end, so the new one lies beside it. */
   savePdfFile: request('file:savePdf', 3, shape<(path: string, bytes: Uint8Array, options?: { continues: boolean }) => Result<{ keptAs?: string }>>()),
   /** The first of these files that another program has open and lets nobody replace. */
   findHeldFile: request('file:findHeld', 1, shape<(paths: readonly string[]) => string | null>()),
+  /** Whether an export can be written to these paths, before it is made. */
+  tryWritingFiles: request('file:try-writing', 1, shape<(paths: readonly string[]) => Result>()),
   checkFileExists: request('file:checkFileExists', 1, shape<(path: string) => boolean>()),
   getIccProfile: request('image:getIccProfile', 1, shape<(colorSpace: exports.ExportColorSpace) => Result<exports.IccProfile>>()),
 
@@ -244,6 +249,8 @@ export const bridgeSends = {
   sendDirtyStateResponse: send('dirty-state-response', shape<boolean>()),
   sendProofOnItsWay: send('proof-on-its-way-response', shape<boolean>()),
   sendSaveBeforeQuitComplete: send('save-before-quit-complete', shape<boolean>()),
+  /** An export or the pages of a proof are being made. */
+  sendWorkRunning: send('work-running', shape<boolean>()),
   sendUnsavedWorkKept: send('unsaved-work-kept', shape<void>()),
   relayLibraryState: send('library:relay-state', shape<library.LibraryState>()),
   sendLibraryAction: send('library:action', shape<library.LibraryAction>()),

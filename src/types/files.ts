@@ -154,6 +154,9 @@ export interface StaleCheckAnswer {
   skipped?: true;
 }
 
+/** Why a photo can't be had. */
+export type PhotoProblem = 'missing' | 'damaged';
+
 /** Where a photo that had moved is now; `newPath` is null when it was not found. */
 export interface RelinkRecord {
   originalPath: string;

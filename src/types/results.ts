@@ -6,6 +6,9 @@ export interface Failure {
   error: string;
 }
 
+/** `isPlaceLost`: nothing else can be written there either. */
+export type WriteResult<T extends object = object> = ({ success: true } & T) | (Failure & { isPlaceLost?: boolean });
+
 export function fail(error: string): Failure {
   return { success: false, error };
 }

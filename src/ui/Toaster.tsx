@@ -40,10 +40,13 @@ export function showNotice({ kind, text, detail, id = text, durationMs = usualMs
   );
   toast[kind](message, { id, duration: Infinity, description: detail, action: action && { label: action.label, onClick: action.run } });
   clearTimeout(clocks.get(id));
-  clocks.set(id, setTimeout(() => {
-    clocks.delete(id);
-    toast.dismiss(id);
-  }, durationMs));
+  clocks.set(id, setTimeout(() => hideNotice(id), durationMs));
+}
+
+export function hideNotice(id: string): void {
+  clearTimeout(clocks.get(id));
+  clocks.delete(id);
+  toast.dismiss(id);
 }
 
 /** One a window. The pointer reaches what lies beneath, except through a text that can be clicked. */

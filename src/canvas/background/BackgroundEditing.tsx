@@ -2,8 +2,9 @@ import { ImagePlus } from 'lucide-react';
 import { useState, type MouseEvent, type PointerEvent } from 'react';
 import { createPortal } from 'react-dom';
 import { useStore } from 'zustand';
-import { assessImageQuality, defaultTargetDpi } from '../../lib/printQuality';
-import { backgroundOf, backgroundSize } from '../../project/changes/backgrounds';
+import { defaultTargetDpi } from '../../lib/printQuality';
+import { assessBackground } from '../../project/backgroundQuality';
+import { backgroundOf } from '../../project/changes/backgrounds';
 import { useEditorView } from '../../project/editorView';
 import { regenerateBackground } from '../../project/photoFiles/regeneratePreviews';
 import { isSurfaceCovered } from '../../project/questions';
@@ -67,21 +68,9 @@ function Background({ spreadId }: { spreadId: string }) {
 function BackgroundQuality({ spreadId }: { spreadId: string }) {
   const isShown = useUserSetting('showQualityIndicators');
   const thresholdPercent = useUserSetting('dpiWarningThresholdPercent');
+  const targetDpi = useProject(({ bookSize }) => bookSize.dpi) || defaultTargetDpi;
   const project = useProject(current => current);
-  const { widthPt, heightPt, dpi } = project.bookSize;
-  const targetDpi = dpi || defaultTargetDpi;
-  const data = backgroundOf(project, spreadId);
-  if (!isShown || !data) return null;
-  const { width: naturalWidth, height: naturalHeight } = backgroundSize(project, data);
-  const transform = data.transform ?? { scale: 1, focalX: 0.5, focalY: 0.5 };
-  const [placeholderId, imageId] = ['background', 'background-image'];
-  const quality = assessImageQuality(
-    new Map([[imageId, { naturalWidth, naturalHeight }]]),
-    [{ placeholderId, imageId, transform: { ...transform, fit: 'cover' } }],
-    new Map([[placeholderId, { width: 2 * widthPt, height: heightPt }]]),
-    thresholdPercent,
-    targetDpi,
-  ).get(placeholderId);
+  const quality = isShown && assessBackground(project, spreadId, thresholdPercent);
   if (!quality) return null;
   return <QualityMark quality={quality} subject="background image" targetDpi={targetDpi} className="absolute top-3 left-3 rounded-full bg-black/40 p-1.5" />;
 }

@@ -2,9 +2,11 @@ import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify, refuse } from '../../lib/notify';
 import type { RegeneratedPhoto } from '../../types/files';
+import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { ProjectStore } from '../projectStore';
 import { backgroundFile } from '../changes/backgrounds';
+import type { MissingPhoto } from '../editorView';
 import { openDialogInTurn } from '../questions';
 import { checkPhotoFiles, lookForReturnedPhotos } from './changedPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
@@ -25,8 +27,8 @@ function inTurn<Answer>(task: () => Promise<Answer>): Promise<Answer> {
 /** "Skip for Now": the user knows that photos are missing. Holds until the next check that isn't quiet. */
 const skipped = new WeakSet<ProjectStore>();
 
-/** The photos whose files can't be read now; undefined when nobody can tell. A quiet check says nothing on screen. */
-export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): Promise<readonly ImageFile[] | undefined> {
+/** The photos whose files can't be read now; undefined when nobody can tell. A quiet check says nothing on screen, a thorough one finds damaged files too. */
+export function findMissingPhotos(store: ProjectStore, { quiet = false, thorough = false } = {}): Promise<readonly MissingPhoto[] | undefined> {
   return inTurn(async () => {
     const isSkipped = skipped.has(store);
     const isSilent = quiet || isSkipped;
@@ -39,7 +41,7 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): 
       return undefined;
     }
     try {
-      const missing = await readMissing(store, quiet);
+      const missing = await (thorough ? findUnreadable(store.project) : readMissing(store, quiet));
       if (!quiet || !isSkipped) store.view.setState({ missingPhotos: missing });
       return missing;
     } catch (cause) {
@@ -48,6 +50,15 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false } = {}): 
       return undefined;
     }
   });
+}
+
+/** The photos, or those with these paths, that an export would lack: files that have changed are read to their end. */
+export async function findUnreadable(project: Project, paths?: ReadonlySet<string>): Promise<readonly MissingPhoto[]> {
+  const photos = new Map(neededPhotos(project).flatMap(photo => (!paths || paths.has(photo.originalPath) ? [[photo.originalPath, photo]] : [])));
+  if (photos.size === 0) return [];
+  const problems = await hostBridge().findUnreadablePhotos?.([...photos.keys()]);
+  if (!problems) throw new Error('Nobody can look for the photos.');
+  return [...photos.values()].flatMap((photo, index) => (problems[index] ? [{ ...photo, isDamaged: problems[index] === 'damaged' }] : []));
 }
 
 async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<readonly ImageFile[]> {
@@ -63,7 +74,7 @@ function askForMissing(store: ProjectStore): void {
 
 /** The user wants to know, whatever the answer is. */
 export async function checkForMissingPhotos(store: ProjectStore): Promise<void> {
-  const missing = await findMissingPhotos(store);
+  const missing = await findMissingPhotos(store, { thorough: true });
   if (missing?.length === 0) notify('success', 'All image files are available.');
   else if (missing) askForMissing(store);
 }
@@ -81,16 +92,17 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
     if (!updateFilePaths) return refuse('Unable to update image locations right now. Please restart Kestrolia and try again.');
     const photos = neededPhotos(store.project);
     if (photos.length === 0) return true;
+    const damaged = store.view.getState().missingPhotos.filter(({ isDamaged }) => isDamaged);
     let found = new Map<string, FoundFile>();
     try {
-      const answers = await updateFilePaths(photos.map(({ originalPath }) => originalPath), folder);
+      const answers = await updateFilePaths(photos.map(({ originalPath }) => originalPath), folder, damaged.map(({ originalPath }) => originalPath));
       found = new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
       if (answers.length > 0) store.adjustEverywhere(followMovedFiles(found), { unsaved: true });
       if (found.size === 0) {
         notify('info', 'No matching images were found in the selected folder. Try selecting a different folder.', { durationMs: 5000 });
         return false;
       }
-      const missing = await readMissing(store, true);
+      const missing = [...(await readMissing(store, true)), ...damaged.filter(({ originalPath }) => !found.has(originalPath))];
       store.view.setState({ missingPhotos: missing });
       reportFound(found.size, missing.length);
       void checkPhotoFiles(store);

@@ -1,5 +1,6 @@
 import { pictureFile } from '../../lib/pictureAddress';
 import { changeEach, once } from '../../lib/records';
+import type { CoverConfig } from '../../types/cover';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Spread, SpreadBackgroundData } from '../../types/spreads';
@@ -49,10 +50,18 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
   }
 
   function moveSpread(spread: Spread): Spread {
-    return once(spreads, spread, ({ spreadBackgroundData }) => {
-      const moved = spreadBackgroundData && moveBackground(spreadBackgroundData);
-      return moved && moved !== spreadBackgroundData ? { ...spread, spreadBackgroundData: moved } : spread;
+    return once(spreads, spread, ({ spreadBackgroundData: background, coverConfig: cover }) => {
+      const moved = { spreadBackgroundData: background && moveBackground(background), coverConfig: cover && moveTexture(cover) };
+      if (moved.spreadBackgroundData === background && moved.coverConfig === cover) return spread;
+      return { ...spread, ...(moved.spreadBackgroundData && { spreadBackgroundData: moved.spreadBackgroundData }), ...(moved.coverConfig && { coverConfig: moved.coverConfig }) };
     });
+  }
+
+  function moveTexture(cover: CoverConfig): CoverConfig {
+    const { texture } = cover;
+    if (texture?.kind !== 'custom') return cover;
+    const imagePath = newPlace(texture.imagePath);
+    return imagePath === texture.imagePath ? cover : { ...cover, texture: { ...texture, imagePath } };
   }
 
   function moveBackground<Background extends SpreadBackgroundData | null>(background: Background): Background {

@@ -4,9 +4,11 @@ import { type Notice, onNotice } from '../../lib/notify';
 import { pathWhileAway } from '../../lib/photoPlace';
 import { blankSpread } from '../../lib/spreads/spreads';
 import type { FileUpdated, HostImportProgress, ImportedPhoto, PhotoMove, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
+import type { Spread } from '../../types/spreads';
 import { followChangedPhotos } from './changedPhotos';
 import { addImages, importDroppedFiles } from './importPhotos';
 import { findMissingPhotos, findPhotosInFolder, relinkPhoto, skipMissingPhotos } from './missingPhotos';
+import { neededPhotos } from './neededPhotos';
 import { providePreviews } from './placedPreviews';
 import { followReplacedPhotos } from './replacedPhotos';
 
@@ -106,6 +108,20 @@ test('a missing background is looked for although its photo has left the library
   expect(await relinkPhoto(store, '/photos/gone.jpg', '/moved/gone.jpg')).toBe(true);
   expect(store.project.spreads[0]?.spreadBackgroundData?.originalPath).toBe('/moved/gone.jpg');
   expect([paths(store), await findMissingPhotos(store)]).toEqual([['/photos/a.jpg'], []]);
+});
+
+test("the picture that a cover is made of is looked for like a photo, and a damaged file isn't taken for found", async () => {
+  const cover: Spread = { ...blankSpread({ id: 'cover' }), isCover: true, coverConfig: { texture: { kind: 'custom', imagePath: '/old/cloth.webp', tile: true } } };
+  const store = openBook([cover], { library: 'a b' });
+  const needed = neededPhotos(store.project);
+  store.view.setState({ missingPhotos: needed.map(photo => ({ ...photo, isDamaged: photo.id !== '/old/cloth.webp' })) });
+  globalThis.kestroliaHost = {
+    checkFilesExist: async files => files.map(() => true),
+    updateFilePaths: async (files, folder, damaged) => files.map(originalPath => ({ originalPath, newPath: damaged?.includes('/photos/b.jpg') && originalPath !== '/photos/a.jpg' ? `${folder}/${originalPath.split('/').at(-1)}` : null })),
+  };
+  await findPhotosInFolder(store, '/new');
+  expect(store.project.spreads[0]?.coverConfig?.texture).toEqual({ kind: 'custom', imagePath: '/new/cloth.webp', tile: true });
+  expect([paths(store), store.view.getState().missingPhotos.map(({ id }) => id)]).toEqual([['/photos/a.jpg', '/new/b.jpg'], ['a']]);
 });
 
 test('a check asked for while another one runs answers truly, and skipping lasts until the next one in full', async () => {

@@ -3,8 +3,7 @@ import { ExportDialog } from '../../../export/ExportDialog';
 import { AboutDialog } from '../../../help/AboutDialog';
 import { MessageDialog } from '../../../help/MessageDialog';
 import { WhatsNewDialog } from '../../../help/WhatsNewDialog';
-import { type EditorDialog, useEditorView } from '../../../project/editorView';
-import { findMissingPhotos } from '../../../project/photoFiles/missingPhotos';
+import { type EditorDialog, type MissingPhoto, useEditorView } from '../../../project/editorView';
 import { useProjectStore } from '../../../project/useProject';
 import { convertProjectForSize } from '../../../project/conversion/convertProjectForSize';
 import type { Editor } from '../commands';
@@ -26,15 +25,15 @@ export function EditorDialogs({ editor, projectName }: { editor: Editor; project
   /** Work that ends after its dialog was closed leaves the next one open. */
   const close = (): void => store.view.setState(now => (now.dialog === dialog ? { dialog: null } : now));
 
-  async function locateFiles() {
-    await findMissingPhotos(store, { quiet: true });
+  function locateFiles(missingPhotos: readonly MissingPhoto[]): void {
+    store.view.setState({ missingPhotos });
     setLocatingFiles(true);
   }
 
   return (
     <>
       {dialog?.type === 'missingFiles' && <MissingFilesDialog onClose={close} />}
-      {dialog?.type === 'export' && <ExportDialog projectName={projectName} onClose={close} onLocateFiles={() => void locateFiles()} isLocatingFiles={isLocatingFiles} />}
+      {dialog?.type === 'export' && <ExportDialog projectName={projectName} onClose={close} onLocateFiles={locateFiles} isLocatingFiles={isLocatingFiles} />}
       {dialog?.type === 'export' && isLocatingFiles && <MissingFilesDialog onClose={() => setLocatingFiles(false)} />}
       {dialog?.type === 'duplicateForSize' && (
         <DuplicateForSizeDialog projectName={projectName} onClose={close} onConfirm={(size, name) => void convertProjectForSize(editor, size, name)} />

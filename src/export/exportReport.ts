@@ -1,0 +1,57 @@
+import { coverPosition, type ExportJob, type ExportOutcome } from './exportJob';
+
+/** What the user is told at the end. `flaws`: the export is there, and what it lacks. `problem`: there is none, or it isn't whole. */
+export type ExportReport = { success: string } | { flaws: string } | { problem: string };
+
+export function reportOf(job: ExportJob, outcome: ExportOutcome): ExportReport {
+  const { output, cover, spreads } = job;
+  const { written, failures, keptBeside = [], missing, cover: coverEnd, endedBy } = outcome;
+  const [reason] = failures;
+  const hasCover = coverEnd === 'written';
+  const coverProblem = typeof coverEnd === 'object' && `Error rendering cover: ${coverEnd.problem}`;
+  if (endedBy) {
+    const all = [...(cover ? [cover] : []), ...spreads].reduce((sum, { sheets }) => sum + sheets.length, 0);
+    return { problem: `JPEG Export Failed: ${endedBy} ${written + (hasCover ? cover!.sheets.length : 0)} of ${all} files had been written.` };
+  }
+  if (written === 0 && !hasCover) return { problem: reason ? `Failed to export ${failures.length} item(s). ${reason}` : `${coverProblem}` };
+
+  const flaws = [
+    reason && `Exported ${written} item(s) with ${failures.length} error(s). ${reason}`,
+    coverProblem,
+    missing.length > 0 && missingText(missing),
+    ...keptBeside.map(({ wanted, path }) => `Another program has "${nameOf(wanted)}" open, so the new PDF is called "${nameOf(path)}".`),
+  ].filter(Boolean);
+  const jpegs = `exported ${hasCover ? 'cover and ' : ''}${written} spread JPEG(s) to the selected folder.`;
+  const result = output.format === 'pdf' ? pdfText(writtenPdfs(job, outcome), hasCover) : flaws.length === 0 ? `Successfully ${jpegs}` : !reason && `All else is there: ${jpegs}`;
+  return flaws.length === 0 ? { success: `${result}` } : { flaws: [...flaws, result].filter(Boolean).join('\n') };
+}
+
+/** Where the PDFs lie: not where the user wanted them when another program held the old ones. */
+export function writtenPdfs({ output, cover }: ExportJob, { keptBeside = [], cover: coverEnd }: ExportOutcome): { book?: string; cover?: string } {
+  const placeOf = (path: string): string => keptBeside.find(({ wanted }) => wanted === path)?.path ?? path;
+  return {
+    ...(coverEnd === 'written' && cover?.path && { cover: placeOf(cover.path) }),
+    ...(output.format === 'pdf' && output.path && { book: placeOf(output.path) }),
+  };
+}
+
+function pdfText({ book, cover }: ReturnType<typeof writtenPdfs>, hasCover: boolean): string {
+  const aside = !hasCover ? '' : cover ? ' (cover exported separately)' : ' (with cover included)';
+  return [cover && `Cover PDF exported to ${cover}.`, book && `Book PDF exported to ${book}${aside}.`].filter(Boolean).join(' ');
+}
+
+export function nameOf(path: string): string {
+  return path.split(/[\\/]/).at(-1)!;
+}
+
+const mostNames = 5;
+
+function missingText(missing: ExportOutcome['missing']): string {
+  const names = missing.flatMap(spread => spread.names);
+  const positions = missing.flatMap(({ position }) => (position === coverPosition ? [] : [position]));
+  const spreads = positions.length > 1 ? `spreads ${positions.slice(0, -1).join(', ')} and ${positions.at(-1)}` : positions.map(position => `spread ${position}`).join('');
+  const places = [missing.some(({ position }) => position === coverPosition) && 'the cover', spreads].filter(Boolean).join(' and on ');
+  const distinct = [...new Set(names)];
+  const rest = distinct.length > mostNames ? ` and ${distinct.length - mostNames} more` : '';
+  return `${names.length === 1 ? "A photo or background couldn't be read and is" : `${names.length} photos or backgrounds couldn't be read and are`} missing on ${places}: ${distinct.slice(0, mostNames).join(', ')}${rest}.`;
+}
