@@ -54,6 +54,7 @@ const driver = `
     while (!document.querySelector('[role=dialog]')) await rest(100);
     await rest(1000);
     for (const text of [format, 'Ignore', 'Ignore']) { press(text); await rest(300); }
+    while (document.querySelector('[role=dialog] footer button:last-child').disabled) await rest(50); // the photos are being looked for
     return measure('Proceed to Export', () => !document.querySelector('[role=dialog]'));
   };
   globalThis.prepareProof = async () => {

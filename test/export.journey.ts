@@ -106,7 +106,7 @@ async function startExport(page: Page, ...choices: string[]): Promise<void> {
   const dialog = page.getByRole('dialog', { name: 'Export Project' });
   await page.keyboard.press('Control+e');
   for (const choice of choices) await dialog.getByText(choice, { exact: true }).click();
-  await dialog.getByRole('button', { name: 'Ignore' }).click();
+  for (let warnings = 2; warnings > 0; warnings--) await dialog.getByRole('button', { name: 'Ignore' }).first().click(); // an empty spread, and a background of few pixels
   await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
 }
 
@@ -164,4 +164,13 @@ test('PDF and JPEG show what the design surface shows', async () => {
     expect(await difference(jpeg, surface)).toBeLessThan(3); // in other pixels than the print
     if (index === 1) expect(await greenest(pdf)).toBeLessThan(60); // nothing of the fill behind the photo that fills its frame
   }
+
+  await startExport(page, 'PDF');
+  rmSync(join(folder, 'chelsea.jpg')); // after the dialog has looked for it
+  await page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(folder, 'prints/Lacking.pdf'));
+  await page.keyboard.press('Enter');
+  const dialog = page.getByRole('dialog', { name: 'Export Project' });
+  await dialog.getByText(/missing on spread.*: chelsea\.jpg\./).waitFor();
+  await dialog.getByText('Missing Image Files: 1 issue(s)').waitFor();
+  expect(await prints()).toContain('Lacking.pdf');
 });
