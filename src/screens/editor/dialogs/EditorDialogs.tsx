@@ -26,6 +26,7 @@ export function EditorDialogs({ editor, projectName }: { editor: Editor; project
   const close = (): void => store.view.setState(now => (now.dialog === dialog ? { dialog: null } : now));
 
   function locateFiles(missingPhotos: readonly MissingPhoto[]): void {
+    if (store.view.getState().dialog?.type !== 'export') return; // closed while it looked for them
     store.view.setState({ missingPhotos });
     setLocatingFiles(true);
   }
