@@ -130,6 +130,7 @@ test('PDF and JPEG show what the design surface shows', async () => {
   const seen = (spreadId: string): Promise<Buffer[]> => settled(async () => [await page.locator(`[data-spread-canvas] [data-spread-id="${spreadId}"]`).screenshot()]);
   const surfaces = await seen('spread-1');
   await page.keyboard.press('ArrowRight');
+  await seen('spread-2'); // a drag that begins while the spread slides in takes hold of nothing
   const turned = (await page.locator('[data-placeholder-id="turned"]').boundingBox())!;
   await page.mouse.move(turned.x + turned.width / 2, turned.y + turned.height / 2);
   await page.mouse.down();
