@@ -20,14 +20,17 @@ const laterWorkMs = 10 * 60_000;
 /** What most disks allow. */
 const longestNameBytes = 255;
 
+/** Somebody else has saved it, or an earlier version of this program. */
+type KeptVersion = 'saved elsewhere' | 'old format';
+
 type ProjectPlace = NonNullable<OpenProject['current']>;
 
 export interface Backups {
   /** Starts the five minutes anew. The first backup is made when they are over. */
   startTimer(): void;
   stop(): void;
-  /** Keeps what somebody else has saved in this project file, and answers where. Undefined when the file has gone meanwhile. */
-  keepOthersVersion(projectFile: string): Promise<string | undefined>;
+  /** Keeps a project file as it is before a save replaces it for good, and answers where. Undefined when the file has gone meanwhile. */
+  keepVersion(projectFile: string, kind: KeptVersion): Promise<string | undefined>;
 }
 
 /** Copies of the open project as it stands in the editor, saved or not, in a folder beside the project file. */
@@ -55,11 +58,11 @@ export function createBackups(host: Host): Backups {
     });
   }
 
-  /** Under a name that no rotation takes for a backup: whoever saved this knows nothing of it, and may ask for it next month. */
-  async function keepOthersVersion(projectFile: string): Promise<string | undefined> {
+  /** Under a name that no rotation takes for a backup: nobody knows that it is here, and it may be asked for next month. */
+  async function keepVersion(projectFile: string, kind: KeptVersion): Promise<string | undefined> {
     try {
       return await writeBeside(dirname(projectFile), async folder => {
-        const copy = join(folder, `${nameStart(projectFile, 'saved elsewhere')}${timeStamp()}.ks`);
+        const copy = join(folder, `${nameStart(projectFile, kind)}${timeStamp()}.ks`);
         await writeFileSafely(copy, createReadStream(projectFile));
         return copy;
       });
@@ -99,7 +102,7 @@ export function createBackups(host: Host): Backups {
       timer = setInterval(performBackup, BACKUP_INTERVAL_MS);
     },
     stop: () => clearInterval(timer),
-    keepOthersVersion,
+    keepVersion,
   };
 }
 
@@ -127,7 +130,7 @@ function timeStamp(): string {
 }
 
 /** The name of the project, as far as a file name has room for it and what is added. */
-function nameStart(projectFile: string, kind: 'backup' | 'saved elsewhere'): string {
+function nameStart(projectFile: string, kind: 'backup' | KeptVersion): string {
   const name = basename(projectFile).replace(/\.ks$/, '');
   const bytes = Buffer.from(name);
   const room = longestNameBytes - `.${kind}.2026-03-07T09-05-30.ks`.length;

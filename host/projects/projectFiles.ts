@@ -1,8 +1,9 @@
 import { constants } from 'node:fs';
 import { cp, lstat, mkdir, readdir, rmdir } from 'node:fs/promises';
-import { basename, dirname, join } from 'node:path';
+import { basename, dirname, join, parse } from 'node:path';
+import { currentProjectVersion } from '../../src/lib/projectFile/migrateProjectData';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
-import { validateProjectData } from '../../src/lib/projectFile/validateProjectData';
+import { isNewProjectStub, validateProjectData } from '../../src/lib/projectFile/validateProjectData';
 import { validateProjectName } from '../../src/lib/projectFile/validateProjectName';
 import { isRecord } from '../../src/lib/records';
 import { fail, type Canceled, type Failure } from '../../src/types/results';
@@ -22,6 +23,8 @@ import { createUnsavedWork } from './unsavedWork';
 
 const newProjectStub = { images: [], spreads: [], imageGap: 2 };
 const projectFilter = { name: 'Kestrolia Project', extensions: ['ks'] };
+/** The second one is of old projects: they are opened, and none is made. */
+const openFilter = { ...projectFilter, extensions: ['ks', 'kestrolia'] };
 const canceled: Canceled = { success: false, canceled: true };
 const noWindow = fail('No active window');
 const noFile = { ...fail('No active file path. Use Save As.'), needsSaveAs: true as const };
@@ -36,6 +39,8 @@ export function createProjectFiles(host: Host): Dispose {
   const unsavedWork = createUnsavedWork(host, { ownFiles, knownVersions, writeNewProject });
   /** Copies of what others saved, by the project that replaces it, until its page is told. */
   const keptVersions = new Map<string, string>();
+  /** Files in an older format, which the next save replaces. */
+  const oldFormats = new Set<string>();
   let lastLoad = 0;
 
   function makeCurrent(file: string): void {
@@ -133,7 +138,7 @@ export function createProjectFiles(host: Host): Dispose {
     const picked = await dialogs.showOpenDialog(owner, {
       title: 'Open Project File',
       defaultPath: startFolder(),
-      filters: [projectFilter],
+      filters: [openFilter],
       properties: ['openFile'],
     });
     const filePath = picked.filePaths[0];
@@ -151,12 +156,15 @@ export function createProjectFiles(host: Host): Dispose {
     const load = ++lastLoad;
     const work = await unsavedWork.choose(ownerFor(page), filePath, isAfterReload === true);
     const version = work ? work.mark : await markOf(filePath); // before it is read: what comes meanwhile is another one
-    const read = work ? { success: true as const, data: work.data } : await readProjectFile(host, filePath);
+    const stored = await readProjectFile(host, filePath);
+    const read = work ? { success: true as const, data: work.data } : stored;
     if (!read.success) return refuse(read.error);
     // the page makes the same of it: it refuses what can't be opened with a sentence of its own, and stays with the project that was open
     if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);
       knownVersions.set(filePath, version);
+      if (stored.success && isOldFormat(stored.data)) oldFormats.add(filePath);
+      else oldFormats.delete(filePath);
       unsavedWork.goOnWith(work);
       addRecentProject(preferences, filePath, nameOf(filePath));
     }
@@ -172,12 +180,8 @@ export function createProjectFiles(host: Host): Dispose {
       makeCurrent(filePath);
       unsavedWork.goOnWith(undefined);
     }
-    try {
-      await keepOthersVersion(filePath);
-    } catch (cause) {
-      log.warn('[project:saveFile]', cause);
-      return fail(`Somebody else has saved this project since you opened it, and their version can't be kept. ${fileErrorText(cause)} Use Save As.`);
-    }
+    const notKept = await keepReplacedVersion(filePath);
+    if (notKept) return notKept;
     try {
       await writeFileSafely(filePath, jsonInPieces(data));
     } catch (cause) {
@@ -192,14 +196,26 @@ export function createProjectFiles(host: Host): Dispose {
     return { success: true, filePath, ...(othersVersion && { othersVersion }) };
   });
 
-  /** The project may have been saved on another computer, or brought by a sync service, since it was read or saved here. */
-  async function keepOthersVersion(file: string): Promise<void> {
+  /**
+   * Keeps what no later save could bring back. The project may have been saved on another computer, or brought by a sync
+   * service, since it was read or saved here; or its file has an older format, which an earlier version of the program still reads.
+   */
+  async function keepReplacedVersion(file: string): Promise<Failure | undefined> {
     const version = await markOf(file);
     const known = knownVersions.get(file) ?? null;
-    if (!version || !known || isSameMark(version, known)) return;
-    const copy = await backups.keepOthersVersion(file);
-    knownVersions.set(file, version); // when the save fails now, the next one needs no second copy
-    if (copy) keptVersions.set(file, copy);
+    const isOthers = version !== null && known !== null && !isSameMark(version, known);
+    if (!isOthers && !oldFormats.has(file)) return undefined;
+    try {
+      const copy = await backups.keepVersion(file, isOthers ? 'saved elsewhere' : 'old format');
+      if (isOthers) knownVersions.set(file, version); // when the save fails now, the next one needs no second copy
+      if (isOthers && copy) keptVersions.set(file, copy);
+      oldFormats.delete(file);
+      return undefined;
+    } catch (cause) {
+      log.warn('[project:saveFile]', cause);
+      const reason = isOthers ? 'Somebody else has saved this project since you opened it, and their' : 'This project has an old format, and its old';
+      return fail(`${reason} version can't be kept. ${fileErrorText(cause)} Use Save As.`);
+    }
   }
 
   bridge.handle('dialog:saveProjectAs', async (page, data) => {
@@ -234,7 +250,7 @@ export function createProjectFiles(host: Host): Dispose {
 
     const chosen = await dialogs.showSaveDialog(page, {
       title: 'Save Project As',
-      defaultPath: join(emptyFolder, source ? basename(source.file) : 'My Book Project.ks'),
+      defaultPath: join(emptyFolder, source ? `${parse(source.file).name}.ks` : 'My Book Project.ks'),
       filters: [projectFilter],
     });
     if (!chosen) return canceled;
@@ -270,4 +286,8 @@ export function createProjectFiles(host: Host): Dispose {
   bridge.handle('projects:getRecent', () => listRecentProjects(preferences));
 
   return backups.stop;
+}
+
+function isOldFormat(data: unknown): boolean {
+  return isRecord(data) && !isNewProjectStub(data) && Number(data.version ?? 1) < currentProjectVersion;
 }

@@ -97,6 +97,18 @@ test.each<{ name: string; meanwhile: (file: string) => void; kept?: object }>([
   expect(answer).toEqual({ success: true, filePath: file, ...(kept && { othersVersion: copies[0] }) });
 });
 
+test('a file of an older format is kept before the first save replaces it', async () => {
+  const host = start();
+  const old = { ...project('old'), version: 5 };
+  const file = projectOnDisk(host, 'A', old);
+  await host.request('dialog:loadProject', file);
+  for (const colour of ['first', 'second']) expect(await host.request('project:saveFile', project(colour), file)).toEqual({ success: true, filePath: file });
+  await host.request('dialog:loadProject', file);
+  await host.request('project:saveFile', project('third'), file);
+  const folder = join(host.folder, 'A', 'autosave backups');
+  expect(readdirSync(folder).map(name => read(join(folder, name)))).toEqual([old]);
+});
+
 test.each([
   { name: 'cut off', content: '{"version": 6, "spre', message: "This file is damaged or isn't a Kestrolia project." },
   { name: 'empty', content: '', message: 'This file is empty.' },

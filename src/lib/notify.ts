@@ -5,6 +5,8 @@ export interface Notice {
   /** A notice with the id of one on screen takes its place. */
   id?: string;
   durationMs?: number;
+  /** Takes it from the screen before its time: what it speaks of has gone. */
+  until?: AbortSignal;
   /** Under the text, in smaller letters. */
   detail?: string;
   /** What a click on the text does, where the text offers it. */

@@ -37,8 +37,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   let currentFilePath = filePath;
   /** Saves run one after the other: each writes the project as it is when its turn comes. */
   let lastSave: Promise<boolean> = Promise.resolve(true);
-  /** The window is about to close, and no notice would be read any more. */
-  let isQuitting = false;
+  /** The project, or the program, is about to be left, and no notice about it would be read any more. */
+  let isLeaving = false;
+  /** Notices that speak of this project go with it. */
+  let shown = new AbortController();
   let backedUp: Project | undefined;
   let unsavedWork: ReturnType<typeof keepUnsavedWork> | undefined;
   /** What is on its way into the project, and would be lost if that were left now. */
@@ -72,6 +74,11 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     return inTurn(() => (currentFilePath ? saveTo(currentFilePath) : saveUnderNewName()));
   }
 
+  async function saveToLeave(): Promise<boolean> {
+    isLeaving = true;
+    return save().finally(() => (isLeaving = false));
+  }
+
   function saveAs(): Promise<boolean> {
     store.finishGestures();
     return inTurn(saveUnderNewName);
@@ -91,7 +98,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
       markSaved(revision);
       notify('success', 'Project saved.', savingToast);
-      if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isQuitting);
+      if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isLeaving ? 'question' : shown.signal);
       return true;
     } catch (cause) {
       return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
@@ -164,7 +171,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     });
     if (choice === 1) return true;
     if (choice === 0) {
-      const isSaved = await save();
+      const isSaved = await saveToLeave();
       if (!isSaved && occasion.onFailedSave) notify('error', occasion.onFailedSave);
       return isSaved;
     }
@@ -211,8 +218,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     const host = hostBridge();
     unsavedWork = keepUnsavedWork(store, () => currentFilePath);
     host.sendWorkRunning?.(false); // that of a page that was loaded anew went with it
+    shown = new AbortController();
     const detach = [
       unsavedWork.giveUp,
+      () => shown.abort(),
       host.onKeepUnsavedWork?.(async () => {
         await keepWork();
         host.sendUnsavedWorkKept?.();
@@ -224,11 +233,9 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       host.onCheckProofOnItsWay?.(() => host.sendProofOnItsWay?.(store.view.getState().isProofOnItsWay)),
       host.onSaveBeforeQuit?.(async () => {
         await finishArrivals();
-        isQuitting = true;
-        const isSaved = await save();
+        const isSaved = await saveToLeave();
         await keepWork(); // what is still on its way to the host would be offered the next time
         host.sendSaveBeforeQuitComplete?.(isSaved);
-        isQuitting = false;
       }),
       host.onBackupStateRequest?.(answerBackup),
       host.onTriggerNewProject?.(() => void startNewProject()),
@@ -248,13 +255,13 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
 }
 
 /** Two people may be at work on one book. Neither loses anything, but they should know. */
-async function tellOfOthersVersion(copy: string, isQuitting: boolean): Promise<void> {
+async function tellOfOthersVersion(copy: string, as: 'question' | AbortSignal): Promise<void> {
   const host = hostBridge();
   const [folder, name] = copy.split(/[\\/]/).slice(-2);
   const text = 'Somebody else had saved this project since you opened or saved it, perhaps on another computer.';
   const detail = `Your version is saved now. Theirs is kept as "${name}" in the folder "${folder}".`;
-  if (isQuitting) await host.confirmDialog?.({ title: 'Saved Elsewhere', message: text, detail, buttons: ['OK'] });
-  else notify('warning', text, { detail, durationMs: 60_000, action: { label: 'Show', run: () => void showInFolder(copy) } });
+  if (as === 'question') await host.confirmDialog?.({ title: 'Saved Elsewhere', message: text, detail, buttons: ['OK'] });
+  else notify('warning', text, { detail, durationMs: 60_000, until: as, action: { label: 'Show', run: () => void showInFolder(copy) } });
 }
 
 async function mayLeavePhotosBehind(): Promise<boolean> {

@@ -30,7 +30,7 @@ const usualMs = 1750;
 const clocks = new Map<string, ReturnType<typeof setTimeout>>();
 
 /** Shows a notice for its time, wherever the pointer rests. One that says the same, or has the same id, takes its place. */
-export function showNotice({ kind, text, detail, id = text, durationMs = usualMs, onClick, action }: Notice): void {
+export function showNotice({ kind, text, detail, id = text, durationMs = usualMs, until, onClick, action }: Notice): void {
   const message = onClick ? (
     <button type="button" className="pointer-events-auto text-left hover:underline" onClick={onClick}>
       {text}
@@ -40,7 +40,10 @@ export function showNotice({ kind, text, detail, id = text, durationMs = usualMs
   );
   toast[kind](message, { id, duration: Infinity, description: detail, action: action && { label: action.label, onClick: action.run } });
   clearTimeout(clocks.get(id));
-  clocks.set(id, setTimeout(() => hideNotice(id), durationMs));
+  const clock = setTimeout(() => hideNotice(id), durationMs);
+  clocks.set(id, clock);
+  const isStillShown = (): boolean => clocks.get(id) === clock; // else another notice has taken its place
+  until?.addEventListener('abort', () => isStillShown() && hideNotice(id), { once: true });
 }
 
 export function hideNotice(id: string): void {

@@ -5,6 +5,7 @@ import type { Spread } from '../../types/spreads';
 import type { TextOverlay } from '../../types/text';
 import { bookLimits } from '../bookLimits';
 import { defaultCoverSpread } from '../cover/coverGeometry';
+import { pictureFile } from '../pictureAddress';
 import { clamp, isMeasure, measureOr, textOr, type UnknownRecord } from '../records';
 import { blankSpread } from '../spreads/spreads';
 import { defaultPageNumberingSettings, normalizePageNumberSettings } from '../text/pageNumbering';
@@ -51,7 +52,7 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
     imageGap: clamp(measureOr(data.imageGap, defaults.imageGap), 0, Math.min(bookLimits.imageGap, bookSize.widthPt / 2, bookSize.heightPt / 2)), // else no photo has room
     backgroundColor: textOr(data.backgroundColor, defaults.backgroundColor),
     background: {
-      imagePath: textOr(data.projectBackgroundImagePath, null),
+      imagePath: projectBackgroundFile(data as ProjectData & UnknownRecord),
       originalDimensions: soundSize(data.projectBackgroundImageOriginalDimensions),
       zoom: measureOr(data.backgroundImageZoom, defaults.background.zoom),
       panX: measureOr(data.backgroundImagePanX, defaults.background.panX),
@@ -107,6 +108,17 @@ export function projectToData(project: Project, { includeProofing }: { includePr
     ...(includeProofing && project.proofSpreadMapping && { proofSpreadMapping: project.proofSpreadMapping }),
     ...(includeProofing && project.linkedProofId !== null && project.earlierProofMappings && { earlierProofMappings: project.earlierProofMappings }),
   };
+}
+
+/** Older files name the photo behind the whole book only by the address under which it was shown, which may be that of a smaller copy. */
+function projectBackgroundFile(data: ProjectData & UnknownRecord): string | null {
+  const path = textOr(data.projectBackgroundImagePath, null);
+  if (path) return path;
+  const files = [data.projectBackgroundImageNormalizedUrl, data.projectBackgroundImage].flatMap(stored => {
+    const file = pictureFile(textOr(stored, ''));
+    return /^(\/|\\\\|[a-z]:[\\/])/i.test(file) ? file : []; // an address of another kind died with the window that had made it
+  });
+  return files.find(file => !/[\\/](thumbnail|preview)_cache[\\/]/.test(file)) ?? files[0] ?? null;
 }
 
 /** Gives each spread of a file its layout, every box id once, and its texts. What belongs to no spread is left behind. */

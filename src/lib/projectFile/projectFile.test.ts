@@ -79,6 +79,17 @@ test.each([
   expect(migrateProjectData(file({ version: 4, ...fields })).spreads.filter(spread => spread.isCover)).toHaveLength(covers);
 });
 
+test.each([
+  { name: 'its path', fields: { projectBackgroundImage: 'safe-file:///b.jpg', projectBackgroundImagePath: '/a b.jpg' }, expected: '/a b.jpg' },
+  { name: 'a path alone', fields: { projectBackgroundImage: '/b.jpg', projectBackgroundImagePath: null }, expected: '/b.jpg' },
+  { name: 'an address, which wins', fields: { projectBackgroundImage: '/b.jpg', projectBackgroundImageNormalizedUrl: 'safe-file:///c.jpg?t=17' }, expected: '/c.jpg' },
+  { name: 'the address of its preview', fields: { projectBackgroundImage: '/b.jpg', projectBackgroundImageNormalizedUrl: 'safe-file:///p/preview_cache/bg_1f.webp' }, expected: '/b.jpg' },
+  { name: 'an address on Windows', fields: { projectBackgroundImage: 'safe-file:///D:/Smith/b.jpg' }, expected: 'D:\\Smith\\b.jpg' },
+  { name: 'an address that died with its window', fields: { projectBackgroundImage: 'blob:http://x/1f' }, expected: null },
+])('the photo behind the whole book is found by $name', ({ fields, expected }) => {
+  expect(projectFromData(file(fields)).background.imagePath).toBe(expected);
+});
+
 test.each([[0, /very old version/], [7, /newer version/]])('version %i is refused', (version, message) => {
   expect(() => migrateProjectData(file({ version }))).toThrow(message);
 });
