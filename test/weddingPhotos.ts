@@ -50,7 +50,8 @@ export function weddingPhotos(count: number, seed = 7, shareOfOtherShapes = 0.08
     dateTaken += between(1, 9) * 1000;
     const [across, down] = random() < shareOfOtherShapes ? otherShapes[between(0, 7)]! : isPortrait ? [2, 3] : [3, 2];
     const [width, height] = [across * 1200, down * 1200];
-    return { id: `photo-${i}`, width, height, dateTaken, isPortrait: height > width, isGrayscale, subjectX: 0.5 + (random() - 0.5) * 0.5 };
+    const focalX = 0.5 + (random() - 0.5) * 0.5;
+    return { id: `photo-${i}`, width, height, dateTaken, isPortrait: height > width, isGrayscale, subjects: { focalX, spots: [{ x: focalX, width: 0 }] } };
   });
 }
 
@@ -102,7 +103,7 @@ export function judgeBook(plan: readonly VudadOrororInstruction[], photos: reado
       if (foldAt > 0.02) pages.left = true;
       if (foldAt < 0.98) pages.right = true;
       if (foldAt > 0.02 && foldAt < 0.98) {
-        const focalX = photo.subjectX ?? 0.5;
+        const focalX = photo.subjects?.focalX ?? 0.5;
         const shown = photoInFrame(photo, { width, height }, { focalX });
         if (Math.abs((pageWidth - x - shown.left) / shown.width - focalX) < 0.15) found.split++;
       } else (foldAt > 0.5 ? left : right).push(position);

@@ -16,42 +16,67 @@ function bookWithPhotos(ids: string[]) {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('subjects move into sight where nobody has cropped, and the project stays saved', async () => {
+test('subjects move into sight where nobody has cropped and photos fill their frames, in one undo step', async () => {
   const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
   updateImageTransform(store, { spreadId: 'one', placeholderId: 'img2' }, { scale: 1, focalX: 0.6, focalY: 0.5 });
+  updateImageTransform(store, { spreadId: 'one', placeholderId: 'img3' }, { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'contain' });
   store.markSaved(store.state.getState().revision);
   const progress: unknown[] = [];
   store.view.subscribe(({ detectionProgress }) => progress.push(detectionProgress));
+  const onComplete = vi.fn();
   const detection = createSubjectDetection({
     store,
     isOn: true,
-    detectFaces: async address => (address.endsWith('c') ? null : at(0.2)),
+    detectFaces: async address => (address.endsWith('d') ? null : at(0.2)),
+    onComplete,
   });
   await vi.runAllTimersAsync();
-  expect([crops(), store.isUnsaved]).toEqual([[0.2, 0.6, 0.5], false]);
-  expect(store.project.images.map(({ faceData }) => faceData?.focalX ?? faceData)).toEqual([0.2, 0.2, null, 0.2, 0.2]);
+  expect([crops(), store.isUnsaved]).toEqual([[0.2, 0.6, 0.5], true]);
+  expect(onComplete.mock.calls).toEqual([[{ movedPhotos: 1, isAskedFor: false }]]);
   expect(progress).toEqual([null, ...[0, 4, 5].map(current => ({ current, total: 5 })), null]);
-  expect([await detection.detectImage('c'), store.view.getState().detectionProgress]).toEqual([null, null]);
-});
-
-test('undo leaves the subjects of the other photos in sight, however old the step is', async () => {
-  const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd']);
-  placePhoto(store, { spreadId: 'one', placeholderId: 'img1' }, 'd');
-  store.markSaved(store.state.getState().revision);
-  createSubjectDetection({ store, isOn: true, detectFaces: async () => at(0.2) });
-  await vi.runAllTimersAsync();
-  expect(store.isUnsaved).toBe(false);
   store.undo();
-  expect(crops()).toEqual([0.2, 0.2, 0.2]);
+  expect(crops()).toEqual([0.5, 0.6, 0.5]);
+  expect(store.project.images.map(({ faceData }) => faceData?.focalX ?? faceData)).toEqual([0.2, 0.2, 0.2, null, 0.2]);
+  expect([await detection.detectImage('d'), store.view.getState().detectionProgress]).toEqual([null, null]);
 });
 
-test('the subject of a photo that is placed comes into sight before the whole library was looked through', async () => {
+test('a save in the middle holds what was found so far, and whoever leaves sees those subjects the next time', async () => {
+  const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
+  const detection = createSubjectDetection({ store, isOn: true, detectFaces: address => (address.endsWith('e') ? new Promise(() => {}) : Promise.resolve(at(0.2))) });
+  const analysed = () => store.project.images.filter(({ faceData }) => faceData !== undefined).length;
+  await vi.advanceTimersByTimeAsync(600);
+  store.finishGestures();
+  expect([analysed(), crops()]).toEqual([4, [0.5, 0.5, 0.5]]);
+  await detection.finish();
+  expect([crops(), store.isUnsaved]).toEqual([[0.2, 0.2, 0.2], true]);
+});
+
+test('a photo that changes on disk is looked at again, also when that was just done', async () => {
+  const { store } = bookWithPhotos(['a', 'b']);
+  const change = (dateModified: number) =>
+    store.adjust(project => ({ ...project, images: project.images.map(({ faceData, ...image }) => (image.id === 'a' ? { ...image, dateModified } : { ...image, ...(faceData && { faceData }) })) }));
+  const detectFaces = vi.fn(async () => {
+    if (detectFaces.mock.calls.length === 1) change(7);
+    return at(detectFaces.mock.calls.length / 10);
+  });
+  createSubjectDetection({ store, isOn: true, detectFaces });
+  const found = () => store.project.images.map(({ faceData }) => faceData?.focalX);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(found()).toEqual([0.3, 0.2]);
+  change(8);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(found()).toEqual([0.4, 0.2]);
+});
+
+test('the subject of a photo that is placed comes into sight before the whole library was looked through, and no undo takes that back', async () => {
   const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
   const detectFaces = vi.fn((address: string) => (address.endsWith('e') ? Promise.resolve(at(0.7)) : new Promise<FaceData>(() => {})));
   detectPlacedPhotos(store, createSubjectDetection({ store, isOn: true, detectFaces }).detectImage);
   placePhoto(store, { spreadId: 'one', placeholderId: 'img1' }, 'e');
+  updateImageTransform(store, { spreadId: 'one', placeholderId: 'img2' }, { scale: 2, focalX: 0.6, focalY: 0.5 });
   await vi.advanceTimersByTimeAsync(1);
-  expect([crops()[0], detectFaces.mock.calls.length]).toEqual([0.7, 3]); // and the two beside it, once each
+  store.undo();
+  expect([crops(), detectFaces.mock.calls.length]).toEqual([[0.7, 0.5, 0.5], 1]);
 });
 
 test('switched off in the middle, it stores nothing; switched on, it says when it is done', async () => {

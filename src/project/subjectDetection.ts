@@ -1,5 +1,6 @@
 import { pictureAddress } from '../lib/pictureAddress';
 import { changeEach, once } from '../lib/records';
+import type { Project } from '../types/openProject';
 import type { FaceData, ImageFile } from '../types/photos';
 import type { Placement, Spread } from '../types/spreads';
 import { changeSpreads, findSpread } from './changes/spreadRecords';
@@ -8,15 +9,27 @@ import type { ProjectStore } from './projectStore';
 
 const delayMs = 500;
 const batchSize = 4;
+/** Each time they are stored, the library looks through its photos. */
+const storeMs = 5000;
 
 interface DetectionNeeds {
   store: ProjectStore;
   /** Looks for subjects in the picture at an address; null when there are none. Rejects when the detector itself doesn't work. */
   detectFaces(address: string): Promise<FaceData | null>;
   isOn: boolean;
-  /** The first pass after the user switched detection on is done. */
-  onComplete?(): void;
+  /** No photo is left to look at. */
+  onComplete?(outcome: DetectionOutcome): void;
 }
+
+export interface DetectionOutcome {
+  /** Placed photos whose crop has changed, which is an undo step. */
+  movedPhotos: number;
+  /** The user switched detection on, or asked for this. */
+  isAskedFor: boolean;
+}
+
+/** What was found, by photo. */
+type Found = ReadonlyMap<string, FaceData | null>;
 
 const running = new WeakMap<ProjectStore, () => void>();
 
@@ -25,17 +38,19 @@ export function detectAgain(store: ProjectStore): void {
   running.get(store)?.();
 }
 
-/** Finds the subjects of the library's photos while the user goes on working, and moves them into sight where nobody has cropped. */
+/** Finds the subjects of the library's photos while the user goes on working, and then moves them into sight where nobody has cropped. */
 export function createSubjectDetection({ store, detectFaces, isOn, onComplete }: DetectionNeeds) {
   /** Goes up with every change that makes a pass pointless. */
   let currentPass = 0;
-  /** By photo, until the pass ends or breaks off: each time they are stored the library looks through its photos. */
-  let found = new Map<string, FaceData | null>();
+  /** Not stored yet, each with the photo as it was looked at. */
+  let found: { photo: ImageFile; faceData: FaceData | null }[] = [];
+  /** Stored, but the book still shows these photos as it did. */
+  let unshown = new Map<string, FaceData | null>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function schedule({ isFirst = false } = {}): void {
+  function schedule({ isAskedFor = false } = {}): void {
     cancel();
-    if (isOn) timer = setTimeout(() => void detectMissing(isFirst), delayMs);
+    if (isOn) timer = setTimeout(() => void detectMissing(isAskedFor), delayMs);
   }
 
   function cancel(): void {
@@ -45,37 +60,65 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     storeFound();
   }
 
+  /** A photo may have changed on disk since it was looked at. */
   function storeFound(): void {
-    const results = found;
-    found = new Map();
+    const library = photosById(store.project);
+    const isCurrent = ({ photo }: (typeof found)[number]): boolean => {
+      const { faceData, originalPath, dateModified } = library.get(photo.id) ?? {};
+      return faceData === undefined && originalPath === photo.originalPath && dateModified === photo.dateModified;
+    };
+    const results = new Map(found.filter(isCurrent).map(({ photo, faceData }) => [photo.id, faceData]));
+    found = [];
+    unshown = new Map([...unshown, ...results]);
     if (results.size > 0) keepSubjects(store, results);
   }
 
-  async function detectMissing(isFirst: boolean): Promise<void> {
+  /** Answers how many placed photos have moved. */
+  function showSubjects(): number {
+    storeFound();
+    const centring = centreSubjects(unshown);
+    unshown = new Map();
+    store.change('Show subjects', centring.apply);
+    return centring.movedPhotos;
+  }
+
+  function unseenPhotos(): ImageFile[] {
+    return store.project.images.filter(photo => photo.faceData === undefined && pictureOf(photo));
+  }
+
+  async function detectMissing(isAskedFor: boolean): Promise<void> {
     const pass = currentPass;
-    const photos = store.project.images.filter(photo => photo.faceData === undefined && pictureOf(photo));
-    if (photos.length === 0) return;
-    const showProgress = (): void => store.view.setState({ detectionProgress: { current: found.size, total: photos.length } });
-    showProgress();
+    const photos = unseenPhotos();
+    if (photos.length === 0 && unshown.size === 0) return;
+    const showProgress = (current: number): void => store.view.setState({ detectionProgress: { current, total: photos.length } });
+    showProgress(0);
+    let lastStored = Date.now();
     for (let start = 0; start < photos.length; start += batchSize) {
       const batch = photos.slice(start, start + batchSize);
       const results = await Promise.all(batch.map(detect)).catch(reportFailure);
       if (pass !== currentPass) return;
       if (!results) return cancel();
-      batch.forEach((photo, index) => found.set(photo.id, results[index] ?? null));
-      showProgress();
+      found.push(...batch.map((photo, index) => ({ photo, faceData: results[index] ?? null })));
+      showProgress(start + batch.length);
+      if (Date.now() - lastStored < storeMs) continue;
+      storeFound();
+      lastStored = Date.now();
     }
-    store.view.setState({ detectionProgress: null });
     storeFound();
-    if (isFirst) onComplete?.();
+    if (unseenPhotos().length > 0) return detectMissing(isAskedFor); // some have changed meanwhile
+    store.view.setState({ detectionProgress: null });
+    onComplete?.({ movedPhotos: showSubjects(), isAskedFor });
   }
 
-  /** The subjects of one photo, as soon as possible. Nothing while detection is off. */
+  /** The subjects of one photo that was just placed, as soon as possible. Nothing while detection is off. */
   async function detectImage(photoId: string): Promise<FaceData | null | undefined> {
     const photo = isOn ? photosById(store.project).get(photoId) : undefined;
     if (!photo || photo.faceData !== undefined || !pictureOf(photo)) return photo?.faceData;
     const faceData = await detect(photo).catch(reportFailure);
-    if (faceData !== undefined) keepSubjects(store, new Map([[photoId, faceData]]));
+    if (faceData === undefined) return undefined;
+    const results = new Map([[photoId, faceData]]);
+    keepSubjects(store, results);
+    store.adjustEverywhere(centreSubjects(results).apply, { unsaved: true }); // it belongs to the placing, and no undo takes it back alone
     return faceData;
   }
 
@@ -83,9 +126,12 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     return detectFaces(pictureAddress(pictureOf(photo)!));
   }
 
-  const unsubscribe = store.state.subscribe((now, before) => {
-    if (now.project.images.length !== before.project.images.length) schedule();
-  });
+  const stops = [
+    store.state.subscribe(({ project: { images } }, { project: before }) => {
+      if (isOn && images !== before.images && (images.length !== before.images.length || images.some(hasLostSubjects(before)))) schedule();
+    }),
+    store.onInterruption(interruption => interruption === 'saving' && storeFound()),
+  ];
   schedule();
   running.set(store, () => {
     cancel();
@@ -94,17 +140,28 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
 
   return {
     detectImage,
+    /** Before the project is left: the next time goes on with the photos that are still to be looked at, and shows only their subjects. */
+    async finish(): Promise<void> {
+      showSubjects();
+    },
     setOn(on: boolean): void {
       if (on === isOn) return;
       isOn = on;
-      schedule({ isFirst: on });
+      schedule({ isAskedFor: on });
+      if (!on) unshown = new Map();
     },
     stop(): void {
       running.delete(store);
-      unsubscribe();
+      stops.forEach(stop => stop());
       cancel();
     },
   };
+}
+
+/** Its file has changed. */
+function hasLostSubjects(before: Project): (photo: ImageFile) => boolean {
+  const earlier = photosById(before);
+  return ({ id, faceData }) => faceData === undefined && earlier.get(id)?.faceData !== undefined;
 }
 
 /** Photos that come onto the spread in sight don't wait until the whole library was looked through. Answers what stops that. */
@@ -112,8 +169,9 @@ export function detectPlacedPhotos(store: ProjectStore, detectImage: (photoId: s
   const asked = new Set<string>();
   return store.state.subscribe(({ project, currentSpreadId }, before) => {
     if (project.spreads === before.project.spreads) return;
+    const wereThere = new Set(findSpread(before.project, currentSpreadId)?.images.map(({ imageId }) => imageId));
     for (const { imageId } of findSpread(project, currentSpreadId)?.images ?? []) {
-      if (imageId === undefined || asked.has(imageId)) continue;
+      if (imageId === undefined || wereThere.has(imageId) || asked.has(imageId)) continue;
       asked.add(imageId);
       void detectImage(imageId).finally(() => asked.delete(imageId));
     }
@@ -129,11 +187,16 @@ function pictureOf({ previewUrl, thumbnailUrl }: ImageFile): string | undefined 
   return previewUrl || thumbnailUrl || undefined;
 }
 
-/** Keeps what was found with the photos, and puts their subjects in the middle of frames whose crop nobody has touched. No undo takes that back. */
-function keepSubjects(store: ProjectStore, found: ReadonlyMap<string, FaceData | null>): void {
+/** Looking for them takes long, so they are worth saving. */
+function keepSubjects(store: ProjectStore, found: Found): void {
+  const withSubjects = (photo: ImageFile): ImageFile => (found.has(photo.id) ? { ...photo, faceData: found.get(photo.id) ?? null } : photo);
+  store.adjust(project => ({ ...project, images: project.images.map(withSubjects) }), { unsaved: true });
+}
+
+/** Puts subjects in the middle of frames whose crop nobody has touched. Photos that are shown whole stay where they are. */
+function centreSubjects(found: Found) {
   const known = new WeakMap<Spread, Spread>();
-  store.adjust(project => ({ ...project, images: project.images.map(photo => (found.has(photo.id) ? { ...photo, faceData: found.get(photo.id) ?? null } : photo)) }));
-  store.adjustEverywhere(project => changeSpreads(project, spread => once(known, spread, centred)));
+  let movedPhotos = 0;
 
   function centred(spread: Spread): Spread {
     const images = changeEach(spread.images, centredPhoto);
@@ -143,8 +206,16 @@ function keepSubjects(store: ProjectStore, found: ReadonlyMap<string, FaceData |
   function centredPhoto(placement: Placement): Placement {
     const { transform, imageId = '' } = placement;
     const faceData = found.get(imageId);
-    const isUntouched = transform?.scale === 1 && transform.focalX === 0.5 && transform.focalY === 0.5;
+    const isUntouched = transform?.scale === 1 && transform.focalX === 0.5 && transform.focalY === 0.5 && transform.fit !== 'contain';
     if (!faceData || !isUntouched || (faceData.focalX === 0.5 && faceData.focalY === 0.5)) return placement;
+    movedPhotos++;
     return { ...placement, transform: { ...transform, focalX: faceData.focalX, focalY: faceData.focalY } };
   }
+
+  return {
+    apply: (project: Project): Project => changeSpreads(project, spread => once(known, spread, centred)),
+    get movedPhotos() {
+      return movedPhotos;
+    },
+  };
 }

@@ -13,6 +13,8 @@ const isTextOrNull = (value: unknown): boolean => value === null || isText(value
 const isPositive = (value: unknown): boolean => isMeasure(value) && value > 0;
 const isTimeOrNull = (value: unknown): boolean => value === null || isFiniteNumber(value);
 
+const isFace = (face: unknown): boolean => isRecord(face) && isRecord(face.box) && [face.box.xMin, face.box.width].every(isMeasure);
+
 const photoChecks: Checks<ImageFile> = {
   sourcePath: isText,
   sourceName: isText,
@@ -25,7 +27,7 @@ const photoChecks: Checks<ImageFile> = {
   dateModified: isTimeOrNull,
   rating: isMeasure,
   aspectRatio: shape => isRecord(shape) && isPositive(shape.ratio),
-  faceData: found => found === null || (isRecord(found) && Array.isArray(found.faces) && [found.focalX, found.focalY].every(isMeasure)),
+  faceData: found => found === null || (isRecord(found) && Array.isArray(found.faces) && found.faces.every(isFace) && [found.focalX, found.focalY].every(isMeasure)),
 };
 
 const placementChecks: Checks<Placement> = {

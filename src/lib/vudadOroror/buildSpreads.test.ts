@@ -111,3 +111,16 @@ test('nothing comes of no photos, and one spread of one', () => {
   expect(buildVudadOrororSpreads([])).toEqual([]);
   expect(buildVudadOrororSpreads(photosFrom('p'), 'square', 2, fit)).toMatchObject([{ imageCount: 1 }]);
 });
+
+test('the fold runs through no face, even where the point between two faces is far from it', () => {
+  const faces = [0.3, 0.7].map(x => ({ x, width: 0.12 }));
+  const photos = weddingPhotos(150);
+  const { spreadAspect, fit: gaps } = planOptions('square');
+  const facesAtFold = (subjects?: VudadOrororPhoto['subjects']): number => {
+    const plan = buildVudadOrororSpreads(photos.map(photo => ({ ...photo, subjects })), 'square', spreadAspect, gaps);
+    const folds = plan.flatMap(({ template }) => template.images.map(({ x, width }) => (0.5 - x) / width));
+    return folds.filter(fold => faces.some(face => Math.abs(fold - face.x) < face.width / 2)).length;
+  };
+  expect(facesAtFold()).toBeGreaterThan(5);
+  expect(facesAtFold({ focalX: 0.5, spots: faces })).toBe(0);
+});

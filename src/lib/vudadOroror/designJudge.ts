@@ -24,13 +24,23 @@ export interface JudgedPhoto {
   pixelsDown: number;
 }
 
+/** Where people look in a photo, 0..1 across it. */
+export interface Subjects {
+  /** What a crop keeps in the middle. */
+  focalX: number;
+  /** What the fold must not run through: each face, or else the one subject. */
+  spots: readonly { x: number; width: number }[];
+}
+
+const unknownSubject: Subjects = { focalX: 0.5, spots: [{ x: 0.5, width: 0 }] };
+
 export interface DesignJudge {
   /** The templates that suit such photos, best first. Only shapes and sizes count, so each answer serves many photos. */
   templatesFor: (photos: readonly JudgedPhoto[]) => readonly JudgedDesign[];
   /** Layouts made for these photos, best first; none where the user wants templates alone. */
   justifiedFor: (photos: readonly JudgedPhoto[]) => readonly JudgedDesign[];
-  /** What it costs that the fold runs through the subject of a photo, or through its middle where no subject is known. */
-  subjectFlaws: (design: JudgedDesign, photos: readonly JudgedPhoto[], subjects: readonly (number | undefined)[]) => number;
+  /** What it costs that the fold runs through a subject of a photo, or through its middle where no subject is known. */
+  subjectFlaws: (design: JudgedDesign, photos: readonly JudgedPhoto[], subjects: readonly (Subjects | undefined)[]) => number;
 }
 
 export interface FitOptions {
@@ -96,10 +106,11 @@ export function createDesignJudge(
     }),
     subjectFlaws({ acrossFold }, photos, subjects) {
       const split = acrossFold.filter(({ photo, cell }) => {
-        const subject = subjects[photo] ?? 0.5;
+        const { focalX, spots } = subjects[photo] ?? unknownSubject;
         const frame = { width: cell.width * spreadAspect, height: cell.height };
-        const { left, width } = photoInFrame({ width: photos[photo]!.aspect, height: 1 }, frame, { focalX: subject });
-        return Math.abs(((0.5 - cell.x) * spreadAspect - left) / width - subject) < splitBand;
+        const { left, width } = photoInFrame({ width: photos[photo]!.aspect, height: 1 }, frame, { focalX });
+        const fold = ((0.5 - cell.x) * spreadAspect - left) / width;
+        return spots.some(spot => Math.abs(fold - spot.x) < Math.max(splitBand, spot.width));
       });
       return splitFlaws * split.length;
     },

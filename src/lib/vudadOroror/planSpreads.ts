@@ -1,6 +1,6 @@
 import type { SpreadTemplate } from '../../types/templates';
 import { imageAspect, type SizedPhoto } from '../justified/layoutCandidate';
-import type { DesignJudge, JudgedDesign, JudgedPhoto } from './designJudge';
+import type { DesignJudge, JudgedDesign, JudgedPhoto, Subjects } from './designJudge';
 
 /** A selected photo as the planner of new spreads sees it. */
 export interface VudadOrororPhoto {
@@ -13,8 +13,7 @@ export interface VudadOrororPhoto {
   lastModified?: number | null | undefined;
   isPortrait: boolean;
   isGrayscale: boolean;
-  /** Where the subject stands across the photo, 0..1. */
-  subjectX?: number | undefined;
+  subjects?: Subjects | undefined;
   /** Stars, 0..5. */
   rating?: number | undefined;
 }
@@ -54,7 +53,7 @@ export function buildVudadOrororInstructions(spreads: readonly (readonly VudadOr
 /** The layout with the fewest flaws for these photos. `recent`: the layouts used before, the last one first. */
 export function bestDesign(photos: readonly VudadOrororPhoto[], judge: DesignJudge, recent: readonly SpreadTemplate[] = []): ChosenDesign {
   const judged = photos.map(toJudged);
-  const subjects = photos.map(({ subjectX }) => subjectX);
+  const subjects = photos.map(photo => photo.subjects);
   const flawsNow = (design: JudgedDesign): number => design.flaws + judge.subjectFlaws(design, judged, subjects) + repetition(design.template, recent);
   const chosen = leastFlawed(judge.templatesFor(judged), flawsNow);
   if (chosen.flaws <= bearableFlaws || photos.some(({ width, height }) => !width || !height)) return chosen;

@@ -4,10 +4,10 @@ import { defaultTargetDpi } from '../../lib/printQuality';
 import { spreadHasContent } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
 import { buildVudadOrororSpreads } from '../../lib/vudadOroror/buildSpreads';
-import type { PrintOptions } from '../../lib/vudadOroror/designJudge';
+import type { PrintOptions, Subjects } from '../../lib/vudadOroror/designJudge';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
-import type { ImageFile } from '../../types/photos';
+import type { FaceData, ImageFile } from '../../types/photos';
 import { bookShape, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
@@ -105,9 +105,13 @@ export function toPlan({ id, naturalWidth = 0, naturalHeight = 0, dateTaken, dat
     lastModified: dateModified,
     isPortrait: naturalHeight > naturalWidth,
     isGrayscale,
-    subjectX: faceData?.focalX,
+    subjects: faceData ? subjectsOf(faceData) : undefined,
     rating,
   };
+}
+
+function subjectsOf({ faces, focalX }: FaceData): Subjects {
+  return { focalX, spots: faces.length > 0 ? faces.map(({ box }) => ({ x: box.xMin + box.width / 2, width: box.width })) : [{ x: focalX, width: 0 }] };
 }
 
 /** What a photo needs to print well in this book, and without a warning. */

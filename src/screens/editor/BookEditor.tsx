@@ -4,7 +4,9 @@ import { rememberBackgroundEditing } from '../../canvas/background/backgroundMod
 import { useCanvasBackdrop } from '../../canvas/canvasBackdrop';
 import { SpreadCanvas } from '../../canvas/SpreadCanvas';
 import { detectFaces } from '../../lib/detection/detectFaces';
+import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
+import { notify } from '../../lib/notify';
 import { useEditorView } from '../../project/editorView';
 import { followReturnFolder } from '../../project/editedPhotos/returnFolder';
 import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
@@ -13,7 +15,7 @@ import { followReplacedPhotos } from '../../project/photoFiles/replacedPhotos';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
 import { ask, dismissQuestions } from '../../project/questions';
 import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
-import { createSubjectDetection, detectPlacedPhotos } from '../../project/subjectDetection';
+import { createSubjectDetection, type DetectionOutcome, detectPlacedPhotos } from '../../project/subjectDetection';
 import { ProjectStoreContext, useProjectStore } from '../../project/useProject';
 import { warmUpLayouts } from '../../project/warmUpLayouts';
 import { createProofing, ProofingContext } from '../../proofing/proofing';
@@ -123,13 +125,14 @@ function attachEditor(editor: Editor): () => void {
     store,
     detectFaces,
     isOn: userSetting('subjectDetectionEnabled'),
-    onComplete: () => void tellDetectionComplete(store),
+    onComplete: outcome => void tellDetectionComplete(store, outcome),
   });
   const returnFolder = followReturnFolder(store);
   const stops = [
     returnFolder.stop,
     session.beforeLeaving(returnFolder.finish),
     detection.stop,
+    session.beforeLeaving(detection.finish),
     detectPlacedPhotos(store, detection.detectImage),
     onUserSettingChange('subjectDetectionEnabled', detection.setOn),
     warmUpLayouts(store),
@@ -158,13 +161,17 @@ function attachEditor(editor: Editor): () => void {
   return () => stops.forEach(stop => stop?.());
 }
 
-async function tellDetectionComplete(store: OpenBook['store']): Promise<void> {
-  if (userSetting('dontShowDetectionCompleteDialog')) return;
+async function tellDetectionComplete(store: OpenBook['store'], { movedPhotos, isAskedFor }: DetectionOutcome): Promise<void> {
+  const moved = movedPhotos > 0 && `${counted(movedPhotos, 'placed image')} that nobody had cropped ${movedPhotos > 1 ? 'have' : 'has'} moved to show the subject. Undo takes that back.`;
+  if (!isAskedFor || userSetting('dontShowDetectionCompleteDialog')) {
+    if (moved) notify('info', moved, { durationMs: 8000 });
+    return;
+  }
   await ask(store, {
     title: 'Detection Complete',
     text:
       'Subject detection is complete. Updated center positions will take effect when images are placed on a new spread or when a new template is selected.\n\n' +
-      'Existing image placements will not change until a new placement or template selection occurs.',
+      (moved || 'Existing image placements will not change until a new placement or template selection occurs.'),
     checkbox: { label: "Don't show this again", onTicked: () => setUserSetting('dontShowDetectionCompleteDialog', true) },
     buttons: [{ label: 'Got it', answer: 'yes', isDefault: true }],
   });
