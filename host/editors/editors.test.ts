@@ -53,6 +53,15 @@ test.each([
   await expect(host.request('app:editInPhotoshop', paths as string[], slot)).rejects.toThrow(error);
 });
 
+test('a version that no editor could open leaves no file behind', async () => {
+  const host = start();
+  const made = await host.request('images:createEditVersion', host.photo);
+  const version = made.success ? made.newPath : '';
+  expect(existsSync(version)).toBe(true);
+  await expect(host.request('app:editInPhotoshop', [version, host.photo], 1)).rejects.toThrow();
+  expect([existsSync(version), existsSync(host.photo)]).toEqual([false, true]);
+});
+
 test('the newest Photoshop that is there is found', async () => {
   const { folder } = start();
   for (const [name, program] of [['Adobe Photoshop 2023', 'Photoshop.exe'], ['Adobe Photoshop 2024', 'Photoshop.exe'], ['Adobe Photoshop 2025', 'x'], ['Adobe Photoshop CC 2026', 'Photoshop.exe']] as const) {

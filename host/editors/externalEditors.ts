@@ -1,3 +1,4 @@
+import { rm } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import type { ExternalEditorSlots } from '../../src/types/files';
 import { fail } from '../../src/types/results';
@@ -16,6 +17,8 @@ const slots = [0, 1, 2] as const;
 /** Photos are sent to the user's photo editors, and the book follows what those save. */
 export function registerExternalEditors(host: Host): void {
   const { bridge, log, openProject, platform, preferences } = host;
+  /** Versions that no editor has opened yet. */
+  const unsent = new Set<string>();
 
   bridge.handle('app:getExternalEditors', () => readExternalEditors(preferences));
 
@@ -41,15 +44,26 @@ export function registerExternalEditors(host: Host): void {
     });
     if (photos.length === 0) return;
 
-    const slot = isSlot(editor) ? editor : 0;
+    try {
+      await openInEditor(photos, isSlot(editor) ? editor : 0);
+    } catch (cause) {
+      for (const photo of photos) if (unsent.delete(photo)) await rm(photo).catch((error: unknown) => log.info('[Main Process] Unused version not removed:', photo, error));
+      throw cause;
+    }
+    for (const photo of photos) {
+      unsent.delete(photo);
+      watchPhoto(host, photo);
+    }
+  });
+
+  async function openInEditor(photos: readonly string[], slot: (typeof slots)[number]): Promise<void> {
     const program = readExternalEditors(preferences)[slot] ?? null;
     if (!program && slot > 0) throw new Error('No editor is configured in that slot.');
     for (const photo of photos) {
       if (await isReplaced(openProject.current, photo).catch(() => false)) throw new Error(`Another photo lies in the place of ${basename(photo)} now.`);
     }
     await launchEditor(program, photos, platform);
-    for (const photo of photos) watchPhoto(host, photo);
-  });
+  }
 
   bridge.handle('app:getNonDestructiveEditing', () => preferences.get('nonDestructiveEditing') !== false);
 
@@ -66,7 +80,9 @@ export function registerExternalEditors(host: Host): void {
     const photo = checked.normalizedPath;
     if (!(await exists(photo)) || (await isReplaced(project, photo).catch(() => false))) return fail('The photo file could not be found.');
     try {
-      return { success: true, newPath: await copyAsNextVersion(photo, project.folder) };
+      const newPath = await copyAsNextVersion(photo, project.folder);
+      unsent.add(newPath);
+      return { success: true, newPath };
     } catch (cause) {
       log.info('[Main Process] No new version:', photo, cause);
       return fail(fileErrorText(cause) || 'Failed to create a new version of the photo.');

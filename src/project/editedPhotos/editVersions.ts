@@ -18,13 +18,22 @@ const madeVersions = new WeakMap<ProjectStore, Set<string>>();
  * which gives them their earlier files back. False when the version can't be read: the photo then stays as it is.
  */
 export async function switchToVersion(store: ProjectStore, photoId: string, path: string, step: object): Promise<boolean> {
-  const made = await hostBridge()
+  const version = await readVersion(path);
+  return version ? switchTo(store, photoId, version, step) : false;
+}
+
+async function readVersion(path: string): Promise<RegeneratedPhoto | undefined> {
+  const read = await hostBridge()
     .regenerateThumbnails?.(path, { thumbnailOnly: true })
     .catch((cause: unknown) => console.error('[EditedPhotos]', path, cause));
-  if (!made || !photosById(store.project).has(photoId)) return false;
+  return read ?? undefined;
+}
+
+function switchTo(store: ProjectStore, photoId: string, version: RegeneratedPhoto, step: object): boolean {
+  if (!photosById(store.project).has(photoId)) return false;
   store.change(
     'Use edited photo',
-    project => ({ ...project, images: project.images.map(photo => (photo.id === photoId ? withVersion(photo, made) : photo)) }),
+    project => ({ ...project, images: project.images.map(photo => (photo.id === photoId ? withVersion(photo, version) : photo)) }),
     { step, restoresPhotoFiles: true },
   );
   pointOutPhotos(store.view, [photoId]);
@@ -54,12 +63,14 @@ export interface SentVersion {
   path: string;
   /** As the user knew the photo until now. */
   name: string;
-  /** It was made earlier. */
+  /** It was made earlier, and the book uses it already. */
   isReopened: boolean;
+  /** Uses it in the book from now on. */
+  use(): void;
 }
 
 /**
- * Makes a version of each photo for an editor to work on, and uses it in the book from now on. Photos of which no version
+ * Makes a version of each photo for an editor to work on. The book uses it once the editor has it. Photos of which no version
  * could be made are left out, since the editor would save over the originals; the user is told why.
  */
 export async function versionsForEditor(store: ProjectStore, paths: readonly string[]): Promise<SentVersion[]> {
@@ -71,18 +82,23 @@ export async function versionsForEditor(store: ProjectStore, paths: readonly str
     const photo = photosByPath(store.project).get(path);
     if (!photo) continue; // removed meanwhile
     if (known.has(path)) {
-      versions.push({ path, name: photo.name, isReopened: true });
+      versions.push({ path, name: photo.name, isReopened: true, use: () => undefined });
       continue;
     }
     const made = await createVersion(path);
     if (!made.success) {
       notify('error', `Could not create a new version of ${photo.name}: ${made.error}`, { durationMs: editNoticeMs });
-    } else if (await switchToVersion(store, photo.id, made.newPath, step)) {
-      known.add(made.newPath);
-      versions.push({ path: made.newPath, name: photo.name, isReopened: false });
-    } else {
-      notify('error', `${photo.name} was copied to Edited Images but could not be read, so it wasn't sent.`, { durationMs: editNoticeMs });
+      continue;
     }
+    const version = await readVersion(made.newPath);
+    if (!version) {
+      notify('error', `${photo.name} was copied to Edited Images but could not be read, so it wasn't sent.`, { durationMs: editNoticeMs });
+      continue;
+    }
+    const use = (): void => {
+      if (switchTo(store, photo.id, version, step)) known.add(made.newPath);
+    };
+    versions.push({ path: made.newPath, name: photo.name, isReopened: false, use });
   }
   return versions;
 }

@@ -50,16 +50,14 @@ test('an editor gets versions, the same ones again, and never an original that h
   expect(paths(store)).toEqual(['/photos/a.jpg', '/photos/b.jpg', '/photos/c.jpg']);
 });
 
-test('an editor that has gone is named, and so is the version that the book uses already', async () => {
+test('an editor that has gone is named, and the book keeps its photo', async () => {
   const store = openBook([], { library: 'a' });
   const { host } = editingHost();
   host.editInPhotoshop = () => Promise.reject(new Error('Failed to launch the editor at the set location. Please verify the path.'));
   vi.spyOn(console, 'error').mockReturnValueOnce();
   await sendImagesToExternalEditor(store, gimp, store.project.images);
-  expect(notices).toEqual([
-    'Failed to send images to Retouch. Failed to launch the editor at the set location. Please verify the path. ' +
-      'The book was already switched to a new version of the photo; Undo reverts it.',
-  ]);
+  expect(notices).toEqual(['Failed to send images to Retouch. Failed to launch the editor at the set location. Please verify the path.']);
+  expect([paths(store), store.isUnsaved]).toEqual([['/photos/a.jpg'], false]);
 });
 
 /** Plays the host's side of a Return Folder, with files that wait in it. */

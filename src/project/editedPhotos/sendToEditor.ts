@@ -27,19 +27,19 @@ export async function sendImagesToExternalEditor(store: ProjectStore, { slot, pa
   const [first] = photos;
   if (!first || originals.length === 0) return notify('error', 'No valid image paths found to edit.');
 
-  let versions: SentVersion[] | undefined;
   try {
     const keepsOriginals = (await host.getNonDestructiveEditing?.()) !== false;
-    if (keepsOriginals) versions = await versionsForEditor(store, originals);
+    const versions = keepsOriginals ? await versionsForEditor(store, originals) : undefined;
     const paths = versions?.map(version => version.path) ?? originals;
     if (paths.length === 0) return; // the user knows why
     await host.editInPhotoshop(paths, slot);
+    versions?.forEach(version => version.use());
     const what = paths.length > 1 ? `${paths.length} images` : (versions?.[0] ?? first).name;
     notify('success', versions ? versionsText(what, editor, versions) : originalsText(what, editor, paths.length), { durationMs: externalEditToastMs });
   } catch (cause) {
     console.error(`Error sending images to ${editor}:`, cause);
     const reason = messageOf(cause).replace(/\.$/, '') || 'Unknown error';
-    notify('error', `Failed to send images to ${editor}. ${reason}.${aftermath(versions)}`, { durationMs: externalEditToastMs });
+    notify('error', `Failed to send images to ${editor}. ${reason}.`, { durationMs: externalEditToastMs });
   }
 }
 
@@ -56,10 +56,4 @@ function versionsText(what: string, editor: string, versions: readonly SentVersi
 
 function originalsText(what: string, editor: string, count: number): string {
   return `Sent ${what} to ${editor}. Saving in ${editor} overwrites the original file${count > 1 ? 's' : ''} (destructive).`;
-}
-
-/** The editor didn't start, but the book may use new versions already. */
-function aftermath(versions: readonly SentVersion[] = []): string {
-  const made = versions.filter(({ isReopened }) => !isReopened).length;
-  return made > 0 ? ` The book was already switched to a new version of the photo${made > 1 ? 's' : ''}; Undo reverts it.` : '';
 }

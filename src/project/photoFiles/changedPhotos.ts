@@ -123,7 +123,7 @@ function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
 function withUpdate({ faceData, ...photo }: ImageFile, update: FileUpdated, stamp: number): ImageFile {
   const naturalWidth = update.naturalWidth ?? photo.naturalWidth;
   const naturalHeight = update.naturalHeight ?? photo.naturalHeight;
-  const hasOtherSize = naturalWidth !== photo.naturalWidth || naturalHeight !== photo.naturalHeight;
+  const isSamePicture = update.dateModified === photo.dateModified && naturalWidth === photo.naturalWidth && naturalHeight === photo.naturalHeight;
   return {
     ...photo,
     ...(update.thumbnailUrl && { thumbnailUrl: `${update.thumbnailUrl}?t=${stamp}` }),
@@ -132,6 +132,6 @@ function withUpdate({ faceData, ...photo }: ImageFile, update: FileUpdated, stam
     dateModified: update.dateModified,
     ...(naturalWidth !== undefined && { naturalWidth }),
     ...(naturalHeight !== undefined && { naturalHeight }),
-    ...(faceData !== undefined && !hasOtherSize && { faceData }),
+    ...(faceData !== undefined && isSamePicture && { faceData }),
   };
 }
