@@ -123,14 +123,20 @@ export function registerDerivativeRequests(host: Host): void {
   });
 }
 
+/** Browsers show nothing of a picture with 2^29 pixels, and a smaller one may take all memory. */
+const mostShownPixels = 250_000_000;
+const largestShownSide = 10_000;
+
 /** The file as it is, or as JPEG where browsers can't show it. What counts is the content, not the extension. */
 async function readForPage(photo: string): Promise<{ bytes: Buffer; mimeType: string }> {
   const extension = extensionOf(photo);
   await access(photo, constants.R_OK);
-  const { format, compression, orientation = 1 } = shownAsTheyAre.has(extension) ? {} : await readImageMetadata(photo);
+  const { format, compression, orientation = 1, width = 0, height = 0 } = shownAsTheyAre.has(extension) ? {} : await readImageMetadata(photo);
   const wouldLieOnItsSide = format === 'webp' && orientation > 1; // browsers turn all others
-  if (format === 'tiff' || compression === 'hevc' || wouldLieOnItsSide) {
+  const isTooLarge = width * height > mostShownPixels;
+  if (format === 'tiff' || compression === 'hevc' || wouldLieOnItsSide || isTooLarge) {
     const onPaper = (await openImage(photo)).flatten({ background: 'white' });
+    if (isTooLarge) onPaper.resize({ width: largestShownSide, height: largestShownSide, fit: 'inside' });
     return { bytes: await onPaper.jpeg({ quality: 92 }).toBuffer(), mimeType: 'image/jpeg' };
   }
   return { bytes: await readFile(photo), mimeType: mimeTypes[extension] ?? 'application/octet-stream' };

@@ -1,6 +1,7 @@
 import { counted } from '../lib/counted';
 import type { EditorView } from '../project/editorView';
 import { chosenFrames } from '../project/surfaceMode';
+import { keyNames } from '../ui/shortcutText';
 
 export interface HintSituation extends Pick<EditorView, 'mode' | 'isTemplateHovered' | 'hoveredSpreadId' | 'selectedPhotoIds'> {
   isCoverActive: boolean;
@@ -27,12 +28,12 @@ export function canvasHint(situation: HintSituation): string {
   if (hoveredPlaceholder?.isZoomed) return 'Top: Drag to Swap | Bottom: Pan';
   if (isTemplateHovered) return 'Use Up and Down Arrow Keys to Change Templates.';
   if (hoveredPlaceholder) {
-    return 'Top: Drag to Swap | Bottom: Pan | Space: Preview | Delete: Remove | Cmd (Mac) or Ctrl (Win) + click or click and drag to select multiple images';
+    return `Top: Drag to Swap | Bottom: Pan | Space: Preview | Delete: Remove | ${keyNames.command} + click or click and drag to select multiple images`;
   }
   if (hoveredSpreadId !== null) return 'Select and Drag to Reorder Spreads. Left & Right Arrow Keys to Navigate.';
   const count = selectedPhotoIds.length;
   if (count > 0) return `${counted(count, 'image')} selected. Drag to canvas, spread tray or press delete to remove.`;
   if (isMultiSelectActive) return multiSelectHint;
   if (isCoverActive) return 'Drop an image onto the front cover, then press E to open the Cover Editor and arrange it.';
-  return 'Shift + Select, Cmd (Mac) / Ctrl (Win) + Select, or click and drag to select multiple images in Photo Library or Spread Design.';
+  return `Shift + Select, ${keyNames.command} + Select, or click and drag to select multiple images in Photo Library or Spread Design.`;
 }

@@ -7,7 +7,7 @@ import { Spinner } from '../ui/Spinner';
 import { Tooltip } from '../ui/Tooltip';
 import { colourProfileText, type ImagePreview, type PreviewStore } from './imagePreview';
 
-export function ImagePreviewDialog({ preview: { state, readByHost, close } }: { preview: PreviewStore }) {
+export function ImagePreviewDialog({ preview: { state, readByHost, giveUp, close } }: { preview: PreviewStore }) {
   const preview = useStore(state, ({ preview: shown }) => shown);
   return (
     <Dialog
@@ -29,7 +29,7 @@ export function ImagePreviewDialog({ preview: { state, readByHost, close } }: { 
     >
       {preview && (
         <>
-          <Picture key={preview.photo.id} preview={preview} onUnreadable={() => void readByHost(preview.photo)} />
+          <Picture key={preview.photo.id} preview={preview} onUnreadable={() => (preview.address?.startsWith('data:') ? giveUp(preview.photo) : void readByHost(preview.photo))} />
           <Information {...preview} />
         </>
       )}
@@ -45,7 +45,7 @@ function Picture({ preview: { photo, address }, onUnreadable }: { preview: Image
   return (
     <div className="relative mx-auto" style={{ aspectRatio: width / height, width: `min(${width}px, 90vw - 90px, (80vh - 100px) * ${width / height})` }}>
       {!shown && <img src={photoAddress(photo)} alt="" className={fill} />}
-      {address && <img src={address} alt="Full resolution preview" className={fill} onLoad={() => setShown(address)} onError={() => address.startsWith('data:') || onUnreadable()} />}
+      {address && <img src={address} alt="Full resolution preview" className={fill} onLoad={() => setShown(address)} onError={onUnreadable} />}
       {!shown && (
         <p role="status" className="absolute bottom-3 left-1/2 flex -translate-x-1/2 items-center gap-2 rounded-md bg-tip/90 px-3 py-1.5 text-sm text-tip-ink">
           <Spinner /> Loading image...

@@ -43,9 +43,13 @@ export function createPreview() {
     update(photo, { address: undefined });
     const answer = (await hostBridge().getImageDataUrl?.(photo.originalPath).catch(failed)) ?? { success: false, error: '' };
     if (answer.success) return update(photo, { address: answer.dataUrl });
+    giveUp(photo, answer.error || 'Unknown error');
+  }
+
+  function giveUp(photo: ImageFile, reason = "The file is damaged, or this picture can't be shown."): void {
     if (state.getState().preview?.photo !== photo) return;
     close();
-    notify('error', `Could not load image preview: ${answer.error || 'Unknown error'}`);
+    notify('error', `Could not load image preview: ${reason}`);
   }
 
   /** Unless the user has gone on to another photo. */
@@ -57,7 +61,7 @@ export function createPreview() {
     state.setState({ preview: null });
   }
 
-  return { state, show, readByHost, close };
+  return { state, show, readByHost, giveUp, close };
 }
 
 function failed(cause: unknown): { success: false; error: string } {

@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { Slider as Radix } from 'radix-ui';
-import type { ReactNode } from 'react';
+import type { KeyboardEvent, ReactNode } from 'react';
+import { clamp } from '../lib/records';
 import { giveFocusBack } from './giveFocusBack';
 
 export interface SliderProps {
@@ -12,6 +13,8 @@ export interface SliderProps {
   min: number;
   max: number;
   step?: number;
+  /** For a range around zero: the track gives small values more room, so that they can be chosen exactly. */
+  isFineAtZero?: boolean;
   label: string;
   /** The value as the user reads it. With it, label and readout stand above the track. */
   readout?: ReactNode;
@@ -21,10 +24,32 @@ export interface SliderProps {
   'aria-label'?: string;
 }
 
-export function Slider({ value, onValueChange, onValueCommit, min, max, step = 1, label, readout, disabled = false, className, ...names }: SliderProps) {
-  const percent = (at: number) => ((Math.min(max, Math.max(min, at)) - min) / (max - min)) * 100;
+const evenly = { toTrack: (value: number) => value, fromTrack: (place: number) => place };
+const fineAtZero = {
+  toTrack: (value: number) => Math.sign(value) * Math.sqrt(Math.abs(value)),
+  fromTrack: (place: number) => Math.sign(place) * place ** 2,
+};
+
+const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
+
+export function Slider({ value, onValueChange, onValueCommit, min, max, step = 1, isFineAtZero = false, label, readout, disabled = false, className, ...names }: SliderProps) {
+  const { toTrack, fromTrack } = isFineAtZero ? fineAtZero : evenly;
+  const [start, end] = [toTrack(min), toTrack(max)];
+  const percent = (at: number) => ((toTrack(clamp(at, min, max)) - start) / (end - start)) * 100;
   const zero = percent(0); // a range with negative values fills from its zero
   const at = percent(value);
+
+  /** On an uneven track the keys go by values, not by places. */
+  function stepByKey(event: KeyboardEvent): void {
+    const direction = isFineAtZero && directions[event.key];
+    if (!direction) return;
+    event.preventDefault();
+    const next = clamp(value + direction * step * (event.shiftKey ? 10 : 1), min, max);
+    onValueChange(next);
+    onValueCommit?.(next);
+  }
+
+  const chosen = (place: number): number => (isFineAtZero ? Math.round(fromTrack(place) / step) * step : place);
   return (
     <div className={clsx('min-w-0', className)}>
       {readout !== undefined && (
@@ -34,14 +59,15 @@ export function Slider({ value, onValueChange, onValueCommit, min, max, step = 1
         </div>
       )}
       <Radix.Root
-        value={[value]}
-        min={min}
-        max={max}
-        step={step}
+        value={[toTrack(value)]}
+        min={start}
+        max={end}
+        step={isFineAtZero ? (end - start) / 10_000 : step}
         disabled={disabled}
-        onValueChange={([next = value]) => onValueChange(next)}
-        onValueCommit={([next = value]) => onValueCommit?.(next)}
         onLostPointerCapture={({ currentTarget }) => giveFocusBack(currentTarget.querySelector<HTMLElement>('[role="slider"]')!)}
+        onValueChange={([place = toTrack(value)]) => onValueChange(chosen(place))}
+        onValueCommit={([place = toTrack(value)]) => onValueCommit?.(chosen(place))}
+        onKeyDown={stepByKey}
         className={clsx('relative -my-0.5 flex h-6 w-full touch-none items-center', disabled && 'opacity-40')}
       >
         <Radix.Track className="relative h-0.5 grow rounded-full bg-line-strong">
@@ -49,6 +75,9 @@ export function Slider({ value, onValueChange, onValueCommit, min, max, step = 1
         </Radix.Track>
         <Radix.Thumb
           aria-label={label}
+          aria-valuemin={min}
+          aria-valuemax={max}
+          aria-valuenow={value}
           {...names}
           className="focus-ring block size-3 rounded-full border border-black/20 bg-white shadow-[0_1px_2px_rgb(0_0_0/0.35)] dark:bg-[#d6d6d6] dark:hover:bg-white"
         />

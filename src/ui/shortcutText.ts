@@ -1,5 +1,8 @@
 export const isMac = typeof navigator !== 'undefined' && navigator.platform.startsWith('Mac');
 
+/** What is written on the keys, for sentences. */
+export const keyNames = isMac ? { command: 'Cmd', alt: 'Option' } : { command: 'Ctrl', alt: 'Alt' };
+
 const macKeys: Record<string, string> = { CmdOrCtrl: '⌘', Cmd: '⌘', Ctrl: '⌃', Alt: '⌥', Shift: '⇧', Backspace: '⌫', Delete: '⌦', Enter: '↩' };
 const otherKeys: Record<string, string> = { CmdOrCtrl: 'Ctrl', Cmd: 'Ctrl' };
 const everywhere: Record<string, string> = {

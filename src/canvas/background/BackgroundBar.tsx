@@ -32,7 +32,7 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
       <BarGroup>
         <BarSlider label="Opacity" readout={percent(opacity)} value={opacity} min={0.1} max={1} step={0.01} onValueChange={next => adjust({ opacity: next })} />
         <BarSlider label="Zoom" readout={percent(scale)} value={scale} min={1} max={3} step={0.02} onValueChange={next => adjust({ scale: next })} />
-        <BarSlider label="Rotate" readout={`${Math.round(rotation)}°`} value={rotation} min={-180} max={180} step={0.5} onValueChange={next => adjust({ rotation: next })} />
+        <BarSlider label="Rotate" readout={`${Math.round(rotation)}°`} value={rotation} min={-180} max={180} step={0.5} isFineAtZero className="w-60" onValueChange={next => adjust({ rotation: next })} />
       </BarGroup>
       <BarGroup>
         <IconButton label={showsPhotos ? 'Hide placed images' : 'Show placed images'} pressed={!showsPhotos} onClick={() => togglePhotosOverBackground(store)}>
@@ -66,14 +66,16 @@ interface BarSliderProps {
   min: number;
   max: number;
   step: number;
+  isFineAtZero?: boolean;
+  className?: string;
   onValueChange: (value: number) => void;
 }
 
-function BarSlider({ readout, ...slider }: BarSliderProps) {
+function BarSlider({ readout, className = 'w-20', ...slider }: BarSliderProps) {
   return (
     <div className="flex min-w-0 items-center gap-1.5 px-1.5 text-sm">
       <span className="text-muted">{slider.label}</span>
-      <Slider className="w-20 shrink" {...slider} />
+      <Slider className={`${className} shrink`} {...slider} />
       <span className="w-9 shrink-0 text-right tabular-nums">{readout}</span>
     </div>
   );

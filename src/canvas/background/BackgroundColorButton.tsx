@@ -8,12 +8,23 @@ import { BackgroundColorPopover } from '../../ui/color/BackgroundColorPopover';
 import type { Point } from '../../ui/Popover';
 import { Tooltip } from '../../ui/Tooltip';
 
+interface BackgroundColorButtonProps {
+  spreadId: string;
+  /** The user begins or ends to choose a colour, and looks at the spread. */
+  onChoosing?: (isChoosing: boolean) => void;
+  children?: ReactNode;
+}
+
 /** The colour of one spread: its swatch, and words where there is room for them. */
-export function BackgroundColorButton({ spreadId, children }: { spreadId: string; children?: ReactNode }) {
+export function BackgroundColorButton({ spreadId, onChoosing, children }: BackgroundColorButtonProps) {
   const store = useProjectStore();
   const spread = useProject(project => findSpread(project, spreadId));
   const projectColor = useProject(project => project.backgroundColor);
   const [at, setAt] = useState<Point>();
+  function open(place: Point | undefined): void {
+    setAt(place);
+    onChoosing?.(place !== undefined);
+  }
   if (!spread) return null;
   const color = spreadBackgroundColor(spread, projectColor);
   const label = 'Background color for this spread';
@@ -26,7 +37,7 @@ export function BackgroundColorButton({ spreadId, children }: { spreadId: string
           {...(!children && { 'aria-label': label })}
           onClick={({ currentTarget }) => {
             const { left, bottom } = currentTarget.getBoundingClientRect();
-            setAt({ x: left, y: bottom });
+            open({ x: left, y: bottom });
           }}
         >
           <span className="size-4 rounded-sm ring-1 ring-line-strong ring-inset" style={{ background: color }} />
@@ -35,7 +46,7 @@ export function BackgroundColorButton({ spreadId, children }: { spreadId: string
       </Tooltip>
       <BackgroundColorPopover
         at={at}
-        onClose={() => setAt(undefined)}
+        onClose={() => open(undefined)}
         color={color}
         isOverridden={spread.backgroundColor !== undefined}
         scopeLabel="this spread"
@@ -43,7 +54,7 @@ export function BackgroundColorButton({ spreadId, children }: { spreadId: string
         onReset={() => colorSpreads(store, [spreadId])}
         onUseForAll={() => {
           colorAllSpreads(store, color);
-          setAt(undefined);
+          open(undefined);
         }}
       />
     </>

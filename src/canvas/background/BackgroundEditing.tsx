@@ -79,19 +79,20 @@ function EmptyBackground({ spreadId }: { spreadId: string }) {
   const isDragging = useStore(runningDrag, ({ offers }) => offers.length > 0);
   const hidesBleed = useUserSetting('bleedAreaMode') === 'hide';
   const pxPerPt = useCanvasState(({ widthPx }) => widthPx) / useProject(({ bookSize }) => 2 * bookSize.widthPt);
+  const [isChoosingColor, setIsChoosingColor] = useState(false);
   const bleedPx = 72 * useProject(project => project.projectBleed) * pxPerPt;
   // a drag that began over it may end before the browser has looked at what lies beneath: without the element the drop would be lost
   return (
     <div
-      className={`absolute z-20 flex items-center justify-center bg-black/30 text-white ${isDragging ? 'invisible' : ''}`}
+      className={`absolute z-20 flex items-center justify-center text-white ${isDragging ? 'invisible' : isChoosingColor ? '' : 'bg-black/30'}`}
       style={{ inset: hidesBleed ? bleedPx : 0 }}
       onPointerDown={event => event.stopPropagation()}
     >
       {/* readable on white paper, and over texts of the spread */}
-      <div className="flex flex-col items-center gap-2 rounded-lg bg-black/75 px-5 py-4">
+      <div className={`flex flex-col items-center gap-2 rounded-lg bg-black/75 px-5 py-4 ${isChoosingColor ? 'invisible' : ''}`}>
         <ImagePlus className="size-7" strokeWidth={1.5} />
         <p className="text-base font-medium">Drop Image to Set Background</p>
-        <BackgroundColorButton spreadId={spreadId}>or choose a background color</BackgroundColorButton>
+        <BackgroundColorButton spreadId={spreadId} onChoosing={setIsChoosingColor}>or choose a background color</BackgroundColorButton>
       </div>
     </div>
   );

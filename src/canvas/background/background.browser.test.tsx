@@ -7,7 +7,7 @@ import { ProjectStoreContext } from '../../project/useProject';
 import { SpreadCanvas } from '../SpreadCanvas';
 import { toggleBackgroundEditing } from './backgroundMode';
 
-test('dragging anywhere on the spread moves its background in one undo step; the photos above stay, and come back when it is done', async () => {
+async function openBackground() {
   await page.viewport(1264, 516);
   const store = openBook([spread('one', '1-0', ['a']), spread('two', '__blank__')], { library: 'b' });
   const screen = await render(
@@ -19,6 +19,11 @@ test('dragging anywhere on the spread moves its background in one undo step; the
   );
   setSpreadBackground(store, 'one', photo('b')); // 800 pixels high behind a spread of 400
   toggleBackgroundEditing(store);
+  return { store, screen };
+}
+
+test('dragging anywhere on the spread moves its background in one undo step; the photos above stay, and come back when it is done', async () => {
+  const { store, screen } = await openBackground();
   await screen.getByRole('button', { name: 'Hide placed images' }).click();
   const frame = screen.container.querySelector<HTMLElement>('[data-placeholder-id]')!;
   await expect.poll(() => getComputedStyle(frame).visibility).toBe('hidden');
@@ -36,4 +41,18 @@ test('dragging anywhere on the spread moves its background in one undo step; the
 
   await userEvent.keyboard('{Escape}');
   await expect.poll(() => getComputedStyle(frame).visibility).toBe('visible');
+});
+
+test('the slider turns a background finely enough to straighten a horizon', async () => {
+  const { store, screen } = await openBackground();
+  const slider = screen.getByRole('slider', { name: 'Rotate' });
+  const rotation = () => store.project.spreads[0]!.spreadBackgroundData?.transform?.rotation;
+  (slider.element() as HTMLElement).focus();
+  await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowRight}{ArrowLeft}');
+  expect(rotation()).toBe(1);
+  await userEvent.keyboard('{End}');
+  expect(rotation()).toBe(180);
+  const track = slider.element().parentElement!.parentElement!;
+  await userEvent.click(track, { position: { x: track.clientWidth / 2 + 8, y: track.clientHeight / 2 } });
+  expect(Math.abs(rotation()!)).toBeLessThan(2);
 });

@@ -10,6 +10,7 @@ import { useProject } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
+import { shortcutText } from '../../ui/shortcutText';
 import { type OpenControl, useCanvas } from '../canvas';
 import { deleteFromLayout } from '../layoutEdit/layoutCommands';
 import { bleedInsets, isCompact, type Surface } from '../surface';
@@ -193,7 +194,7 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
       <div className="relative" data-adjustment>
         <PhotoButton
           label="Adjust rotation"
-          tooltip={`Click to adjust rotation (${degrees}°) · ⇧ snap 15° · ⌥ fine adjust`}
+          tooltip={`Click to adjust rotation (${degrees}°) · ${shortcutText('Shift')} snap 15° · ${shortcutText('Alt')} fine adjust`}
           marked={degrees !== 0}
           aria-expanded={open === 'rotation'}
           onClick={() => toggleControl(canvas, 'rotation', placeholderId)}

@@ -4,6 +4,7 @@ import { normalizeRotation } from '../../lib/drawing/snapping';
 import { clamp } from '../../lib/records';
 import type { Placement } from '../../types/spreads';
 import { followPointer } from '../../ui/followPointer';
+import { shortcutText } from '../../ui/shortcutText';
 import { useCanvas } from '../canvas';
 import { startTurning, turnByKey } from '../gestures/turnPhoto';
 import { seenRotation, useShownCrop } from '../useShownCrop';
@@ -67,7 +68,7 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
     >
       {/* halfway between the upper two marks: lower down, the value stands in its way */}
       <span className={clsx('absolute top-[calc(25%+6px)] right-full mr-1 -translate-y-1/2 rounded-sm px-1 whitespace-nowrap', hint ? 'bg-accent' : 'bg-black/70')}>
-        {hint ?? '⇧ snap 15° · ⌥ fine'}
+        {hint ?? `${shortcutText('Shift')} snap 15° · ${shortcutText('Alt')} fine`}
       </span>
     </AdjustmentTrack>
   );

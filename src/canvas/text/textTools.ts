@@ -9,6 +9,7 @@ import type { ProjectStore } from '../../project/projectStore';
 import { leaveMode, selectText } from '../../project/surfaceMode';
 import { withRoom } from '../../project/textRoom';
 import type { TextOverlay } from '../../types/text';
+import { keyNames } from '../../ui/shortcutText';
 import type { BoxChange } from './boxGesture';
 import { type CharacterRange, startTyping, type Typing } from './typing';
 
@@ -56,7 +57,7 @@ export function createTextTools(store: ProjectStore) {
 
   function edit({ id, autoPageNumber }: TextOverlay): void {
     if (autoPageNumber) {
-      return notify('info', 'Page numbers update automatically. Drag to slide one along its corner (Alt/Option-drag moves freely), or restyle from the toolbar.');
+      return notify('info', `Page numbers update automatically. Drag to slide one along its corner (${keyNames.alt}-drag moves freely), or restyle from the toolbar.`);
     }
     selectText(store.view, id, { isTyping: true });
   }

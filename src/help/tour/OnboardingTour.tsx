@@ -6,6 +6,7 @@ import { notify } from '../../lib/notify';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
 import { Button } from '../../ui/Button';
 import { useDialogFocus } from '../../ui/dialogFocus';
+import { shortcutText } from '../../ui/shortcutText';
 import { type Choice, Choices } from './Choices';
 import { Introduction } from './Introduction';
 import { LessonText, TourPicture } from './Lesson';
@@ -41,7 +42,7 @@ export function OnboardingTour() {
     theme: (
       <>
         <Choices label="Theme" choices={themes} value={theme} onValueChange={value => setTheme(value as Theme)} />
-        <p className="mt-6 text-sm text-muted">You can change this later in Settings (Cmd/Ctrl+T)</p>
+        <p className="mt-6 text-sm text-muted">You can change this later in Settings ({shortcutText('CmdOrCtrl+T')})</p>
       </>
     ),
     intro: <Introduction />,

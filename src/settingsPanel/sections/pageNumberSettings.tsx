@@ -10,6 +10,7 @@ import type { PageNumberingSettings } from '../../types/text';
 import { NumberField } from '../../ui/NumberField';
 import { Segmented, type SegmentedOption } from '../../ui/Segmented';
 import { Select } from '../../ui/Select';
+import { keyNames } from '../../ui/shortcutText';
 import { TextField } from '../../ui/TextField';
 import type { Bound } from '../bound';
 import type { SettingsSection } from '../sections';
@@ -40,7 +41,7 @@ export const pageNumberSettings: SettingsSection = {
           max: 1.5,
           step: 0.01,
           readout: inches => <Offset inches={inches} />,
-          hint: 'Slides every number diagonally in or out from its corner. 0 sits on the safe zone corner. Dragging a number on the canvas moves just that one along the same diagonal (hold Alt/Option to move it freely).',
+          hint: `Slides every number diagonally in or out from its corner. 0 sits on the safe zone corner. Dragging a number on the canvas moves just that one along the same diagonal (hold ${keyNames.alt} to move it freely).`,
         },
       ],
     },

@@ -5,6 +5,7 @@ import { lengthUnitNames } from '../../lib/units';
 import { checkForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { useProject } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
+import { shortcutText } from '../../ui/shortcutText';
 import { isUserChoice, ofUser } from '../bound';
 import { resetTips } from '../resetTips';
 import type { SettingsSection } from '../sections';
@@ -22,7 +23,7 @@ export const userSettings: SettingsSection = {
       options: { default: 'Photos Left', swapped: 'Spreads Left' },
       hint: 'Swap positions of Photo Library and Spreads tray.',
     },
-    { kind: 'switch', label: 'Theme (Cmd/Ctrl+T)', name: 'Toggle theme', value: isUserChoice('theme', 'dark', 'light'), hint: 'Toggle on to enable dark theme.' },
+    { kind: 'switch', label: `Theme (${shortcutText('CmdOrCtrl+T')})`, name: 'Toggle theme', value: isUserChoice('theme', 'dark', 'light'), hint: 'Toggle on to enable dark theme.' },
   ],
 };
 
