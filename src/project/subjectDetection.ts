@@ -11,6 +11,7 @@ const delayMs = 500;
 const batchSize = 4;
 /** Each time they are stored, the library looks through its photos. */
 const storeMs = 5000;
+const redoPauseMs = 1000;
 
 interface DetectionNeeds {
   store: ProjectStore;
@@ -76,6 +77,7 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
   /** Answers how many placed photos have moved. */
   function showSubjects(): number {
     storeFound();
+    if (unshown.size === 0) return 0;
     const centring = centreSubjects(unshown);
     unshown = new Map();
     store.change('Show subjects', centring.apply);
@@ -107,6 +109,10 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     storeFound();
     if (unseenPhotos().length > 0) return detectMissing(isAskedFor); // some have changed meanwhile
     store.view.setState({ detectionProgress: null });
+    while (store.state.getState().redoSteps.length > 0) { // a new step would take from the user what he can still redo
+      await new Promise(resolve => setTimeout(resolve, redoPauseMs));
+      if (pass !== currentPass) return;
+    }
     onComplete?.({ movedPhotos: showSubjects(), isAskedFor });
   }
 

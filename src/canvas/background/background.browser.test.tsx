@@ -47,6 +47,7 @@ test('the slider turns a background finely enough to straighten a horizon', asyn
   const { store, screen } = await openBackground();
   const slider = screen.getByRole('slider', { name: 'Rotate' });
   const rotation = () => store.project.spreads[0]!.spreadBackgroundData?.transform?.rotation;
+  await expect.element(slider).toBeVisible();
   (slider.element() as HTMLElement).focus();
   await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowRight}{ArrowLeft}');
   expect(rotation()).toBe(1);
