@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Notice, onNotice } from '../lib/notify';
 import { newProject } from '../lib/projectFile/projectData';
 import { createProjectSession } from './projectSession';
@@ -54,6 +54,21 @@ test.each([
   edit(9);
   await session.startNewProject();
   expect([projectSaveFile.mock.calls.length, on.onLeave.mock.calls.length > 0, notices[0]]).toEqual([saves, leaves, notice]);
+});
+
+test("that somebody else had saved the project is told as long as it is open; who saves while leaving is asked to read it", async () => {
+  const signals: (AbortSignal | undefined)[] = [];
+  onTestFinished(onNotice(({ text, until }) => void (text.startsWith('Somebody else') && signals.push(until))));
+  const confirmDialog = vi.fn(async (_question: { title?: string }) => 0);
+  const { edit, session } = open({ confirmDialog, projectSaveFile: async (_data, filePath) => ({ success: true, filePath, othersVersion: '/book/theirs.ks' }) });
+  const detach = session.attach();
+  await session.save();
+  expect(signals.map(signal => signal?.aborted)).toEqual([false]);
+  edit(9);
+  await session.startNewProject();
+  expect(confirmDialog.mock.calls.map(([{ title }]) => title)).toEqual(['Unsaved Changes', 'Saved Elsewhere']);
+  detach();
+  expect(signals.map(signal => signal?.aborted)).toEqual([true]);
 });
 
 test('of several files that are to be opened, one question is asked, and the last file is opened', async () => {
