@@ -14,7 +14,7 @@ import { startDevTools } from './settings/devTools';
 import { startTheme } from './settings/theme';
 import { keepDoubleClicksTogether } from './ui/doubleClicks';
 import './ui/theme.css';
-import { hideNotice, showNotice } from './ui/Toaster';
+import { hideNotice, showNotice } from './ui/noticeTurns';
 
 logUncaughtFailures();
 keepDoubleClicksTogether();

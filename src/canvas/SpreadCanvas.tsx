@@ -87,6 +87,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
       >
         <div
           ref={spread}
+          data-spread-area
           className={clsx('relative mb-(--below)', isEditingLayout ? roomForToolbar : '[--below:0px]')}
           style={{ aspectRatio: aspect, width: `min(100cqw - 32px, (100cqh - 16px - var(--below)) * ${aspect})` }}
         >

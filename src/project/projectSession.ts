@@ -69,9 +69,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     return lastSave;
   }
 
-  function save(): Promise<boolean> {
+  /** `noticeMs`: how long the user is told of it. */
+  function save({ noticeMs }: { noticeMs?: number } = {}): Promise<boolean> {
     store.finishGestures(); // now: when the turn comes, the user may have the next photo in hand
-    return inTurn(() => (currentFilePath ? saveTo(currentFilePath) : saveUnderNewName()));
+    return inTurn(() => (currentFilePath ? saveTo(currentFilePath, noticeMs) : saveUnderNewName()));
   }
 
   async function saveToLeave(): Promise<boolean> {
@@ -89,7 +90,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     unsavedWork?.keepAnew();
   }
 
-  async function saveTo(path: string): Promise<boolean> {
+  async function saveTo(path: string, durationMs?: number): Promise<boolean> {
     const host = hostBridge();
     if (!host.projectSaveFile) return refuse(saveIsOff);
     const { revision } = store.state.getState();
@@ -97,7 +98,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       const answer = await host.projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
       markSaved(revision);
-      notify('success', 'Project saved.', savingToast);
+      notify('success', 'Project saved.', { ...savingToast, ...(durationMs !== undefined && { durationMs }) });
       if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isLeaving ? 'question' : shown.signal);
       return true;
     } catch (cause) {

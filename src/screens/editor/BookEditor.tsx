@@ -138,7 +138,7 @@ function attachEditor(editor: Editor): () => void {
     warmUpLayouts(store),
     listenForKeys(editor),
     () => dismissQuestions(store),
-    saveOnSpreadTurn(store, session.save),
+    saveOnSpreadTurn(store, () => session.save({ noticeMs: 800 })), // the user is busy with the next spread
     providePreviews(store),
     followReplacedPhotos(store),
     followChangedPhotos(store),

@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { dismissTip, dismissTipForGood, isTipDismissed, type TipKeys } from '../../help/dismissedTips';
 import { TipBox } from '../../help/TipBox';
-import { clamp } from '../../lib/records';
 import { showSettings, useEditorView } from '../../project/editorView';
 import type { ProjectStore } from '../../project/projectStore';
 import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
@@ -14,6 +13,8 @@ interface Tip {
   anchor: string;
   side: TraySide;
   text: ReactNode;
+  /** What it tells is no longer so. */
+  isOutdated?(): boolean;
   onRead?(): void;
 }
 
@@ -21,6 +22,7 @@ interface Tip {
 const afterMoveMs = 350;
 const afterOpeningMs = 800;
 
+const trayNames = ['photos', 'spreads', 'templates'] as const;
 const trayTitles: Record<TrayName, string> = { photos: 'Photo Library', spreads: 'Spreads Tray', templates: 'Templates/Settings' };
 
 /** Explains each thing where it is met for the first time: an empty library, trays that changed places, a closed tray. */
@@ -36,9 +38,10 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
     const offer = (next: Tip, delayMs: number): boolean => {
       if (isTipDismissed(next.keys)) return false;
       clearTimeout(timer);
-      timer = setTimeout(() => setTip(next), delayMs);
+      timer = setTimeout(() => next.isOutdated?.() || setTip(next), delayMs);
       return true;
     };
+    let closedBefore = trays.getState().closed;
     if (store.project.images.length === 0) offer(gettingStarted(), afterOpeningMs);
     const stops = [
       store.state.subscribe(({ project, currentSpreadId }, before) => {
@@ -49,10 +52,12 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
         }
       }),
       onUserSettingChange('trayLayout', layout => offer(traysSwapped(layout), afterMoveMs)),
-      trays.subscribe(({ closed }, before) => {
-        const justClosed = (['photos', 'spreads', 'templates'] as const).find(tray => closed[tray] && !before.closed[tray]);
-        if (justClosed) offer(trayClosed(justClosed), afterMoveMs);
-        else if (closed !== before.closed) setTip(null);
+      trays.subscribe(({ closed, isHeld }, before) => {
+        if (trayNames.some(tray => before.closed[tray] && !closed[tray])) setTip(null);
+        if (isHeld || closed === closedBefore) return;
+        const justClosed = trayNames.find(tray => closed[tray] && !closedBefore[tray]);
+        closedBefore = closed;
+        if (justClosed) offer(trayClosed(trays, justClosed), afterMoveMs);
       }),
       store.view.subscribe(({ hasAutoSwitched, sidePanelTab }, before) => {
         if (sidePanelTab !== before.sidePanelTab) {
@@ -73,8 +78,7 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
     return () => stops.forEach(stop => stop());
   }, [store, trays]);
 
-  const dismiss = useCallback(() => setTip(null), []);
-  return tip && isOn && !isCovered && <ShownTip key={tip.keys.session + tip.side} tip={tip} onDismiss={dismiss} />;
+  return tip && isOn && !isCovered && <ShownTip key={tip.keys.session + tip.side} tip={tip} onDismiss={() => setTip(null)} />;
 }
 
 function gettingStarted(): Tip {
@@ -113,7 +117,7 @@ const layoutSwitched: Tip = {
   text: 'Your layout was automatically adjusted to fit your remaining images. Customize the behavior here in settings.',
 };
 
-function trayClosed(tray: TrayName): Tip {
+function trayClosed(trays: TraysStore, tray: TrayName): Tip {
   const side = sideOf(tray, userSetting('trayLayout'));
   const key = `trayClosedTooltip_${tray}_Dismissed`;
   return {
@@ -125,40 +129,13 @@ function trayClosed(tray: TrayName): Tip {
         <b>{trayTitles[tray]}</b> is now closed. Click the handle to expand.
       </>
     ),
+    isOutdated: () => !trays.getState().closed[tray],
   };
 }
 
-const distancePx = 12;
+const sides = { left: 'right', bottom: 'above', right: 'left' } as const;
 
 function ShownTip({ tip: { keys, anchor, side, text, onRead }, onDismiss }: { tip: Tip; onDismiss: () => void }) {
-  const box = useRef<HTMLDivElement>(null);
-  const [place, setPlace] = useState<{ box: CSSProperties; arrow: CSSProperties }>();
-
-  useLayoutEffect(() => {
-    function putBeside(): void {
-      const target = document.querySelector(anchor)?.getBoundingClientRect();
-      if (!target) return onDismiss();
-      const { width, height } = box.current!.getBoundingClientRect();
-      const [x, y] = [target.left + target.width / 2, target.top + target.height / 2];
-      const left = clamp(x - width / 2, distancePx, innerWidth - width - distancePx);
-      const top = clamp(y - height / 2, distancePx, innerHeight - height - distancePx);
-      setPlace(
-        {
-          left: { box: { left: target.right + distancePx, top }, arrow: { left: 0, top: y - top } },
-          bottom: { box: { left, top: target.top - height - distancePx }, arrow: { left: x - left, top: height } },
-          right: { box: { left: target.left - width - distancePx, top }, arrow: { left: width, top: y - top } },
-        }[side],
-      );
-    }
-    putBeside();
-    addEventListener('resize', putBeside);
-    addEventListener('scroll', putBeside, { capture: true }); // of any list
-    return () => {
-      removeEventListener('resize', putBeside);
-      removeEventListener('scroll', putBeside, { capture: true });
-    };
-  }, [anchor, side, onDismiss]);
-
   function dismiss(remember: (keys: TipKeys) => void): void {
     remember(keys);
     onRead?.();
@@ -166,8 +143,7 @@ function ShownTip({ tip: { keys, anchor, side, text, onRead }, onDismiss }: { ti
   }
 
   return (
-    <TipBox ref={box} data-tray-tip className="w-68" style={place?.box ?? { visibility: 'hidden' }} onDismiss={() => dismiss(dismissTip)} onDismissForGood={() => dismiss(dismissTipForGood)}>
-      <div className="absolute size-2.5 -translate-1/2 rotate-45 bg-tip" style={place?.arrow} />
+    <TipBox isFirst anchor={anchor} side={sides[side]} onDismiss={() => dismiss(dismissTip)} onDismissForGood={() => dismiss(dismissTipForGood)}>
       {text}
     </TipBox>
   );

@@ -46,7 +46,6 @@ export function ModeTips() {
       {...shown}
       show={isOn && !isCovered && !isTipDismissed(keys)}
       position="below"
-      offsetTop={10}
       onDismiss={() => {
         dismissTip(keys);
         setDismissed(tip);

@@ -9,6 +9,7 @@ import { useUserSetting } from '../../settings/userSettings';
 
 /** Time to reach the tip's buttons from the photo. */
 const leaveMs = 1000;
+const lookMs = 200;
 
 /** Explains how a placed photo is moved, until the user has dismissed it. */
 export function PhotoTip() {
@@ -19,13 +20,15 @@ export function PhotoTip() {
   const session = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
   const keys = { session, permanent: 'canvasPlaceholderTooltipDismissedPermanently' };
   const [shownId, setShownId] = useState<string>();
-  if (hoveredId !== undefined && hoveredId !== shownId) setShownId(hoveredId);
+  if (hoveredId !== undefined && shownId === undefined) setShownId(hoveredId); // over other photos it stays where it is, or nobody could reach it
 
   useEffect(() => {
     if (hoveredId !== undefined || shownId === undefined) return;
+    let hasLeftFor = 0;
     const timer = setInterval(() => {
-      if (!document.querySelector('[role="note"]:hover')) setShownId(undefined);
-    }, leaveMs);
+      hasLeftFor = document.querySelector('[role="note"]:hover') ? 0 : hasLeftFor + lookMs;
+      if (hasLeftFor >= leaveMs) setShownId(undefined);
+    }, lookMs);
     return () => clearInterval(timer);
   }, [hoveredId, shownId]);
 

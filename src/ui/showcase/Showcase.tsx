@@ -20,7 +20,6 @@ import {
   Undo2,
 } from 'lucide-react';
 import { useEffect, useState, type ReactNode } from 'react';
-import { toast } from 'sonner';
 import { AlertDialog } from '../AlertDialog';
 import { Button } from '../Button';
 import { Checkbox } from '../Checkbox';
@@ -42,6 +41,7 @@ import { Spinner } from '../Spinner';
 import { Switch } from '../Switch';
 import { Tabs } from '../Tabs';
 import { TextField } from '../TextField';
+import { showNotice } from '../noticeTurns';
 import { Toaster } from '../Toaster';
 import { TooltipProvider } from '../Tooltip';
 
@@ -353,7 +353,7 @@ function Dialogs() {
         open={open === 'question'}
         onClose={close}
         title="Remove Images?"
-        buttons={[{ label: 'Cancel' }, { label: 'Remove', isDangerous: true, isDefault: true, onClick: () => void toast.success('Images removed.') }]}
+        buttons={[{ label: 'Cancel' }, { label: 'Remove', isDangerous: true, isDefault: true, onClick: () => showNotice({ kind: 'success', text: 'Images removed.' }) }]}
       >
         Are you sure you want to remove the selected images from this project? The image files will NOT be deleted from your computer.
       </AlertDialog>
@@ -374,10 +374,10 @@ function Feedback() {
   return (
     <Section title="Toaster, Progress, Spinner, Kbd">
       <Row>
-        <Button onClick={() => toast.success('All image files are available.')}>Success</Button>
-        <Button onClick={() => toast.error('Export failed', { description: 'The disk is full.' })}>Error</Button>
-        <Button onClick={() => toast.info('Version 1.2 available', { duration: 10_000, action: { label: 'Download', onClick: () => undefined } })}>Action</Button>
-        <Button onClick={() => toast.loading('Importing 12 of 300 photos…', { id: 'import', duration: 4000 })}>Loading</Button>
+        <Button onClick={() => showNotice({ kind: 'success', text: 'All image files are available.' })}>Success</Button>
+        <Button onClick={() => showNotice({ kind: 'error', text: 'Export failed', detail: 'The disk is full.' })}>Error</Button>
+        <Button onClick={() => showNotice({ kind: 'info', text: 'Version 1.2 available', durationMs: 10_000, action: { label: 'Download', run: () => undefined } })}>Action</Button>
+        <Button onClick={() => showNotice({ kind: 'loading', text: 'Importing 12 of 300 photos…', id: 'import', durationMs: 4000 })}>Loading</Button>
       </Row>
       <Progress label="Exporting" value={62} />
       <Progress label="Looking for updates" />

@@ -100,9 +100,10 @@ function dragEdge({ trays, tray, side, wasClosed }: Edge, start: PointerEvent<HT
   function end(): void {
     const { closed, sizes } = trays.getState();
     if (hasMoved && !closed[tray]) setTray(trays, tray, sizeAfterDrag(sizes[tray], limits));
-    trays.setState({ isAboutToClose: false });
+    trays.setState({ isAboutToClose: false, isHeld: false });
     setTimeout(() => trays.setState({ dragged: null }), settleMs);
   }
 
+  trays.setState({ isHeld: true });
   followPointer(follow, end, side === 'bottom' ? 'ns-resize' : 'ew-resize');
 }

@@ -11,6 +11,8 @@ interface Trays {
   closed: Readonly<Record<TrayName, boolean>>;
   /** While its edge is dragged a tray changes at once, otherwise it glides. */
   dragged: TrayName | null;
+  /** An edge is in the user's hand: a tray that has closed may open again. */
+  isHeld: boolean;
   /** In a small window the others give way first. */
   lastDragged: TrayName | null;
   /** The edge is below the smallest size: a little further and the tray closes. */
@@ -31,7 +33,7 @@ export function createTrays({ widthPt, heightPt }: BookSize) {
   const { min, max, initial } = trayLimits('templates', 'right');
   const photos = layout === 'default' && { photos: heightPt > widthPt ? 320 : 256 };
   const templates = clamp(Number(localStorage.getItem(panelWidthKey)) || initial, min, max);
-  return createStore<Trays>(() => ({ sizes: { ...initialSizes(layout), ...photos, templates }, closed: allOpen, dragged: null, lastDragged: null, isAboutToClose: false }));
+  return createStore<Trays>(() => ({ sizes: { ...initialSizes(layout), ...photos, templates }, closed: allOpen, dragged: null, isHeld: false, lastDragged: null, isAboutToClose: false }));
 }
 
 function initialSizes(layout: TrayLayout): Trays['sizes'] {
