@@ -81,7 +81,7 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
 
 function EmptyFrame({ isNarrow }: { isNarrow: boolean }) {
   return (
-    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-1 text-[#6b6b6b]">
+    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-1 text-[#6b6b6b] choosing:invisible">
       <Image className="size-6" strokeWidth={1.5} />
       {!isNarrow && 'Drop photo here'}
     </div>

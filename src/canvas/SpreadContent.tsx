@@ -81,7 +81,7 @@ function useQuality(spread: Spread, places: ReturnType<typeof useFramePlaces>): 
 function EmptySpreadHint({ isCover }: { isCover: boolean }) {
   if (isCover) return null;
   return (
-    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-2 text-[#6b6b6b]">
+    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-2 text-[#6b6b6b] choosing:invisible">
       <Images className="size-8" strokeWidth={1.25} />
       Drop images here or select a template
     </div>

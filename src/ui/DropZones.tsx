@@ -37,7 +37,7 @@ export function spreadDropZones(pageRefusal?: string): (DropZone & { icon: 'left
 /** Covers the positioned element around it and takes no events: that element finds the zone with `isWithin`. Small zones show their icons alone. */
 export function DropZones({ zones, active }: { zones: readonly DropZone[]; active: DropZone | undefined }) {
   return (
-    <div className="pointer-events-none absolute inset-0 bg-black/50 text-white select-none">
+    <div data-drop-zones className="pointer-events-none absolute inset-0 bg-black/50 text-white select-none">
       {zones.map(zone => (
         <Zone key={zone.label} zone={zone} isActive={zone === active} />
       ))}
@@ -56,19 +56,20 @@ function Zone({ zone, isActive }: { zone: DropZone; isActive: boolean }) {
       style={boxInPercent(zone)}
     >
       <div
-        className={`flex h-full flex-col items-center justify-center gap-1 text-center drop-shadow-[0_0_3px_rgb(0_0_0/0.9)] ${refusal ? 'opacity-40' : ''}`}
+        className={`flex h-full flex-col items-center justify-center gap-1 text-center [@container(min-height:90px)]:pb-[20cqh] drop-shadow-[0_0_3px_rgb(0_0_0/0.9)] ${refusal ? 'opacity-40' : ''}`}
       >
         <Icon className="size-4 shrink-0 @min-[130px]:size-6" />
         <span className="hidden text-xs font-medium whitespace-pre-line @min-[130px]:text-base [@container(min-width:58px)_and_(min-height:48px)]:block">{label}</span>
       </div>
-      {isActive && refusal && element && <Refusal above={element} text={refusal} />}
+      {isActive && refusal && element && <Refusal zone={element} text={refusal} />}
     </div>
   );
 }
 
-function Refusal({ above, text }: { above: HTMLElement; text: string }) {
-  const { left, top, width, height } = above.getBoundingClientRect();
-  const bottom = Math.max(top - 8, top + height / 2 - 75); // above a low zone, within a high one
+function Refusal({ zone, text }: { zone: HTMLElement; text: string }) {
+  const { left, top, width, height } = zone.getBoundingClientRect();
+  const allTop = zone.parentElement!.getBoundingClientRect().top;
+  const bottom = Math.max(allTop - 8, top > allTop ? 0 : top + height / 2 - 75); // above all choices, or within a high one
   return createPortal(
     <div
       className="pointer-events-none fixed z-50 w-max max-w-50 -translate-x-1/2 -translate-y-full rounded-md bg-tip px-2 py-1 text-center text-sm text-tip-ink"

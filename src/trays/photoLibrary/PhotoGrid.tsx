@@ -84,7 +84,7 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
     const isGroup = selected.has(photo.id) && selected.size > 1;
     const dragged = isGroup ? inOrderOf(photos, selectedIds) : [photo];
     writeLibraryPhotos(event, dragged, photo);
-    showDragImage(event, { picture: (event.target as Element).querySelector('img'), count: isGroup ? dragged.length : undefined, gripPx: 20 });
+    showDragImage(event, { picture: (event.target as Element).querySelector('img'), count: isGroup ? dragged.length : undefined });
     if (!selected.has(photo.id)) store.view.setState({ selectedPhotoIds: [photo.id] });
   }
 
