@@ -96,7 +96,7 @@ test('a long dedication with names in other scripts, a heart and a replaced word
   expect(await linesIn(page, 'canvas')).toEqual(typed);
   await expect.poll(() => linesIn(page, 'spreads')).toEqual(typed);
 
-  await page.getByRole('button', { name: 'Dismiss tip' }).click(); // which lies on the text
+  await page.getByRole('button', { name: 'Dismiss tip' }).click();
   await page.keyboard.press('Control+f'); // the spread alone, and larger
   const onSurface = page.locator('[data-spread-canvas] [data-spread-id="spread-1"]');
   const [surface] = await settled(async () => [await onSurface.screenshot()]);

@@ -174,7 +174,7 @@ function TextPopover({ tools, ...popover }: ComponentProps<typeof BarPopover> & 
     event.preventDefault(); // on its button, Enter would open it again
     if (!document.activeElement?.matches('input')) tools.typing?.focus();
   }
-  return <BarPopover onCloseAutoFocus={onCloseAutoFocus} {...popover} />;
+  return <BarPopover changes="[data-text-layer] [data-text-id]:has([data-handle], [data-caret]), [role=toolbar][aria-label=Text]" onCloseAutoFocus={onCloseAutoFocus} {...popover} />;
 }
 
 function LineHeightIcon() {
