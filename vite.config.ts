@@ -7,6 +7,9 @@ import { templateTables } from './scripts/catalogue/templateTables.mjs';
 
 const quietBrowser = ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
 
+/** They put others in the place of modules, which would stay so for the files after them. */
+const apart = ['src/lib/templates/pageTemplates.test.ts', 'host/export/export.test.ts', 'host/photos/photoImport.test.ts'];
+
 /** The pages, and all tests: plain ones in Node, components in the browser, journeys through the whole program. */
 export default defineConfig({
   plugins: [react(), tailwind(), templateTables()],
@@ -20,7 +23,12 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'plain', include: ['{src,host,scripts}/**/*.test.ts'], exclude: ['**/*.browser.test.*'], environment: 'node', testTimeout: 30_000 },
+        // one process loads the layout tables once for many files
+        test: { name: 'plain', include: ['{src,host,scripts}/**/*.test.ts'], exclude: ['**/*.browser.test.*', ...apart], environment: 'node', testTimeout: 30_000, isolate: false, setupFiles: ['./test/plain-setup.ts'] },
+      },
+      {
+        extends: true,
+        test: { name: 'plain, apart', include: apart, environment: 'node', testTimeout: 30_000 },
       },
       {
         extends: true,

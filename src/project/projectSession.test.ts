@@ -108,7 +108,7 @@ test('a project that has not changed since is not backed up again', () => {
   const sendProjectStateResponse = vi.fn();
   const ask: (() => void)[] = [];
   const { edit, session } = open({ sendProjectStateResponse, onBackupStateRequest: listener => (ask.push(listener as () => void), () => undefined) });
-  session.attach();
+  onTestFinished(session.attach());
   for (const imageGap of [9, 11]) {
     edit(imageGap);
     for (let time = 0; time < 2; time++) ask[0]?.();

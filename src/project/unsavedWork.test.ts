@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { openBook } from '../../test/book';
 import { onNotice } from '../lib/notify';
 import { keepUnsavedWork } from './unsavedWork';
@@ -64,6 +64,7 @@ test.each([
   store.change('Text', project => ({ ...project, backgroundColor: 'x'.repeat(70_000) })); // more than one piece
   let file = '/a.ks';
   const work = keepUnsavedWork(store, () => file);
+  onTestFinished(() => void work.giveUp());
   void work.keepNow();
   await vi.waitFor(() => expect(calls).toHaveLength(1));
   file = '/b.ks';

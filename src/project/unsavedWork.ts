@@ -24,6 +24,7 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
   const encoder = new TextEncoder();
 
   function plan(pauseMs = restMs): void {
+    if (isGivenUp) return;
     unkeptSince ??= performance.now();
     clearTimeout(timer);
     const left = unkeptSince + longestMs - performance.now();
