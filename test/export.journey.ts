@@ -131,8 +131,8 @@ test('PDF and JPEG show what the design surface shows', async () => {
   const surfaces = await seen('spread-1');
   await page.keyboard.press('ArrowRight');
   await seen('spread-2'); // a drag that begins while the spread slides in takes hold of nothing
+  await page.locator('[data-placeholder-id="turned"]').hover(); // once the spread has slid to its place
   const turned = (await page.locator('[data-placeholder-id="turned"]').boundingBox())!;
-  await page.mouse.move(turned.x + turned.width / 2, turned.y + turned.height / 2);
   await page.mouse.down();
   await page.mouse.move(turned.x + turned.width / 2 + 90, turned.y + turned.height / 2 + 60, { steps: 5 }); // further than it can go
   await page.mouse.up();
