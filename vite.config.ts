@@ -7,8 +7,8 @@ import { templateTables } from './scripts/catalogue/templateTables.mjs';
 
 const quietBrowser = ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
 
-/** They put others in the place of modules, which would stay so for the files after them. */
-const apart = ['src/lib/templates/pageTemplates.test.ts', 'host/export/export.test.ts', 'host/photos/photoImport.test.ts'];
+/** They leave something behind for the files after them: others in the place of modules, open windows with timers. */
+const apart = ['src/lib/templates/pageTemplates.test.ts', 'src/screens/projectWindow.test.ts', 'host/export/export.test.ts', 'host/photos/photoImport.test.ts'];
 
 /** The pages, and all tests: plain ones in Node, components in the browser, journeys through the whole program. */
 export default defineConfig({
