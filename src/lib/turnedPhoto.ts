@@ -90,8 +90,8 @@ export function zoomBeforeTurning({ frame, photo, crop }: CroppedPhoto): number 
   return Math.abs(automatic - scale) < 0.001 ? crop.fillBaseScale : scale;
 }
 
-/** What a turned photo has to cover, along its own sides: the box around the frame. */
-function boxAround({ width, height }: Size, degrees: number): Size {
+/** The upright box around something that is turned. A photo that is turned in its frame has to cover it, along its own sides. */
+export function boxAround({ width, height }: Size, degrees: number): Size {
   const angle = (degrees * Math.PI) / 180;
   const [cosine, sine] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
   return { width: width * cosine + height * sine, height: width * sine + height * cosine };

@@ -1,9 +1,10 @@
 import { clamp } from '../../lib/records';
+import { boxAround } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { TextOverlay, TextStyle } from '../../types/text';
 import { shapeOfCover } from '../derived';
-import { type MeasureText, turnedSize } from './textSize';
+import type { MeasureText } from './textSize';
 
 /**
  * The texts of a spread for another page. They grow or shrink with it as far as both its sides allow, so their lines break where
@@ -56,7 +57,7 @@ export function convertTexts(spread: Spread, from: Project, to: Project, measure
   function boxOf(text: TextOverlay, project: Project): { width: number; height: number } {
     const { bookSize } = project;
     const { widthPt, heightPt } = measure(text, project);
-    const { width, height } = turnedSize(widthPt, heightPt, text.style.rotation);
+    const { width, height } = boxAround({ width: widthPt, height: heightPt }, text.style.rotation);
     return { width: (100 * width) / (2 * bookSize.widthPt), height: (100 * height) / bookSize.heightPt };
   }
 }

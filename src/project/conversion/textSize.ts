@@ -1,5 +1,6 @@
 import type { Rect } from '../../lib/photoInFrame';
 import { layoutTextOverlay } from '../../lib/text/textLayout';
+import { boxAround } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
 import type { TextOverlay } from '../../types/text';
 
@@ -34,20 +35,13 @@ export const estimateText: MeasureText = ({ content, style }, { bookSize }) => {
   return { widthPt, heightPt: lines * fontSizePt * style.lineHeight, lettersPt: Math.min(widthPt, Math.max(...lengths)) };
 };
 
-/** What a rectangle takes up when it is turned. */
-export function turnedSize(width: number, height: number, rotationDeg: number): { width: number; height: number } {
-  const angle = (rotationDeg * Math.PI) / 180;
-  const [cosine, sine] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
-  return { width: width * cosine + height * sine, height: width * sine + height * cosine };
-}
-
 /** Where the letters of a text lie on its spread, in points. */
 export function lettersArea(text: TextOverlay, book: Book, measure: MeasureText): Rect {
   const { x, y, textAlign, rotation } = text.style;
   const { widthPt, heightPt, lettersPt } = measure(text, book);
   const along = ((widthPt - lettersPt) / 2) * { left: -1, center: 0, right: 1 }[textAlign];
   const angle = (rotation * Math.PI) / 180;
-  const { width, height } = turnedSize(lettersPt, heightPt, rotation);
+  const { width, height } = boxAround({ width: lettersPt, height: heightPt }, rotation);
   const middle = { x: (x / 100) * 2 * book.bookSize.widthPt + along * Math.cos(angle), y: (y / 100) * book.bookSize.heightPt + along * Math.sin(angle) };
   return { left: middle.x - width / 2, top: middle.y - height / 2, width, height };
 }

@@ -1,6 +1,7 @@
 import { GraduationCap } from 'lucide-react';
 import { Fragment } from 'react';
 import { replayTour } from '../../../help/tour/tourState';
+import { useHelpCentre } from '../../../help/useAppInfo';
 import { Button } from '../../../ui/Button';
 import { Dialog } from '../../../ui/Dialog';
 import { Kbd } from '../../../ui/Kbd';
@@ -8,6 +9,7 @@ import { commands } from '../commands';
 import { type Shortcut, shortcutGroups } from './shortcuts';
 
 export function ShortcutsDialog({ onClose }: { onClose: () => void }) {
+  const hasHelp = useHelpCentre() !== undefined;
   return (
     <Dialog
       open
@@ -37,9 +39,11 @@ export function ShortcutsDialog({ onClose }: { onClose: () => void }) {
           <section key={title} className="mb-5 break-inside-avoid">
             <h3 className="mb-1 border-b border-line pb-1.5 text-sm font-semibold text-muted">{title}</h3>
             <dl>
-              {shortcuts.map(shortcut => (
-                <Row key={shortcut.label} {...shortcut} />
-              ))}
+              {shortcuts
+                .filter(({ needsHelpCentre }) => hasHelp || !needsHelpCentre)
+                .map(shortcut => (
+                  <Row key={shortcut.label} {...shortcut} />
+                ))}
             </dl>
           </section>
         ))}

@@ -8,6 +8,8 @@ export interface Shortcut {
   label: string;
   /** Each of them does it, or one for each way: "←" and "→". */
   keys: readonly string[];
+  /** Shown only in builds that know where the help centre is. */
+  needsHelpCentre?: true;
 }
 
 const menu = menuCommands(isMac);
@@ -26,6 +28,7 @@ export const shortcutGroups: readonly { title: string; shortcuts: readonly Short
       { label: 'Toggle fullscreen', keys: [commands.fullscreen.keys] },
       { label: 'Toggle maximize window', keys: [commands.maximize.keys] },
       { label: 'Show this help', keys: [menu.showShortcuts.keys, commands.showShortcuts.keys] },
+      { label: 'Help & Support - searchable topics and tutorials', keys: [isMac ? 'Help menu' : 'F1'], needsHelpCentre: true },
     ],
   },
   {
