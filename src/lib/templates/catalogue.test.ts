@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { hasStrip } from '../vudadOroror/pageMargins';
 import { adjustLayoutForGap } from './adjustLayoutForGap';
 import { allSpreadTemplates } from './catalogue';
 import { designSpreadAspects } from './fitMode';
@@ -57,33 +58,14 @@ test('every shape of book has several templates for up to 26 photos', () => {
   }
 });
 
-/** Pages in inches, as small as those of usual books. */
-const smallPages = { HORIZONTAL: [10, 8], SQUARE: [10, 10], VERTICAL: [8, 10], ALL: [8, 8] } as const;
+/** As small as those of usual books. */
+const smallPages = { HORIZONTAL: { widthIn: 10, heightIn: 8 }, SQUARE: { widthIn: 10, heightIn: 10 }, VERTICAL: { widthIn: 8, heightIn: 10 }, ALL: { widthIn: 8, heightIn: 8 } } as const;
 
 test('white beside photos is a margin, not a strip that looks left over', () => {
   const drawnLater = templates.filter(({ id }) => Number(id.split('-')[1]) >= 400); // older ones are known as they are
-  const strips = drawnLater.flatMap(template => template.classification.flatMap(shape => leftOverStrips(template, smallPages[shape])));
-  expect(strips).toEqual([]);
+  const strips = drawnLater.filter(({ images, classification }) => classification.some(shape => hasStrip(images, smallPages[shape])));
+  expect(strips.map(({ id }) => id)).toEqual([]);
 });
-
-/** On pages whose photos run off two opposite sides white needs an inch, on others enough to survive trimming. */
-function leftOverStrips(template: SpreadTemplate, [width, height]: readonly [number, number]): string[] {
-  const boxes = adjustLayoutForGap(template, 0.08, 2 * width, height);
-  return [0, width].flatMap(start => {
-    const onPage = boxes.filter(box => box.adjustedX_pt < start + width - 0.05 && box.adjustedX_pt + box.adjustedWidth_pt > start + 0.05);
-    if (onPage.length === 0) return [];
-    const across = [
-      Math.min(...onPage.map(box => box.adjustedX_pt)) - start,
-      start + width - Math.max(...onPage.map(box => box.adjustedX_pt + box.adjustedWidth_pt)),
-    ];
-    const down = [
-      Math.min(...onPage.map(box => box.adjustedY_pt)),
-      height - Math.max(...onPage.map(box => box.adjustedY_pt + box.adjustedHeight_pt)),
-    ];
-    const least = [across, down].some(pair => Math.max(...pair) < 0.05) ? 1 : 0.4;
-    return [...across, ...down].filter(white => white > 0.05 && white < least).map(white => `${template.id}: ${white.toFixed(2)}`);
-  });
-}
 
 test.each(templates.map(template => [template.id, template] as const))('%s is sound', (id, template) => {
   const { images } = template;
