@@ -11,7 +11,7 @@ import type { ImageFile } from '../../types/photos';
 import { Menu } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
 import { type ListSelection, selectInList } from '../listSelection';
-import { useStepsInView } from '../useStepsInView';
+import { useStepsInView } from '../../ui/useStepsInView';
 import { type GridGeometry, gridGeometry, type LibraryPlace } from './gridGeometry';
 import { useLibraryCommands } from './libraryCommands';
 import type { ShownGrid } from './marquee';

@@ -1,5 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import { useStepsInView } from '../useStepsInView';
+import { useStepsInView } from '../../ui/useStepsInView';
 import { gapPx, startOf, type StripGeometry } from './stripGeometry';
 
 /** A tray that closes shrinks to nothing; its thumbnails needn't follow. */

@@ -15,7 +15,7 @@ import { useProjectStore } from '../../project/useProject';
 import { userSetting, useUserSetting } from '../../settings/userSettings';
 import type { Spread } from '../../types/spreads';
 import type { SpreadTemplate } from '../../types/templates';
-import { useStepsInView } from '../useStepsInView';
+import { useStepsInView } from '../../ui/useStepsInView';
 import { bookKinds, favoriteId } from './favorites';
 import { cellId, isJustified, LayoutCell } from './LayoutCell';
 
