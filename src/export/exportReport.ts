@@ -1,4 +1,5 @@
 import { coverPosition, type ExportJob, type ExportOutcome } from './exportJob';
+import { nameInPath } from '../lib/fileName';
 
 /** What the user is told at the end. `flaws`: the export is there, and what it lacks. `problem`: there is none, or it isn't whole. */
 export type ExportReport = { success: string } | { flaws: string } | { problem: string };
@@ -19,7 +20,7 @@ export function reportOf(job: ExportJob, outcome: ExportOutcome): ExportReport {
     reason && `Exported ${written} item(s) with ${failures.length} error(s). ${reason}`,
     coverProblem,
     missing.length > 0 && missingText(missing),
-    ...keptBeside.map(({ wanted, path }) => `Another program has "${nameOf(wanted)}" open, so the new PDF is called "${nameOf(path)}".`),
+    ...keptBeside.map(({ wanted, path }) => `Another program has "${nameInPath(wanted)}" open, so the new PDF is called "${nameInPath(path)}".`),
   ].filter(Boolean);
   const jpegs = `exported ${hasCover ? 'cover and ' : ''}${written} spread JPEG(s) to the selected folder.`;
   const result = output.format === 'pdf' ? pdfText(writtenPdfs(job, outcome), hasCover) : flaws.length === 0 ? `Successfully ${jpegs}` : !reason && `All else is there: ${jpegs}`;
@@ -38,10 +39,6 @@ export function writtenPdfs({ output, cover }: ExportJob, { keptBeside = [], cov
 function pdfText({ book, cover }: ReturnType<typeof writtenPdfs>, hasCover: boolean): string {
   const aside = !hasCover ? '' : cover ? ' (cover exported separately)' : ' (with cover included)';
   return [cover && `Cover PDF exported to ${cover}.`, book && `Book PDF exported to ${book}${aside}.`].filter(Boolean).join(' ');
-}
-
-export function nameOf(path: string): string {
-  return path.split(/[\\/]/).at(-1)!;
 }
 
 const mostNames = 5;

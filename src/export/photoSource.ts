@@ -1,8 +1,8 @@
+import { nameInPath } from '../lib/fileName';
 import type { PhotoLayer, PhotoPicture } from '../spread/picture';
 import type { ExportImageRequest } from '../types/export';
 import { readAhead } from '../lib/readAhead';
 import { type JobSpread, WritingFailed } from './exportJob';
-import { nameOf } from './exportReport';
 
 interface Needs<Photo> {
   spreads: readonly Pick<JobSpread, 'picture' | 'position'>[];
@@ -20,7 +20,7 @@ interface Needs<Photo> {
 /** The photos of an export, one after the other as painters need them, and a list of those that couldn't be had. */
 export function createPhotoSource<Photo>({ spreads, request, load, pixelsAtOnce, largestFirst = false, onLoad }: Needs<Photo>) {
   const missing = new Map<number, string[]>();
-  const noteMissing = (position: number, path: string): void => void missing.set(position, [...(missing.get(position) ?? []), nameOf(path)]);
+  const noteMissing = (position: number, path: string): void => void missing.set(position, [...(missing.get(position) ?? []), nameInPath(path)]);
   const needed = spreads.flatMap(({ picture, position }) =>
     picture.layers.flatMap(layer => ('photo' in layer && layer.photo ? [{ position, photo: layer.photo, request: request(layer, layer.photo) }] : [])),
   );

@@ -1,4 +1,5 @@
 import { messageOf } from '../lib/errors';
+import { nameInPath } from '../lib/fileName';
 import { hostBridge } from '../lib/hostBridge';
 import { clearNotice, notify } from '../lib/notify';
 import { defaultTargetDpi } from '../lib/printQuality';
@@ -14,7 +15,7 @@ import type { PageSide } from '../types/templates';
 import { coverPosition, type ExportJob, type ExportOutcome, type JobSpread, type WorkerProgress } from './exportJob';
 import { refuseTooLarge } from './canvasLimit';
 import { bothSides, chooseSpreads, type ChosenSpread, coverJpegName, type ExportOptions, jpegName, safeFileName } from './exportOptions';
-import { nameOf, reportOf, writtenPdfs } from './exportReport';
+import { reportOf, writtenPdfs } from './exportReport';
 
 /** Of what an export says outside its dialog. */
 const noticeId = 'export-progress';
@@ -101,7 +102,7 @@ async function choosePdf(title: string, defaultPath: string): Promise<string | u
 /** Windows lets nobody replace what a viewer has open, which would show only when the book is done. */
 async function refuseOpenElsewhere(paths: readonly (string | undefined)[]): Promise<void> {
   const held = await hostBridge().findHeldFile?.(paths.filter(path => path !== undefined));
-  if (held) throw new Error(`"${nameOf(held)}" is open in another program. Please close it there, then export again.`);
+  if (held) throw new Error(`"${nameInPath(held)}" is open in another program. Please close it there, then export again.`);
 }
 
 /** Long before the first page would be written. */

@@ -1,6 +1,7 @@
 import { Star } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useStore } from 'zustand';
+import { nameInPath } from '../lib/fileName';
 import { photoAddress } from '../lib/photoAddress';
 import { Dialog } from '../ui/Dialog';
 import { Spinner } from '../ui/Spinner';
@@ -56,7 +57,7 @@ function Picture({ preview: { photo, address }, onUnreadable }: { preview: Image
 }
 
 function Information({ photo: { originalPath }, information }: ImagePreview) {
-  const filename = originalPath.split(/[\\/]/).at(-1);
+  const filename = nameInPath(originalPath);
   const { width, height } = information?.dimensions ?? {};
   return (
     <dl className="mt-4 flex flex-wrap justify-center gap-x-6 gap-y-1 text-sm select-text">

@@ -1,3 +1,8 @@
+/** The last part of a path, whichever system it comes from. */
+export function nameInPath(path: string): string {
+  return path.split(/[\\/]/).at(-1) ?? '';
+}
+
 /** Why no file, folder or project can have this name; empty when it can. One that a single system refuses is refused on all: projects travel. */
 export function fileNameProblem(name: string, what: 'Project' | 'Folder' | 'File'): string {
   if (/[/\\:<>|"*?]/.test(name)) return `${what} name cannot contain: / \\ : < > | " * ?`;

@@ -1,4 +1,5 @@
 import { messageOf } from '../lib/errors';
+import { nameInPath } from '../lib/fileName';
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
 import { projectToData } from '../lib/projectFile/projectData';
@@ -117,7 +118,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         currentFilePath = answer.filePath;
         markSaved(revision);
         notify('success', 'Project saved successfully.', savingToast);
-        notify('success', `Project saved to ${answer.filePath.split(/[\\/]/).at(-1)}`);
+        notify('success', `Project saved to ${nameInPath(answer.filePath)}`);
         if (isCopy) leaveProof();
         onSavedAs(answer.filePath);
         return true;

@@ -1,6 +1,7 @@
 import { ImagePlus } from 'lucide-react';
 import { memo, useCallback, useDeferredValue } from 'react';
 import { builtinTextures, type BuiltinTexture, customTextureOptions, defaultCoverTexture, findBuiltinTexture, getTextureIntensity, maxTextureIntensity, textureScale } from '../../lib/cover/materials';
+import { nameInPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import type { Size } from '../../lib/photoInFrame';
@@ -177,7 +178,7 @@ function OwnSwatch({ texture, choose, slide }: OwnSwatchProps) {
   return (
     <>
       <Button className="w-full" onClick={() => void pickPicture()}>
-        <ImagePlus /> <span className="truncate">{texture.imagePath.split(/[/\\]/).at(-1) || 'Choose Texture Image…'}</span>
+        <ImagePlus /> <span className="truncate">{nameInPath(texture.imagePath) || 'Choose Texture Image…'}</span>
       </Button>
       <Switch checked={tile} onCheckedChange={isOn => choose({ ...texture, tile: isOn })} aria-label="Tile texture">
         Tile - repeat the swatch at physical material scale (for seamless swatches)

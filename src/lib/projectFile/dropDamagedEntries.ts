@@ -4,6 +4,7 @@ import type { ConversionReview, CustomLayouts, ProjectData, StoredSpread } from 
 import type { ImageTransform, Placement, SpreadBackgroundData } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { readCoverConfig } from '../cover/readCoverConfig';
+import { nameInPath } from '../fileName';
 import { isFiniteNumber, isMeasure, isRecord, measureOr, textOr } from '../records';
 
 type Checks<Entry> = { readonly [Field in keyof Entry]?: (value: unknown) => boolean };
@@ -133,7 +134,7 @@ function readReview(raw: unknown): ConversionReview | undefined {
 function readPhoto(raw: unknown): ImageFile | undefined {
   if (!isRecord(raw) || !textOr(raw.id, null) || !textOr(raw.originalPath, null)) return undefined;
   const photo = soundPartOf(raw as unknown as ImageFile, photoChecks);
-  return typeof raw.name === 'string' ? photo : { ...photo, name: photo.originalPath.split(/[\\/]/).at(-1) ?? '' };
+  return typeof raw.name === 'string' ? photo : { ...photo, name: nameInPath(photo.originalPath) };
 }
 
 function readPlacement(raw: unknown): Placement | undefined {

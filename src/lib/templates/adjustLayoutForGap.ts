@@ -8,7 +8,7 @@ interface Layout {
 
 /**
  * A template's boxes in points after the image gap was opened. A spread with a layout of its own
- * (an entry in `customTemplates`) goes through `adjustCustomLayoutForGap` instead.
+ * goes through `adjustCustomLayoutForGap` instead.
  */
 export function adjustLayoutForGap(
   template: Layout | readonly PlaceholderRect[],

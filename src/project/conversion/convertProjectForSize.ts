@@ -1,4 +1,5 @@
 import { counted } from '../../lib/counted';
+import { nameInPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { messageOf } from '../../lib/errors';
 import { notify } from '../../lib/notify';
@@ -44,5 +45,5 @@ function reportFailure(error: string): void {
 }
 
 function nameOfFile(path: string): string {
-  return path.split(/[\\/]/).at(-1)!.replace(/\.[^.]*$/, '') || 'Project';
+  return nameInPath(path).replace(/\.[^.]*$/, '') || 'Project';
 }

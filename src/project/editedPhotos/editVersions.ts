@@ -1,3 +1,4 @@
+import { nameInPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { classifyAspectRatio } from '../../lib/matching/aspect';
 import { notify } from '../../lib/notify';
@@ -50,7 +51,7 @@ function withVersion({ faceData, ...photo }: ImageFile, made: RegeneratedPhoto):
     ...(faceData !== undefined && !hasOtherSize && { faceData }),
     originalPath: made.originalPath,
     sourcePath: photo.sourcePath ?? photo.originalPath,
-    sourceName: photo.sourceName ?? (fileName(photo.originalPath) || photo.name),
+    sourceName: photo.sourceName ?? (nameInPath(photo.originalPath) || photo.name),
     name: made.name || photo.name,
     thumbnailUrl: made.thumbnailUrl,
     previewUrl: made.previewUrl,
@@ -105,8 +106,4 @@ export async function versionsForEditor(store: ProjectStore, paths: readonly str
 
 async function createVersion(path: string): Promise<Result<{ newPath: string }>> {
   return (await hostBridge().createEditVersion?.(path)) ?? fail('unknown error');
-}
-
-export function fileName(path: string): string {
-  return path.split(/[\\/]/).at(-1) ?? '';
 }

@@ -1,5 +1,6 @@
 import { comparableName } from '../../lib/comparableName';
 import { messageOf } from '../../lib/errors';
+import { nameInPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { isSomethingOpen } from '../../lib/keyTargets';
 import { notify } from '../../lib/notify';
@@ -9,7 +10,7 @@ import { fail } from '../../types/results';
 import type { ProjectStore } from '../projectStore';
 import { takeInPhotos } from '../photoFiles/importPhotos';
 import { ask } from '../questions';
-import { editNoticeMs, fileName, switchToVersion } from './editVersions';
+import { editNoticeMs, switchToVersion } from './editVersions';
 
 /** An export brings its files one after the other; they are announced together when none has come for so long. */
 const restMs = 1500;
@@ -166,7 +167,7 @@ function laneOf(name: string, count: number): number {
 /** Photos whose present or first file has this name; editors change letter case. */
 function photosNamed({ project }: ProjectStore, name: string): ImageFile[] {
   const wanted = comparableName(name);
-  return project.images.filter(({ originalPath, sourceName }) => [fileName(originalPath), sourceName].some(known => known !== undefined && comparableName(known) === wanted));
+  return project.images.filter(({ originalPath, sourceName }) => [nameInPath(originalPath), sourceName].some(known => known !== undefined && comparableName(known) === wanted));
 }
 
 async function isWanted(store: ProjectStore, [first, ...others]: readonly ReturnFolderEvent[]): Promise<boolean> {

@@ -1,3 +1,4 @@
+import { nameInPath } from '../../lib/fileName';
 import { pictureFile } from '../../lib/pictureAddress';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
@@ -9,7 +10,7 @@ export function neededPhotos(project: Project): readonly ImageFile[] {
   const library = photosByPath(project);
   const others = new Map<string, ImageFile>();
   const add = (path: string | undefined, previewUrl: string | null = null): void => {
-    if (path && !library.has(path)) others.set(path, { id: path, name: path.split(/[\\/]/).at(-1)!, originalPath: path, previewUrl });
+    if (path && !library.has(path)) others.set(path, { id: path, name: nameInPath(path), originalPath: path, previewUrl });
   };
   for (const spread of project.spreads) {
     add(backgroundFile(spread), spread.spreadBackgroundData?.previewUrl);

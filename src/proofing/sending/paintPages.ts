@@ -1,4 +1,5 @@
 import type { Canvas2D } from '../../lib/drawing/canvas2d';
+import { nameInPath } from '../../lib/fileName';
 import { readAhead } from '../../lib/readAhead';
 import { createSheet, readCanvasPhoto } from '../../spread/canvasSheets';
 import { loadSwatch } from '../../spread/cover/swatch';
@@ -59,7 +60,7 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
   }
 
   function noteMissing(number: number, path: string): void {
-    missing.push({ number, name: path.split(/[\\/]/).at(-1)! });
+    missing.push({ number, name: nameInPath(path) });
   }
 
   async function store(filename: string, { data, width, height }: ImageData): Promise<void> {

@@ -5,6 +5,7 @@ import { useCanvasBackdrop } from '../../canvas/canvasBackdrop';
 import { SpreadCanvas } from '../../canvas/SpreadCanvas';
 import { detectFaces } from '../../lib/detection/detectFaces';
 import { counted } from '../../lib/counted';
+import { nameInPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { useEditorView } from '../../project/editorView';
@@ -178,5 +179,5 @@ async function tellDetectionComplete(store: OpenBook['store'], { movedPhotos, is
 }
 
 function projectNameOf(filePath: string): string {
-  return filePath.split(/[\\/]/).at(-1)!.replace(/\.ks$/i, '');
+  return nameInPath(filePath).replace(/\.ks$/i, '');
 }
