@@ -10,7 +10,10 @@ import { useReturnFocus } from './useReturnFocus';
 
 export interface MenuCommand {
   label: ReactNode;
+  /** Runs once the menu has gone. */
   onSelect?: () => void;
+  /** Runs before that, at the press: the next key may come sooner than the menu goes. */
+  onPress?: () => void;
   icon?: ReactNode;
   /** An explanation under the label. */
   note?: ReactNode;
@@ -61,6 +64,7 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
   }
 
   function choose(command: MenuCommand) {
+    command.onPress?.();
     chosen.current = command.onSelect;
   }
 

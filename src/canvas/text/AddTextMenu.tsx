@@ -2,10 +2,12 @@ import { Type } from 'lucide-react';
 import { loadFontFamily } from '../../lib/text/fontFaces';
 import { type TextPreset, textPresets } from '../../lib/text/textPresets';
 import { addText } from '../../project/changes/texts';
+import type { ProjectStore } from '../../project/projectStore';
 import { useProjectStore } from '../../project/useProject';
 import { IconButton } from '../../ui/IconButton';
-import { Menu } from '../../ui/Menu';
+import { Menu, type MenuCommand } from '../../ui/Menu';
 import { readableColor } from './readableColor';
+import { startTypeAhead } from './typeAhead';
 
 const labels: Readonly<Record<TextPreset, string>> = { heading: 'Add a heading', subheading: 'Add a subheading', body: 'Add body text' };
 
@@ -21,10 +23,18 @@ export function AddTextMenu() {
         </IconButton>
       }
       onOpenChange={isOpen => isOpen && kinds.forEach(kind => void loadFontFamily(textPresets[kind].fontFamily))}
-      items={kinds.map(kind => ({
-        label: <span style={{ fontFamily: `"${textPresets[kind].fontFamily}"` }}>{labels[kind]}</span>,
-        onSelect: () => void addText(store, kind, (text, spreadId) => readableColor(store.project, spreadId, text)),
-      }))}
+      items={kinds.map(kind => commandFor(store, kind))}
     />
   );
+}
+
+function commandFor(store: ProjectStore, kind: TextPreset): MenuCommand {
+  let typeInto: ReturnType<typeof startTypeAhead> | undefined;
+  return {
+    label: <span style={{ fontFamily: `"${textPresets[kind].fontFamily}"` }}>{labels[kind]}</span>,
+    onPress() {
+      typeInto = startTypeAhead(store);
+    },
+    onSelect: () => void typeInto?.(addText(store, kind, (text, spreadId) => readableColor(store.project, spreadId, text))),
+  };
 }

@@ -5,8 +5,10 @@ import { openBook } from '../../../test/book';
 import { togglePageNumbering } from '../../project/changes/pageNumbers';
 import { addText } from '../../project/changes/texts';
 import type { ProjectStore } from '../../project/projectStore';
+import { photosMode } from '../../project/surfaceMode';
 import { ProjectStoreContext } from '../../project/useProject';
 import { SpreadCanvas } from '../SpreadCanvas';
+import { startTypeAhead } from './typeAhead';
 
 /** A spread of 1728 x 576 points with one text in its middle, which is in hand. */
 async function openText(): Promise<ProjectStore> {
@@ -56,6 +58,19 @@ test('what is typed right after a text was added takes the place of its sample',
   await userEvent.keyboard('Emma & Jo');
   store.finishGestures();
   expect(textOf(store)?.content).toBe('Emma & Jo');
+});
+
+test('letters typed before a chosen text has come are written in it', async () => {
+  const store = await openText();
+  let add = (): void => undefined;
+  const adding = startTypeAhead(store)(new Promise<void>(resolve => (add = resolve)).then(() => addText(store, 'body')));
+  store.view.setState({ mode: photosMode });
+  await userEvent.keyboard(' Emx{Backspace}ma & J');
+  add();
+  await adding;
+  await userEvent.keyboard('o');
+  store.finishGestures();
+  expect(store.project.spreads[0]!.texts?.map(({ content }) => content)).toEqual(['Add a heading', 'Emma & Jo']);
 });
 
 test('while one types, keys go to the text wherever the focus is, and undo takes back the last words and styles alone', async () => {
