@@ -98,12 +98,13 @@ test('photos on the cover and behind spreads count among those that print less s
 
 test('texts that would not print as they were typed are named, and hold nothing up', async () => {
   const text = (id: string, content: string, x: number) => normalizeTextOverlay({ id, content, style: { x, autoWidth: true } });
-  const texts = [text('t1', 'Emma & Jo', 50), text('t2', 'Over the edge', 99), text('t3', '漢字 by the lake', 50)];
+  const texts = [text('t1', 'Emma & Jo', 50), text('t2', 'Over the edge', 99), text('t3', '漢字 by the lake', 50), text('t4', 'Add a heading', 50)];
   const { proceed } = await openDialog({}, { spreads: [{ ...spread('one', '1-0', ['a']), texts }] });
-  await expect.element(page.getByText('Texts: 2 warnings')).toBeVisible();
+  await expect.element(page.getByText('Texts: 3 warnings')).toBeVisible();
   expect(page.getByRole('list', { name: 'Texts' }).getByRole('button').elements().map(({ textContent }) => textContent)).toEqual([
     'Spread 1: “Over the edge”Cut off at the edge of the print',
     'Spread 1: “漢字 by the lake”Shows boxes for letters that no font has',
+    'Spread 1: “Add a heading”Still has its sample words',
   ]);
   await expect.element(proceed).toBeEnabled();
 });
