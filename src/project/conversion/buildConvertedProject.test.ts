@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { openBook, photo, spread } from '../../../test/book';
 import { emptyCustomSize, readCustomSize } from '../../lib/bookSizes/customSize';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
+import { candidateToTemplate } from '../../lib/justified/generatedTemplates';
+import { generateJustifiedLayouts } from '../../lib/justified/generateLayouts';
 import { isTemplateForDimension } from '../../lib/templates/classification';
+import { hasStrip } from '../../lib/vudadOroror/pageMargins';
 import type { BookSize } from '../../types/book';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
@@ -43,6 +46,24 @@ test('a template for every shape gives way where it would cut photos in half', (
   const copy = convert(project, size(8, 12));
   expect(copy.spreads.map(({ templateId }) => templateId === '2-0')).toEqual([false, true]);
   expect([reasonsOf(copy, 's1'), reasonsOf(copy, 's2')]).toEqual([['template-repicked'], undefined]);
+});
+
+test('a layout made for its photos gets no strip of white on pages of another shape', () => {
+  const sets = [['a', 'b', 'c'], ['a', 'b', 'p1'], ['a', 'b', 'c', 'd'], ['a', 'b', 'c', 'p1']];
+  const spreads = sets.flatMap(ids =>
+    generateJustifiedLayouts(ids.map(id => ({ naturalWidth: 3, naturalHeight: 2, ...photo(id) })), 3, 0.01, 0.03)
+      .map(candidate => candidateToTemplate(candidate, false))
+      .filter(({ images }) => !hasStrip(images, { widthIn: 12, heightIn: 8 }))
+      .map(({ id, images }) => ({
+        ...spread(`${id} ${ids.join()}`, '2-0'),
+        templateId: id,
+        layout: images,
+        images: ids.map((imageId, index) => ({ placeholderId: images[index]!.id, imageId })),
+      })),
+  );
+  const copy = convert(openBook(spreads).project, size(8, 8));
+  expect(copy.spreads.filter(converted => hasStrip(slotsOf(converted), { widthIn: 8, heightIn: 8 })).map(({ id }) => id)).toEqual([]);
+  expect(copy.spreads.map(photosOn)).toEqual(spreads.map(photosOn));
 });
 
 test.each([

@@ -10,6 +10,7 @@ import { isTemplateForDimension } from '../../lib/templates/classification';
 import { sameLayout } from '../../lib/templates/fitMode';
 import { offeredTemplates } from '../../lib/templates/offeredTemplates';
 import { createDesignJudge } from '../../lib/vudadOroror/designJudge';
+import { hasStrip, type PageSize } from '../../lib/vudadOroror/pageMargins';
 import { buildVudadOrororInstructions } from '../../lib/vudadOroror/planSpreads';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
@@ -112,7 +113,10 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
     return kept({ ...spread, layout: designProportions(target).keepForPrint(designProportions(source).stretch(spread.layout)) });
   }
 
-  /** A layout that was made for its photos is made for them anew: the same arrangement if that can be on pages of the same kind. */
+  /**
+   * A layout that was made for its photos is made for them anew: the same arrangement if that can be on pages of the same kind.
+   * Nothing where pages of another kind would keep a strip of white beside it.
+   */
   function rebuildJustified(spread: Spread): ConvertedSpread | undefined {
     const slots = slotsOf(spread);
     const photos = slots.flatMap(({ id }) => photosOf(source, spread.images.filter(placement => placement.placeholderId === id)));
@@ -123,7 +127,8 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
     const rebuild = (present: readonly PlaceholderRect[] | null): SpreadTemplate | null =>
       rebuildJustifiedTemplate(spread.templateId, sized, spreadAspect, gaps.gapX, gaps.gapY, slotIds, present);
     const rebuilt = (isNewFamily ? null : rebuild(slots)) ?? rebuild(null);
-    if (!rebuilt) return undefined;
+    const isSpoilt = rebuilt !== null && isNewFamily && hasStrip(rebuilt.images, pageIn(target)) && !hasStrip(slots, pageIn(source));
+    if (!rebuilt || isSpoilt) return undefined;
     const isOther = layoutDistance(rebuilt.images, slots) > maxLayoutDistance;
     return { spread: withLayout({ ...afresh(spread), templateId: rebuilt.id }, rebuilt.images), reasons: isOther ? ['template-repicked'] : [] };
   }
@@ -167,6 +172,10 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
       return { spread: keepLargest(target, spreads[index]!, withTemplate(book, spread, template, { keepsCrops: true })), reasons: ['template-repicked'] };
     });
   }
+}
+
+function pageIn({ bookSize }: Project): PageSize {
+  return { widthIn: bookSize.widthPt / 72, heightIn: bookSize.heightPt / 72 };
 }
 
 function isLaidOutByPage({ templateMode, leftPageTemplateId, rightPageTemplateId }: Spread): boolean {
