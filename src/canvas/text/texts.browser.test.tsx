@@ -126,10 +126,10 @@ test('an arrow key that is held is one step, and leaves the page', async () => {
   expect(textOf(store)?.style.x).toBe(50);
 });
 
-test('a font that loads late is given to the text as it is by then', async () => {
+test('a font that was searched loads late, and is given to the text as it is by then', async () => {
   const store = await openText();
   await page.getByRole('button', { name: /^Font:/ }).click();
-  await page.getByRole('button', { name: 'Oswald' }).click();
+  await userEvent.keyboard('osw{Enter}');
   store.change('Move', project => ({ ...project, spreads: project.spreads.map(spread => (spread.texts ? { ...spread, texts: spread.texts.map(text => ({ ...text, content: 'Later' })) } : spread)) }));
   await expect.poll(() => textOf(store)?.style.fontFamily).toBe('Oswald');
   expect(textOf(store)?.content).toBe('Later');
