@@ -73,6 +73,16 @@ test('nothing is exported before the host has looked for the files that the book
   await expect.poll(() => located).toEqual(['/photos/cloth.webp']);
 });
 
+test('a drive that is connected while the dialog is open clears the way', async () => {
+  let problem: PhotoProblem | null = 'missing';
+  const { proceed, press } = await openDialog({ findUnreadablePhotos: async paths => paths.map(() => problem) });
+  await press('Ignore');
+  await expect.element(page.getByText('Missing Image Files: 2 issue(s)')).toBeVisible();
+  problem = null;
+  dispatchEvent(new Event('focus'));
+  await expect.element(proceed).toBeEnabled();
+});
+
 test('when nobody can look for the files, the user can have it tried again or export all the same', async () => {
   let canLook = false;
   const { proceed, press } = await openDialog({ findUnreadablePhotos: async paths => (canLook ? paths.map(() => null) : Promise.reject(new Error('The host is gone'))) });

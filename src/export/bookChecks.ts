@@ -13,6 +13,7 @@ import { useUserSetting } from '../settings/userSettings';
 import type { Layer } from '../spread/picture';
 import { spreadPicture } from '../spread/spreadPicture';
 import type { Project } from '../types/openProject';
+import { useLaterLooks } from '../ui/useLaterTries';
 import { type TextFault, useTextFaults } from './textChecks';
 
 /** What a check has found. One that takes its time has found nothing before it has looked. */
@@ -70,6 +71,8 @@ function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 
   useEffect(() => {
     if (!isPaused) void look();
   }, [look, isPaused]);
+
+  useLaterLooks(!isPaused && typeof answer.found === 'object' && answer.found.length > 0, look);
 
   function lookForFiles(): ReturnType<typeof look> {
     setAnswer({ found: 'looking' });

@@ -19,12 +19,16 @@ const maxRetries = 300;
 /** Shows photos as their files are now, also after other programs have changed them. Answers what stops that. */
 export function followChangedPhotos(store: ProjectStore): () => void {
   let lastCheck = -Infinity;
+  let later: ReturnType<typeof setTimeout> | undefined;
   const checkNow = (): void => {
     lastCheck = Date.now();
     running = Promise.all([running, checkStalePhotos(store)]);
   };
   const onFocus = (): void => {
-    if (Date.now() - lastCheck >= restMs) checkNow();
+    clearTimeout(later);
+    const rest = lastCheck + restMs - Date.now();
+    if (rest > 0) later = setTimeout(checkNow, rest);
+    else checkNow();
   };
 
   addEventListener('focus', onFocus);
@@ -37,6 +41,7 @@ export function followChangedPhotos(store: ProjectStore): () => void {
       if (!quiet) notify('error', "Couldn't refresh the image after editing. Try re-adding it to your library.");
     }),
     () => removeEventListener('focus', onFocus),
+    () => clearTimeout(later),
   ];
   return () => stops.forEach(stop => stop?.());
 }

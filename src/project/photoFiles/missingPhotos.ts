@@ -8,7 +8,7 @@ import type { ProjectStore } from '../projectStore';
 import { backgroundFile } from '../changes/backgrounds';
 import type { MissingPhoto } from '../editorView';
 import { openDialogInTurn } from '../questions';
-import { checkPhotoFiles, lookForReturnedPhotos } from './changedPhotos';
+import { checkPhotoFiles, lookForReplacedPhotos, lookForReturnedPhotos } from './changedPhotos';
 import { type FoundFile, followMovedFiles } from './movedFiles';
 import { neededPhotos } from './neededPhotos';
 
@@ -66,6 +66,22 @@ async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<r
   if (images.length === 0) return [];
   const exist = (await hostBridge().checkFilesExist?.(images.map(({ originalPath }) => originalPath), quiet)) ?? [];
   return images.filter((_, index) => exist[index] === false);
+}
+
+/** While the user is asked for them: photos whose drive is connected again are there by themselves. Damaged ones need a new file. */
+export function lookForReconnected(store: ProjectStore): Promise<void> {
+  return inTurn(async () => {
+    const lost = store.view.getState().missingPhotos.filter(({ isDamaged }) => !isDamaged);
+    const exist = (await hostBridge().checkFilesExist?.(lost.map(({ originalPath }) => originalPath), true).catch(() => undefined)) ?? [];
+    if (!exist.includes(true)) return;
+    await lookForReplacedPhotos(store); // another memory card has the same names
+    const places = new Set(neededPhotos(store.project).map(({ originalPath }) => originalPath));
+    const found = new Set(lost.filter(({ originalPath }, index) => exist[index] && places.has(originalPath)));
+    if (found.size === 0) return;
+    const missing = store.view.getState().missingPhotos.filter(photo => !found.has(photo));
+    store.view.setState({ missingPhotos: missing });
+    reportFound(found.size, missing.length);
+  });
 }
 
 function askForMissing(store: ProjectStore): void {

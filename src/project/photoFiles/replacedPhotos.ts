@@ -18,10 +18,11 @@ export function followReplacedPhotos(store: ProjectStore): (() => void) | undefi
     const seen = moves.filter(({ originalPath }) => present.has(originalPath));
     store.adjustEverywhere(followMovedFiles(new Map(moves.map(move => [move.originalPath, fileOf(move)]))), { unsaved: seen.length > 0 });
     if (seen.length === 0) return;
-    const replaced = seen.filter(({ newPath }) => isAway(newPath)).length;
+    const hasReplaced = seen.some(({ newPath }) => isAway(newPath));
     const back = seen.filter(({ originalPath, newPath }) => isAway(originalPath) && newPath === placeOfPhoto(originalPath)).length;
-    if (replaced > 0) notify('warning', replacedText(replaced), { id: 'photos-replaced', durationMs: 10_000 });
-    if (back > 0) notify('success', `Found ${counted(back, 'image')}!`, { id: 'photos-back' });
+    const away = neededPhotos(store.project).filter(({ originalPath }) => isAway(originalPath)).length; // they may have been told of one by one
+    if (hasReplaced) notify('warning', replacedText(away), { id: 'photos-replaced', durationMs: 10_000 });
+    if (back > 0) notify('success', `Found ${counted(back, 'image')}!`, { id: 'photos-replaced' });
     void findMissingPhotos(store, { quiet: true });
   });
 }

@@ -11,6 +11,24 @@ afterEach(() => {
   globalThis.kestroliaHost = undefined;
 });
 
+test('photos whose drive is connected again are no longer asked for, and the dialog goes with the last one', async () => {
+  const store = openBook([spread('one', '1-1', ['a'])], { library: 'a b' });
+  const there = new Set<string>();
+  globalThis.kestroliaHost = { checkFilesExist: async paths => paths.map(path => there.has(path)) };
+  await render(
+    <ProjectStoreContext value={store}>
+      <EditorDialogs editor={{ store } as Editor} projectName="Album" />
+    </ProjectStoreContext>,
+  );
+  store.view.setState({ missingPhotos: store.project.images });
+  openDialog(store, { type: 'missingFiles' });
+  for (const left of [1, 0]) {
+    there.add(store.project.images[left]!.originalPath);
+    await expect.poll(() => (dispatchEvent(new Event('focus')), store.view.getState().missingPhotos.length)).toBe(left);
+  }
+  await expect.poll(() => store.view.getState().dialog).toBeNull();
+});
+
 test('a search that ends after its dialog was closed leaves the next dialog open', async () => {
   await page.viewport(1200, 900);
   const store = openBook([spread('one', '1-1', ['lost'])]);

@@ -7,13 +7,14 @@ import { hostBridge } from '../../../lib/hostBridge';
 import { notify } from '../../../lib/notify';
 import { isAway, placeOfPhoto } from '../../../lib/photoPlace';
 import { useEditorView } from '../../../project/editorView';
-import { findPhotosInFolder, relinkPhoto, skipMissingPhotos } from '../../../project/photoFiles/missingPhotos';
+import { findPhotosInFolder, lookForReconnected, relinkPhoto, skipMissingPhotos } from '../../../project/photoFiles/missingPhotos';
 import { neededPhotos } from '../../../project/photoFiles/neededPhotos';
 import { useProject, useProjectStore } from '../../../project/useProject';
 import { Button } from '../../../ui/Button';
 import { Dialog } from '../../../ui/Dialog';
 import { Tag } from '../../../ui/Tag';
 import { useBusy } from '../../../ui/useBusy';
+import { useLaterLooks } from '../../../ui/useLaterTries';
 
 /** What the picker offers for a single photo: all that can be imported. */
 const photoFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'webp', 'heic', 'avif', 'tif', 'tiff'] };
@@ -24,6 +25,7 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
   const missing = useEditorView(view => view.missingPhotos);
   const total = useProject(project => neededPhotos(project).length);
   const [isBusy, run] = useBusy();
+  useLaterLooks(!isBusy, () => lookForReconnected(store));
   const isDone = missing.length === 0 && !isBusy;
   useEffect(() => {
     if (isDone) onClose();
