@@ -20,8 +20,8 @@ const laterWorkMs = 10 * 60_000;
 /** What most disks allow. */
 const longestNameBytes = 255;
 
-/** Somebody else has saved it, or an earlier version of this program. */
-type KeptVersion = 'saved elsewhere' | 'old format';
+/** Somebody else has saved it, or an earlier version of this program, or parts of it can't be read. */
+export type KeptVersion = 'saved elsewhere' | 'old format' | 'damaged';
 
 type ProjectPlace = NonNullable<OpenProject['current']>;
 

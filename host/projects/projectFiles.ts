@@ -14,7 +14,7 @@ import { jsonInPieces } from '../files/jsonInPieces';
 import { writeFileSafely } from '../files/writeFileSafely';
 import { extensionOf } from '../paths/pathGuards';
 import { saveHealMarker } from '../photos/healMarker';
-import { createBackups } from './backups';
+import { createBackups, type KeptVersion } from './backups';
 import { isSameMark, type KnownVersions, markOf } from './fileMark';
 import { nameOf } from './nameOf';
 import { readProjectFile } from './readProjectFile';
@@ -39,8 +39,8 @@ export function createProjectFiles(host: Host): Dispose {
   const unsavedWork = createUnsavedWork(host, { ownFiles, knownVersions, writeNewProject });
   /** Copies of what others saved, by the project that replaces it, until its page is told. */
   const keptVersions = new Map<string, string>();
-  /** Files in an older format, which the next save replaces. */
-  const oldFormats = new Set<string>();
+  /** Files that hold what the next save doesn't write again. */
+  const irreplaceable = new Map<string, KeptVersion>();
   let lastLoad = 0;
 
   function makeCurrent(file: string): void {
@@ -163,8 +163,9 @@ export function createProjectFiles(host: Host): Dispose {
     if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);
       knownVersions.set(filePath, version);
-      if (stored.success && isOldFormat(stored.data)) oldFormats.add(filePath);
-      else oldFormats.delete(filePath);
+      const kind = stored.success && whatSavingLoses(stored.data);
+      if (kind) irreplaceable.set(filePath, kind);
+      else irreplaceable.delete(filePath);
       unsavedWork.goOnWith(work);
       addRecentProject(preferences, filePath, nameOf(filePath));
     }
@@ -198,23 +199,24 @@ export function createProjectFiles(host: Host): Dispose {
 
   /**
    * Keeps what no later save could bring back. The project may have been saved on another computer, or brought by a sync
-   * service, since it was read or saved here; or its file has an older format, which an earlier version of the program still reads.
+   * service, since it was read or saved here; or its file has an older format, which an earlier version of the program still reads;
+   * or parts of it are damaged, and somebody may mend them.
    */
   async function keepReplacedVersion(file: string): Promise<Failure | undefined> {
     const version = await markOf(file);
     const known = knownVersions.get(file) ?? null;
     const isOthers = version !== null && known !== null && !isSameMark(version, known);
-    if (!isOthers && !oldFormats.has(file)) return undefined;
+    const kind = isOthers ? 'saved elsewhere' : irreplaceable.get(file);
+    if (!kind) return undefined;
     try {
-      const copy = await backups.keepVersion(file, isOthers ? 'saved elsewhere' : 'old format');
+      const copy = await backups.keepVersion(file, kind);
       if (isOthers) knownVersions.set(file, version); // when the save fails now, the next one needs no second copy
       if (isOthers && copy) keptVersions.set(file, copy);
-      oldFormats.delete(file);
+      irreplaceable.delete(file);
       return undefined;
     } catch (cause) {
       log.warn('[project:saveFile]', cause);
-      const reason = isOthers ? 'Somebody else has saved this project since you opened it, and their' : 'This project has an old format, and its old';
-      return fail(`${reason} version can't be kept. ${fileErrorText(cause)} Use Save As.`);
+      return fail(`${whyKept[kind]} version can't be kept. ${fileErrorText(cause)} Use Save As.`);
     }
   }
 
@@ -288,6 +290,15 @@ export function createProjectFiles(host: Host): Dispose {
   return backups.stop;
 }
 
-function isOldFormat(data: unknown): boolean {
-  return isRecord(data) && !isNewProjectStub(data) && Number(data.version ?? 1) < currentProjectVersion;
+const whyKept: Readonly<Record<KeptVersion, string>> = {
+  'saved elsewhere': 'Somebody else has saved this project since you opened it, and their',
+  'old format': 'This project has an old format, and its old',
+  damaged: 'Parts of this project are damaged, and its former',
+};
+
+function whatSavingLoses(data: unknown): KeptVersion | undefined {
+  if (!isRecord(data) || isNewProjectStub(data)) return undefined;
+  if (Number(data.version ?? 1) < currentProjectVersion) return 'old format';
+  const prepared = prepareLoadedProject(data);
+  return prepared.success && prepared.dropped > 0 ? 'damaged' : undefined;
 }

@@ -97,9 +97,12 @@ test.each<{ name: string; meanwhile: (file: string) => void; kept?: object }>([
   expect(answer).toEqual({ success: true, filePath: file, ...(kept && { othersVersion: copies[0] }) });
 });
 
-test('a file of an older format is kept before the first save replaces it', async () => {
+test.each([
+  { name: 'of an older format', fields: { version: 5 } },
+  { name: 'with damaged entries', fields: { images: [null, 7] } },
+])('a file $name is kept before the first save replaces it', async ({ fields }) => {
   const host = start();
-  const old = { ...project('old'), version: 5 };
+  const old = { ...project('old'), ...fields };
   const file = projectOnDisk(host, 'A', old);
   await host.request('dialog:loadProject', file);
   for (const colour of ['first', 'second']) expect(await host.request('project:saveFile', project(colour), file)).toEqual({ success: true, filePath: file });
