@@ -1,4 +1,3 @@
-import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify, refuse } from '../../lib/notify';
 import { defaultTargetDpi } from '../../lib/printQuality';
 import { spreadHasContent } from '../../lib/spreads/spreads';
@@ -56,7 +55,7 @@ export async function buildSpreads(
   const built = insertSpreads(base, replacesOnly ? 0 : insertIndex, laidOut);
   store.change('Build spreads', () => takePhotosOffAll({ project: built }, from), { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [], selectedSpreadIds: [] });
-  noticeJustified(undefined, laidOut.find(({ templateId }) => isGeneratedTemplateId(templateId)));
+  noticeJustified(undefined, laidOut[0]);
   notify('success', `Vudad ororored ${laidOut.length} new spread(s) for ${photos.length} images.`);
   return true;
 }

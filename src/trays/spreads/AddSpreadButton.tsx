@@ -55,7 +55,7 @@ export function AddSpreadButton({ index, geometry, builds }: AddSpreadButtonProp
             {geometry.thumbnail.height >= 80 && (
               <>
                 <span>Click to add spread</span>
-                <span className="text-faint">{words[side].hint}</span>
+                <span className="px-2 text-balance text-faint">{words[side].hint}</span>
               </>
             )}
           </>
