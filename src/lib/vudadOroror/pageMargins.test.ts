@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { hasStrip } from './pageMargins';
+import { hasStrip, marginFlaws } from './pageMargins';
 
 const full = { x: 0.5, y: 0, width: 0.5, height: 1 };
 
@@ -13,4 +13,10 @@ test.each([
 ])('a strip of white on pages of 12 x 8 inches: $name ($isStrip)', ({ left, isStrip }) => {
   expect(hasStrip([left, full], { widthIn: 12, heightIn: 8 })).toBe(isStrip);
   expect(hasStrip([full], { widthIn: 12, heightIn: 8 })).toBe(false);
+});
+
+test('a low row of photos across a page speaks against a layout, a high one does not', () => {
+  const beside = (height: number): number => marginFlaws([full, { x: 0, y: (1 - height) / 2, width: 0.5, height }], { widthIn: 8, heightIn: 12 });
+  expect(beside(0.3)).toBeGreaterThan(0);
+  expect(beside(0.5)).toBe(0);
 });

@@ -23,14 +23,18 @@ const leastMarginIn = 0.4;
 const leastBetweenBleedsIn = 1;
 const goodBetweenBleedsIn = 1.5;
 
+/** Photos that run across a page and leave two thirds of it white, above and below them, look lost on it. */
+const mostAroundRibbon = 0.65;
+
 /** What counts against white around the photos, once for a spread. */
-const cost = { strip: 4, narrow: 0.7, lopsided: 2, clash: 3 };
+const cost = { strip: 4, narrow: 0.7, lopsided: 2, clash: 3, ribbon: 1.5 };
 
 export function marginFlaws(cells: readonly Cell[], page: PageSize): number {
   const [left, right] = pageMargins(cells, page);
   const isLopsided = (left && looksSlipped(left, right)) || (right && looksSlipped(right, left));
   const narrowness = hasStrip(cells, page) ? cost.strip : hasStrip(cells, page, goodBetweenBleedsIn) ? cost.narrow : 0;
-  return narrowness + (isLopsided ? cost.lopsided : 0) + (left && right && clash(left, right) ? cost.clash : 0);
+  const isRibbon = [left, right].some(margins => margins?.outer === 0 && margins.fold === 0 && margins.top + margins.bottom > mostAroundRibbon * page.heightIn);
+  return narrowness + (isLopsided ? cost.lopsided : 0) + (left && right && clash(left, right) ? cost.clash : 0) + (isRibbon ? cost.ribbon : 0);
 }
 
 /** Whether the photos leave a strip of white on a page that looks like a mistake. */
