@@ -25,14 +25,15 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
   if (!data || !place) return null;
   const isNarrow = place.maxWidthPx < 484;
   const { opacity = 1, transform: { scale = 1, rotation = 0 } = {} } = data;
+  const room = isNarrow ? 'little' : 'usual';
   const adjust = (change: Parameters<typeof adjustSpreadBackground>[2]) => adjustSpreadBackground(store, spreadId, change);
 
   return (
     <FloatingBar label="Spread background" {...place}>
       <BarGroup>
-        <BarSlider label="Opacity" readout={percent(opacity)} value={opacity} min={0.1} max={1} step={0.01} onValueChange={next => adjust({ opacity: next })} />
-        <BarSlider label="Zoom" readout={percent(scale)} value={scale} min={1} max={3} step={0.02} onValueChange={next => adjust({ scale: next })} />
-        <BarSlider label="Rotate" readout={`${Math.round(rotation)}°`} value={rotation} min={-180} max={180} step={0.5} isFineAtZero className="w-60" onValueChange={next => adjust({ rotation: next })} />
+        <BarSlider room={room} label="Opacity" readout={percent(opacity)} value={opacity} min={0.1} max={1} step={0.01} onValueChange={next => adjust({ opacity: next })} />
+        <BarSlider room={room} label="Zoom" readout={percent(scale)} value={scale} min={1} max={3} step={0.02} onValueChange={next => adjust({ scale: next })} />
+        <BarSlider room="all" label="Rotate" readout={`${Math.round(rotation)}°`} value={rotation} min={-180} max={180} step={0.5} isFineAtZero onValueChange={next => adjust({ rotation: next })} />
       </BarGroup>
       <BarGroup>
         <IconButton label={showsPhotos ? 'Hide placed images' : 'Show placed images'} pressed={!showsPhotos} onClick={() => togglePhotosOverBackground(store)}>
@@ -59,7 +60,11 @@ function percent(share: number): string {
   return `${Math.round(100 * share)}%`;
 }
 
+/** How long a slider is. One that takes "all" is long, and alone gives way where the bar is narrow. */
+const tracks = { little: 'w-12', usual: 'w-20', all: 'w-60 shrink' };
+
 interface BarSliderProps {
+  room: keyof typeof tracks;
   label: string;
   readout: string;
   value: number;
@@ -67,16 +72,15 @@ interface BarSliderProps {
   max: number;
   step: number;
   isFineAtZero?: boolean;
-  className?: string;
   onValueChange: (value: number) => void;
 }
 
-function BarSlider({ readout, className = 'w-20', ...slider }: BarSliderProps) {
+function BarSlider({ readout, room, ...slider }: BarSliderProps) {
   return (
-    <div className="flex min-w-0 items-center gap-1.5 px-1.5 text-sm">
+    <div className={`flex items-center gap-1.5 px-1.5 text-sm ${room === 'all' ? 'min-w-0' : 'shrink-0'}`}>
       <span className="text-muted">{slider.label}</span>
-      <Slider className={`${className} shrink`} {...slider} />
-      <span className="w-9 shrink-0 text-right tabular-nums">{readout}</span>
+      <Slider className={tracks[room]} {...slider} />
+      {room !== 'little' && <span className="w-9 shrink-0 text-right tabular-nums">{readout}</span>}
     </div>
   );
 }

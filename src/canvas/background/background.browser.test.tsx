@@ -7,11 +7,11 @@ import { ProjectStoreContext } from '../../project/useProject';
 import { SpreadCanvas } from '../SpreadCanvas';
 import { toggleBackgroundEditing } from './backgroundMode';
 
-async function openBackground() {
-  await page.viewport(1264, 516);
+async function openBackground(width = 1264) {
+  await page.viewport(width, 516);
   const store = openBook([spread('one', '1-0', ['a']), spread('two', '__blank__')], { library: 'b' });
   const screen = await render(
-    <div style={{ width: 1264, height: 516 }}>
+    <div style={{ width, height: 516 }}>
       <ProjectStoreContext value={store}>
         <SpreadCanvas />
       </ProjectStoreContext>
@@ -56,4 +56,13 @@ test('the slider turns a background finely enough to straighten a horizon', asyn
   const track = slider.element().parentElement!.parentElement!;
   await userEvent.click(track, { position: { x: track.clientWidth / 2 + 8, y: track.clientHeight / 2 } });
   expect(Math.abs(rotation()!)).toBeLessThan(2);
+});
+
+test('every slider keeps a length in a narrow window', async () => {
+  const { screen } = await openBackground(448);
+  await expect.element(screen.getByRole('slider', { name: 'Rotate' })).toBeVisible();
+  for (const name of ['Opacity', 'Zoom', 'Rotate']) {
+    const track = screen.getByRole('slider', { name }).element().parentElement!.parentElement!;
+    expect(track.clientWidth, name).toBeGreaterThanOrEqual(48);
+  }
 });
