@@ -25,7 +25,7 @@ export function TipBox({ anchor, side, isFirst = false, onDismiss, onDismissForG
   const [isInTheWay, setInTheWay] = useState(false);
 
   useLayoutEffect(() => {
-    const look = () => setPlace(before => (before && isStillFree(box.current!, anchor) ? before : findPlace(box.current!, anchor, side)));
+    const look = () => setPlace(before => (before && isStillRight(before, box.current!, anchor) ? before : findPlace(box.current!, anchor, side)));
     look();
     const timer = setInterval(look, lookMs);
     return () => clearInterval(timer);
@@ -55,6 +55,8 @@ export function TipBox({ anchor, side, isFirst = false, onDismiss, onDismissForG
 }
 
 interface TipPlace {
+  /** Where what it explains lay then. */
+  target: DOMRect;
   box: CSSProperties;
   arrow: CSSProperties;
 }
@@ -80,16 +82,22 @@ function findPlace(tip: HTMLElement, anchor: string, side: TipBoxProps['side']):
     const place = freePlace({ wanted: beside(target, side, size), within, avoid, marginPx });
     if (place.hides > 0 || size.height + 2 * marginPx > within.height || width + 2 * marginPx > within.width) continue;
     const { left, top } = place;
-    return { box: { left, top, width }, arrow: arrowTo(target, { left, top, ...size }) };
+    return { target, box: { left, top, width }, arrow: arrowTo(target, { left, top, ...size }) };
   }
   return undefined;
 }
 
-function isStillFree(tip: HTMLElement, anchor: string): boolean {
+/** A tip rests while nothing comes to lie beneath it and what it points at stays where it is. */
+function isStillRight({ target }: TipPlace, tip: HTMLElement, anchor: string): boolean {
+  const now = shownElement(anchor)?.getBoundingClientRect();
+  return now !== undefined && Math.hypot(now.left - target.left, now.top - target.top) < arrowPx && isStillFree(tip);
+}
+
+function isStillFree(tip: HTMLElement): boolean {
   const { left, top, right, bottom } = tip.getBoundingClientRect();
   const within = document.querySelector('[data-spread-canvas]')?.getBoundingClientRect();
   const isWithin = within && left >= within.left && right <= within.right && top >= within.top && bottom <= within.bottom;
-  return isWithin === true && shownElement(anchor) !== null && !takenBoxes().some(other => left < other.right && right > other.left && top < other.bottom && bottom > other.top);
+  return isWithin === true && !takenBoxes().some(other => left < other.right && right > other.left && top < other.bottom && bottom > other.top);
 }
 
 function takenBoxes(): DOMRect[] {

@@ -25,7 +25,7 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
   if (!data || !place) return null;
   const isNarrow = place.maxWidthPx < 484;
   const { opacity = 1, transform: { scale = 1, rotation = 0 } = {} } = data;
-  const room = isNarrow ? 'little' : 'usual';
+  const room = place.maxWidthPx < 600 ? 'little' : 'usual';
   const adjust = (change: Parameters<typeof adjustSpreadBackground>[2]) => adjustSpreadBackground(store, spreadId, change);
 
   return (

@@ -58,8 +58,8 @@ test('the slider turns a background finely enough to straighten a horizon', asyn
   expect(Math.abs(rotation()!)).toBeLessThan(2);
 });
 
-test('every slider keeps a length in a narrow window', async () => {
-  const { screen } = await openBackground(448);
+test.each([448, 524, 620])('every slider keeps a length on a surface of %i pixels', async width => {
+  const { screen } = await openBackground(width);
   await expect.element(screen.getByRole('slider', { name: 'Rotate' })).toBeVisible();
   for (const name of ['Opacity', 'Zoom', 'Rotate']) {
     const track = screen.getByRole('slider', { name }).element().parentElement!.parentElement!;
