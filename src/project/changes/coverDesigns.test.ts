@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { openBook, photosOn, spread } from '../../../test/book';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
 import { readCoverConfig } from '../../lib/cover/readCoverConfig';
+import { onNotice } from '../../lib/notify';
 import type { CoverPreset } from '../../types/cover';
 import type { Spread } from '../../types/spreads';
 import { shapeOfCover } from '../derived';
@@ -26,10 +27,13 @@ test('a saved design takes all of a cover but its photo, which comes into the la
   expect(texts!.map(({ content, id }) => [content, id === 'theirs'])).toEqual([['Theirs', false]]);
 });
 
-test('a design without boxes has no place for the photo, until that is undone', () => {
+test('a design without boxes has no place for the photo, which is the last thing said, until that is undone', () => {
   const store = openBook([cover, spread('one', '1-0')]);
+  const notices: string[] = [];
+  const stop = onNotice(({ text: said }) => notices.push(said));
   applyCoverPreset(store, { ...design, layout: [] });
-  expect(photosOn(store, 'cover')).toEqual([]);
+  stop();
+  expect([photosOn(store, 'cover'), notices.at(-1)]).toEqual([[], expect.stringContaining('the cover photo was removed')]);
   store.undo();
   expect(photosOn(store, 'cover')).toEqual(['a']);
 });

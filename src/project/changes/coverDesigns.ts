@@ -25,13 +25,13 @@ export function applyCoverPreset(store: ProjectStore, { name, coverConfig, layou
   if (!cover) return notify('error', 'Enable the cover first to apply a saved cover design.');
   const shown = coverPhoto(store.project);
   const [largest] = layout.toSorted((a, b) => areaOf(b) - areaOf(a));
-  if (shown && !largest) {
-    notify('info', 'This cover design has no photo box - the cover photo was removed. Undo to bring it back.', { durationMs: 5000 });
-  }
   const images = shown && largest ? [{ placeholderId: largest.id, imageId: shown.photo.id, transform: newPhotoTransform(shown.photo, 'cover', shown.placement.transform?.flipH) }] : [];
   const texts = textOverlays.map(({ content, runs, style }, index) => ({ id: `text-${timeId()}-${index}`, content, ...(runs && { runs }), style }));
   store.change('Load cover design', project => withCover(project, { ...cover, coverConfig, layout: [...layout], images, texts }));
   notify('success', `Cover design "${name}" applied`);
+  if (shown && !largest) {
+    notify('info', 'This cover design has no photo box - the cover photo was removed. Undo to bring it back.', { durationMs: 5000 });
+  }
 }
 
 function areaOf({ width, height }: PlaceholderRect): number {

@@ -179,7 +179,7 @@ function withoutCoverFrames(project: Project, cover: Spread, placeholderIds: rea
   return putSpread(project, withLayout({ ...cover, images }, layout));
 }
 
-/** Says once why the photos got a layout that is in no list. */
+/** Says once why the photos got a layout that is in no list, after the words about what was done, which would take its place. */
 export function noticeJustified(before: Spread | undefined, after: Spread | undefined): void {
-  if (isJustifiedSpread(after) && !isJustifiedSpread(before)) showJustifiedDropNotice();
+  if (isJustifiedSpread(after) && !isJustifiedSpread(before)) queueMicrotask(showJustifiedDropNotice);
 }
