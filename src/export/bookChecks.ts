@@ -7,7 +7,7 @@ import { photosById } from '../project/derived';
 import type { MissingPhoto } from '../project/editorView';
 import { findUnreadable } from '../project/photoFiles/missingPhotos';
 import { framePlaces } from '../project/spreadLayouts';
-import { checkPhotoFiles } from '../project/photoFiles/changedPhotos';
+import { checkPhotoFiles, lookForReturnedPhotos } from '../project/photoFiles/changedPhotos';
 import { useProject, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import type { Layer } from '../spread/picture';
@@ -72,7 +72,10 @@ function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 
     if (!isPaused) void look();
   }, [look, isPaused]);
 
-  useLaterLooks(!isPaused && typeof answer.found === 'object' && answer.found.length > 0, look);
+  useLaterLooks(!isPaused && typeof answer.found === 'object' && answer.found.length > 0, async () => {
+    await lookForReturnedPhotos(store);
+    await look();
+  });
 
   function lookForFiles(): ReturnType<typeof look> {
     setAnswer({ found: 'looking' });

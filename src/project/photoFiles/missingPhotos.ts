@@ -1,6 +1,7 @@
 import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify, refuse } from '../../lib/notify';
+import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
@@ -72,11 +73,11 @@ async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<r
 export function lookForReconnected(store: ProjectStore): Promise<void> {
   return inTurn(async () => {
     const lost = store.view.getState().missingPhotos.filter(({ isDamaged }) => !isDamaged);
-    const exist = (await hostBridge().checkFilesExist?.(lost.map(({ originalPath }) => originalPath), true).catch(() => undefined)) ?? [];
+    const exist = (await hostBridge().checkFilesExist?.(lost.map(({ originalPath }) => placeOfPhoto(originalPath)), true).catch(() => undefined)) ?? [];
     if (!exist.includes(true)) return;
     await lookForReplacedPhotos(store); // another memory card has the same names
     const places = new Set(neededPhotos(store.project).map(({ originalPath }) => originalPath));
-    const found = new Set(lost.filter(({ originalPath }, index) => exist[index] && places.has(originalPath)));
+    const found = new Set(lost.filter(({ originalPath }, index) => exist[index] && !isAway(originalPath) && places.has(originalPath)));
     if (found.size === 0) return;
     const missing = store.view.getState().missingPhotos.filter(photo => !found.has(photo));
     store.view.setState({ missingPhotos: missing });
