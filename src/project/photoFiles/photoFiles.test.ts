@@ -7,7 +7,7 @@ import type { FileUpdated, HostImportProgress, ImportedPhoto, PhotoMove, Preview
 import type { Spread } from '../../types/spreads';
 import { followChangedPhotos } from './changedPhotos';
 import { addImages, importDroppedFiles } from './importPhotos';
-import { findMissingPhotos, findPhotosInFolder, relinkPhoto, skipMissingPhotos } from './missingPhotos';
+import { findMissingPhotos, findPhotosInFolder, lookForReconnected, relinkPhoto, skipMissingPhotos } from './missingPhotos';
 import { neededPhotos } from './neededPhotos';
 import { providePreviews } from './placedPreviews';
 import { followReplacedPhotos } from './replacedPhotos';
@@ -137,6 +137,17 @@ test('a check asked for while another one runs answers truly, and skipping lasts
   notices.length = 0;
   await findMissingPhotos(store);
   expect([store.view.getState().missingPhotos.length, notices]).toEqual([1, []]);
+});
+
+test("photos whose place holds those of another memory card don't count as found", async () => {
+  const store = openBook([], { library: 'a b' });
+  const away = pathWhileAway('/photos/a.jpg', 5);
+  store.adjust(project => ({ ...project, images: project.images.map((photo, index) => (index === 0 ? { ...photo, originalPath: away } : photo)) }));
+  store.view.setState({ missingPhotos: store.project.images });
+  globalThis.kestroliaHost = { checkFilesExist: async files => files.map(() => true), checkStaleImages: async () => ({ checked: 2, refreshed: 0 }) };
+  await lookForReconnected(store);
+  expect(store.view.getState().missingPhotos.map(({ originalPath }) => originalPath)).toEqual([away]);
+  expect(notices).toEqual(['Found 1 image! 1 still missing - you can locate it individually.']);
 });
 
 test('placed photos get their previews a few at a time, those on the spread in sight first', async () => {
