@@ -60,7 +60,8 @@ test('photos that changed or lost a cache file are refreshed quietly, the others
   expect(statSync(fileOf(lost!.previewUrl)).size).toBeGreaterThan(0);
 });
 
-test('a photo has a thumbnail although the project can not be written, or its record names none', async () => {
+// Windows calls a path below a file a missing one, so nothing there stands for a folder that can't be written
+test.skipIf(process.platform === 'win32')('a photo has a thumbnail although the project can not be written, or its record names none', async () => {
   const host = start();
   const photo = { ...(await addPhoto(host, 'a.jpg')), thumbnailUrl: null, previewUrl: null };
   const cache = join(host.openProject.current!.folder, 'thumbnail_cache');
