@@ -95,7 +95,7 @@ test('a refresh that ends after signing out brings nobody back', async () => {
   session.signOut();
   expect(await refresh).toMatchObject({ success: false });
   expect(session.getAuthState()).toEqual({ isAuthenticated: false });
-  await expect(session.ensureValidToken()).rejects.toThrow('Not authenticated');
+  await expect(session.ensureValidToken()).rejects.toMatchObject({ code: 'signedOut' });
   expect(await start().restoreSession()).toEqual({ success: false });
 });
 

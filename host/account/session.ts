@@ -1,6 +1,6 @@
 import { messageOf } from '../../src/lib/errors';
 import type { AccountUserInfo, AuthState, SessionResult, SignInResult } from '../../src/types/account';
-import { fail, type Result } from '../../src/types/results';
+import { fail, type ProblemCode, type Result } from '../../src/types/results';
 import type { Log } from '../context';
 import type { Secrets } from '../shell/secrets';
 import type { AccountStore, AccountTokens } from './accountStore';
@@ -172,7 +172,7 @@ export function createAccountSession({ pool, store, openSecrets, log, now = Date
       if (pendingToken === pending) pendingToken = null;
     }));
     return pending.then(token => {
-      if (own !== turn) throw new Error(noSession);
+      if (own !== turn) throw signedOut(noSession);
       return token;
     });
   }
@@ -181,7 +181,7 @@ export function createAccountSession({ pool, store, openSecrets, log, now = Date
     if (!session) {
       const answer = await restoreSession();
       if (!answer.success && answer.isOffline) throw unreachable();
-      if (!session) throw new Error(noSession);
+      if (!session) throw signedOut(noSession);
       log.info('[Auth] ensureValidToken: recovered live session from the store');
     }
     const { idToken, refreshToken, userName } = session as Session;
@@ -191,7 +191,7 @@ export function createAccountSession({ pool, store, openSecrets, log, now = Date
     if (!refreshToken) throw new Error(noRefreshToken);
     const answer = await refreshSession(userName, refreshToken);
     if (answer.success) return { idToken: (session as Session).idToken, refreshed: true };
-    throw answer.isOffline ? unreachable() : new Error('Token refresh failed — please sign in again');
+    throw answer.isOffline ? unreachable() : signedOut('Token refresh failed — please sign in again');
   }
 
   /** Brings the user's details up to date, however fresh the tokens are. */
@@ -225,6 +225,11 @@ function userOf({ idToken }: AccountTokens): AccountUserInfo {
 /** What a token says; whether it is genuine is for the services to check. */
 function claimsOf(token: string): Record<string, unknown> {
   return JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString('utf8')) as Record<string, unknown>;
+}
+
+/** Those who need the token recognise it by its code. */
+function signedOut(message: string): Error {
+  return Object.assign(new Error(message), { code: 'signedOut' satisfies ProblemCode });
 }
 
 /** Like any other connection that fails. */

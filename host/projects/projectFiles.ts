@@ -71,7 +71,7 @@ export function createProjectFiles(host: Host): Dispose {
       detail: `Please choose a different name or location for ${whatIsNamed}.`,
       buttons: ['OK'],
     });
-    return fail(`Folder "${name}" already exists`);
+    return fail(`Folder "${name}" already exists`, 'folderExists');
   }
 
   /** A folder with the project's file in it, never one that is there already. Nothing is left behind when the file can't be written. */
@@ -244,7 +244,7 @@ export function createProjectFiles(host: Host): Dispose {
           detail: 'Please create a new empty folder for your project files.',
           buttons: ['OK'],
         });
-        return fail('Folder must be empty. Please create a new folder.');
+        return fail('Folder must be empty. Please create a new folder.', 'folderNotEmpty');
       }
     } catch (cause) {
       return fail(`Failed to check folder: ${fileErrorText(cause)}`);

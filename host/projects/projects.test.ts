@@ -48,7 +48,7 @@ test('a name that is taken or impossible creates nothing', async () => {
   const host = start();
   mkdirSync(join(host.folder, 'Smith'));
   host.choices = [host.folder, 'OK'];
-  expect(await host.request('dialog:create-new-project-file', 'Smith')).toEqual({ success: false, error: 'Folder "Smith" already exists' });
+  expect(await host.request('dialog:create-new-project-file', 'Smith')).toEqual({ success: false, error: 'Folder "Smith" already exists', code: 'folderExists' });
   expect(await host.request('dialog:create-new-project-file', '../Smith')).toMatchObject({ success: false });
   expect(host.shown).toHaveLength(2);
   expect(host.openProject.current).toBeNull();
@@ -142,7 +142,7 @@ test('Save As wants an empty folder, takes the caches along and saves there from
 
   host.choices = [join(host.folder, 'A'), 'OK'];
   const refused = await host.request('dialog:saveProjectAs', project('copy'));
-  expect(refused).toEqual({ success: false, error: 'Folder must be empty. Please create a new folder.' });
+  expect(refused).toEqual({ success: false, error: 'Folder must be empty. Please create a new folder.', code: 'folderNotEmpty' });
 
   const folder = join(host.folder, 'new');
   mkdirSync(folder);
@@ -170,7 +170,7 @@ test('a copy for another size has a folder and caches of its own, and the open p
   expect(host.openProject.current?.file).toBe(source);
 
   const again = { ...copy, projectData: project('later') };
-  expect(await host.request('dialog:duplicateProjectForSize', again)).toEqual({ success: false, error: 'Folder "A - 8×8" already exists' });
+  expect(await host.request('dialog:duplicateProjectForSize', again)).toEqual({ success: false, error: 'Folder "A - 8×8" already exists', code: 'folderExists' });
   expect(await host.request('dialog:duplicateProjectForSize', again)).toEqual({ success: false, canceled: true });
   expect(read(file)).toEqual(project('copy'));
   for (const projectName of ['../B', 'NUL', ' ']) {

@@ -37,7 +37,7 @@ test('pages are sent to one folder, a proof is made of them and shown, and a rev
   expect(await upload('spread-001-R.jpg', s3Path)).toEqual({ s3Path, publicUrl: null });
   expect([...service.pages.keys()]).toEqual([`${s3Path}/spread-001-L.jpg`, `${s3Path}/spread-001-R.jpg`]);
   expect(await sharp([...service.pages.values()][0]).metadata()).toMatchObject({ width: 6, height: 5, format: 'jpeg' });
-  expect(await upload('spread-001-R.jpg', s3Path)).toEqual({ error: 'No stored buffer for filename: spread-001-R.jpg' });
+  expect(await upload('spread-001-R.jpg', s3Path)).toEqual({ error: 'No stored buffer for filename: spread-001-R.jpg', code: 'pageDropped' });
 
   const made = await host.request('proofing:createProof', { ...client, s3Path, emailSubject: 'Ready' });
   expect(made).toMatchObject({ success: true, emailSent: true, proofId: service.proofs[0]!.id });
@@ -61,15 +61,16 @@ test('a page that comes late for an earlier sending is neither kept nor sent', a
 });
 
 test.each([
-  { name: 'a refused token', failure: { status: 401 }, error: 'Authentication expired. Please sign in again.', isRefused: true },
+  { name: 'a refused token', failure: { status: 401 }, error: 'Authentication expired. Please sign in again.', isRefused: true, code: 'signedOut' },
   { name: "the service's own words", failure: { status: 403, body: '{"message":"Your plan has ended."}' }, error: 'Failed to create proof: Your plan has ended.', isRefused: true },
+  { name: "the service's own wish for a sign-in", failure: { status: 403, body: '{"error":"Not authenticated"}' }, error: 'Failed to create proof: Not authenticated', isRefused: true, code: 'signedOut' },
   { name: 'a broken service', failure: { status: 500 }, error: 'Failed to create proof (HTTP 500). Please try again.' },
   { name: 'an address elsewhere', failure: { status: 302 }, error: 'Failed to create proof (HTTP 302). Please try again.' },
   { name: 'a broken line', failure: 'lost' as const, error: 'Connection problem — check your internet connection and try again.' },
-])('$name is told in a sentence', async ({ failure, error, isRefused }) => {
+])('$name is told in a sentence', async ({ failure, error, isRefused, code }) => {
   const { host, service } = await studio();
   service.failNext.set('POST /proofs/create', failure);
-  expect(await host.request('proofing:createProof', { ...client, s3Path: 'a' })).toEqual({ error, ...(isRefused && { isRefused }) });
+  expect(await host.request('proofing:createProof', { ...client, s3Path: 'a' })).toEqual({ error, isRefused, code });
 });
 
 test.each(['', 'null', '<html>'])('a proof is no failure when the service only answers "%s"', async body => {
@@ -122,9 +123,9 @@ test('a second creation is refused while one runs, and bad requests reach no ser
 });
 
 test('signed out, the list says so in its own way; without an address nothing is called', async () => {
-  const signedOut = await studio({ getToken: () => Promise.reject(new Error('Not authenticated — no active session')) });
-  expect(await signedOut.host.request('proofing:listProofs')).toEqual({ error: 'not_authenticated' });
-  expect(await signedOut.host.request('proofing:getVersions', { proofId: 3 })).toEqual({ error: 'Authentication expired. Please sign in again.' });
+  const signedOut = await studio({ getToken: () => Promise.reject(Object.assign(new Error('Not authenticated — no active session'), { code: 'signedOut' })) });
+  expect(await signedOut.host.request('proofing:listProofs')).toEqual({ error: 'not_authenticated', code: 'signedOut' });
+  expect(await signedOut.host.request('proofing:getVersions', { proofId: 3 })).toEqual({ error: 'Authentication expired. Please sign in again.', code: 'signedOut' });
   const off = await studio({ enabled: false });
   expect(await off.host.request('proofing:listProofs')).toEqual({ error: 'Proofing is not enabled' });
   expect(off.service.asked).toEqual([]);

@@ -1,7 +1,7 @@
 import { isRecord, textOr, type UnknownRecord } from '../../src/lib/records';
 import type { BrandColors, ProofAnswer, ProofComment, ProofList, ProofVersion } from '../../src/types/proofs';
 import { isId } from './sendProofs';
-import { type Call, expired, type ServiceCalls, unexpected } from './serviceCalls';
+import { type Call, type ServiceCalls, unexpected } from './serviceCalls';
 import { readComment, readList, readSummary, readVersion } from './serviceRecords';
 
 const longestComment = 5000;
@@ -9,10 +9,10 @@ const longestComment = 5000;
 /** The photographer's proofs and what clients say of them, as the service has them now. */
 export function createProofReader({ call }: ServiceCalls) {
   async function listProofs(): Promise<ProofList> {
-    const { answer, error } = await call({ name: 'listProofs', method: 'GET', path: '/proofs', phrase: 'Failed to load proofs' });
-    if (error !== undefined) return { error: error === expired ? 'not_authenticated' : error };
-    const body = isRecord(answer) ? answer : {};
-    const list = listIn(answer, 'proofs');
+    const asked = await call({ name: 'listProofs', method: 'GET', path: '/proofs', phrase: 'Failed to load proofs' });
+    if (asked.error !== undefined) return asked.code === 'signedOut' ? { ...asked, error: 'not_authenticated' } : asked;
+    const body = isRecord(asked.answer) ? asked.answer : {};
+    const list = listIn(asked.answer, 'proofs');
     const proofs = readList(list ?? [], readSummary);
     return {
       proofs,
@@ -24,8 +24,8 @@ export function createProofReader({ call }: ServiceCalls) {
 
   async function getVersions({ proofId }: { proofId: number }): Promise<ProofAnswer<{ versions: ProofVersion[] }>> {
     if (!isId(proofId)) return { error: 'Invalid proof ID' };
-    const { answer, error } = await call({ name: 'getVersions', method: 'GET', path: `/proofs/${proofId}/versions`, phrase: 'Failed to load versions' });
-    return error === undefined ? { versions: readList(listIn(answer, 'versions') ?? [], readVersion) } : { error };
+    const asked = await call({ name: 'getVersions', method: 'GET', path: `/proofs/${proofId}/versions`, phrase: 'Failed to load versions' });
+    return asked.error === undefined ? { versions: readList(listIn(asked.answer, 'versions') ?? [], readVersion) } : asked;
   }
 
   async function getComments({ proofId, spreadNumber }: { proofId: number; spreadNumber?: number | null }): Promise<ProofAnswer<{ comments: ProofComment[] }>> {
@@ -33,8 +33,8 @@ export function createProofReader({ call }: ServiceCalls) {
     const hasSpread = spreadNumber !== undefined && spreadNumber !== null;
     if (hasSpread && !isSpreadNumber(spreadNumber)) return { error: 'Invalid spread number' };
     const path = `/comments?proof_id=${proofId}${hasSpread ? `&spread_number=${spreadNumber}` : ''}`;
-    const { answer, error } = await call({ name: 'getComments', method: 'GET', path, phrase: 'Failed to load comments' });
-    return error === undefined ? { comments: readList(listIn(answer, 'comments') ?? [], readComment) } : { error };
+    const asked = await call({ name: 'getComments', method: 'GET', path, phrase: 'Failed to load comments' });
+    return asked.error === undefined ? { comments: readList(listIn(asked.answer, 'comments') ?? [], readComment) } : asked;
   }
 
   async function createComment({ proofId, spreadNumber, content }: { proofId: number; spreadNumber: number; content: string }): CommentAnswer {
@@ -59,13 +59,14 @@ export function createProofReader({ call }: ServiceCalls) {
 
   async function deleteComment({ commentId }: { commentId: number }): Promise<ProofAnswer<{ deleted: true }>> {
     if (!isId(commentId)) return { error: 'Invalid comment ID' };
-    const { error } = await call({ name: 'deleteComment', method: 'DELETE', path: `/comments/${commentId}`, phrase: 'Failed to delete comment', isBare: true });
-    return error === undefined ? { deleted: true } : { error };
+    const asked = await call({ name: 'deleteComment', method: 'DELETE', path: `/comments/${commentId}`, phrase: 'Failed to delete comment', isBare: true });
+    return asked.error === undefined ? { deleted: true } : asked;
   }
 
   async function changeComment(change: Call): CommentAnswer {
-    const { answer, error } = await call(change);
-    if (error !== undefined) return { error };
+    const asked = await call(change);
+    if (asked.error !== undefined) return asked;
+    const { answer } = asked;
     const comment = readComment(isRecord(answer) && answer.comment ? answer.comment : answer);
     return comment ? { comment } : { error: unexpected };
   }

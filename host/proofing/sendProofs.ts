@@ -4,7 +4,7 @@ import { isRecord, textOr } from '../../src/lib/records';
 import type { CreatedProof, NewProof, ProofAnswer, ProofPage, ProofRevision, ProofUpload, RevisedProof } from '../../src/types/proofs';
 import type { ColourProfiles, Log, SystemShell } from '../context';
 import type { PageStore } from './pageStore';
-import { failureText, isFine, type ServiceCalls, unexpected } from './serviceCalls';
+import { failureText, isFine, type ServiceCalls } from './serviceCalls';
 
 interface Needs {
   pages: PageStore;
@@ -52,7 +52,7 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
 
   async function sendPage({ filename, folder, intent, proofId, sendingId }: ProofUpload): ReturnType<typeof uploadStored> {
     const jpeg = pages.get(sendingId, filename);
-    if (!jpeg) return { error: `No stored buffer for filename: ${filename}` };
+    if (!jpeg) return { error: `No stored buffer for filename: ${filename}`, code: 'pageDropped' };
     if (folder !== undefined && folder !== null && typeof folder !== 'string') return { error: 'Invalid folder parameter' };
     const query = Object.entries({ filename, folder, intent, proof_id: proofId }).flatMap(([key, value]) => (value ? [`${key}=${encodeURIComponent(value)}`] : []));
     const asked = await service.call({
@@ -60,12 +60,11 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
       method: 'GET',
       path: `/proofs/presigned-url?${query.join('&')}`,
       phrase: 'Failed to get upload URL',
+      lostPhrase: 'Failed to upload page',
+      takesAnyAnswer: true,
       isSuccess: status => status === 200,
     });
-    if (asked.error !== undefined) {
-      if (asked.error === unexpected) return badStorage;
-      return { error: asked.cause ? failureText('Failed to upload page', asked.cause) : asked.error };
-    }
+    if (asked.error !== undefined) return asked;
     const { upload_url: address, s3_path: s3Path, public_url: publicUrl } = isRecord(asked.answer) ? asked.answer : {};
     if (typeof address !== 'string' || typeof s3Path !== 'string' || !s3Path || !URL.canParse(address)) {
       log.error('[Proofing] Missing upload_url or s3_path in presigned response');
@@ -112,12 +111,12 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
       const problem = clientProblem(proof) ?? pagesProblem(proof) ?? mailProblem(proof);
       if (problem) return { error: problem, isRefused: true };
       const secondary = (proof.clientSecondaryEmail ?? '').trim().toLowerCase();
-      const { answer, error, isRefused } = await service.call({
+      const asked = await service.call({
         name: 'Create proof',
         method: 'POST',
         path: '/proofs/create',
         phrase: 'Failed to create proof',
-        isDoneAnyhow: true,
+        takesAnyAnswer: true,
         body: {
           client_name: cleanName(proof.clientName),
           client_email: proof.clientEmail.trim().toLowerCase(),
@@ -130,8 +129,8 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
           ...mailOf(proof),
         },
       });
-      if (error !== undefined) return { error, ...(isRefused && { isRefused }) };
-      const { client_id: clientId, page_id: pageId, proofing_url: url, email_sent: emailSent } = isRecord(answer) ? answer : {};
+      if (asked.error !== undefined) return asked;
+      const { client_id: clientId, page_id: pageId, proofing_url: url, email_sent: emailSent } = isRecord(asked.answer) ? asked.answer : {};
       showProof(url);
       const proofId = Number.parseInt(String(pageId ?? ''), 10);
       return {
@@ -150,12 +149,12 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
       const { proofId, s3Path, pageCount, hasCover } = revision;
       const problem = (isId(proofId) ? undefined : 'Invalid proof ID') ?? pagesProblem(revision) ?? mailProblem(revision);
       if (problem) return { error: problem, isRefused: true };
-      const { answer, error, isRefused } = await service.call({
+      const asked = await service.call({
         name: 'reviseProof',
         method: 'PUT',
         path: `/proofs/${proofId}/revise`,
         phrase: 'Failed to upload revision',
-        isDoneAnyhow: true,
+        takesAnyAnswer: true,
         body: {
           s3_path: s3Path,
           page_count: pageCount,
@@ -165,8 +164,8 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
           ...mailOf(revision),
         },
       });
-      if (error !== undefined) return { error, ...(isRefused && { isRefused }) };
-      const { proofing_url: url, version_number: versionNumber } = isRecord(answer) ? answer : {};
+      if (asked.error !== undefined) return asked;
+      const { proofing_url: url, version_number: versionNumber } = isRecord(asked.answer) ? asked.answer : {};
       showProof(url);
       return { success: true, ...(typeof versionNumber === 'number' && { versionNumber }), ...(typeof url === 'string' && { proofingUrl: url }) };
     });

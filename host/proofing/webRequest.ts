@@ -29,7 +29,7 @@ export function createWebRequest({ isAllowed, log, connection = {}, idleMs = 120
       if (protocol !== 'https:') throw new Error('Proofing HTTP requests must use HTTPS');
       if (!isAllowed(hostname)) {
         log.error('[Proofing] HTTP request blocked — hostname not in allowlist:', hostname);
-        throw new Error('Request blocked: hostname not allowed');
+        throw Object.assign(new Error('Request blocked: hostname not allowed'), { code: 'blocked' });
       }
       const request = send(address, { method, headers, timeout: idleMs, ...connection }, response => {
         const pieces: Buffer[] = [];
@@ -42,7 +42,7 @@ export function createWebRequest({ isAllowed, log, connection = {}, idleMs = 120
         response.on('error', reject);
         response.on('end', () => resolve({ statusCode: response.statusCode ?? 0, body: Buffer.concat(pieces).toString('utf8') }));
       });
-      request.on('timeout', () => request.destroy(new Error('Request timed out')));
+      request.on('timeout', () => request.destroy(Object.assign(new Error('Request timed out'), { code: 'timedOut' })));
       request.on('error', reject);
       request.end(body);
     });

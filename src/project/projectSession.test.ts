@@ -1,6 +1,7 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Notice, onNotice } from '../lib/notify';
 import { newProject } from '../lib/projectFile/projectData';
+import { fail } from '../types/results';
 import { createProjectSession } from './projectSession';
 import { createProjectStore } from './projectStore';
 
@@ -102,6 +103,15 @@ test('a failed save says why, keeps the project unsaved and stays in the editor'
   await session.openProject('/other/other.ks');
   expect(notices).toEqual(["Couldn't save your project: The disk is full.", "Couldn't save your current project. Please try again."]);
   expect([store.isUnsaved, on.onOpenProject.mock.calls.length]).toEqual([true, 0]);
+});
+
+test.each([
+  { answer: fail('Not empty.', 'folderNotEmpty'), notice: 'Please choose an empty folder for your project. Create a new folder and try again.' },
+  { answer: fail('The disk is full.'), notice: "Couldn't save your project: The disk is full." },
+])('Save As that answers "$answer.error" tells what to do', async ({ answer, notice }) => {
+  const { session } = open({ saveProjectAs: async () => answer });
+  expect(await session.saveAs()).toBe(false);
+  expect(notices).toEqual([notice]);
 });
 
 test('a project that has not changed since is not backed up again', () => {

@@ -127,7 +127,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         notify('info', 'Save cancelled.');
         return false;
       }
-      if (answer.error.includes('Folder must be empty')) {
+      if (answer.code === 'folderNotEmpty') {
         return refuse('Please choose an empty folder for your project. Create a new folder and try again.');
       }
       return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);

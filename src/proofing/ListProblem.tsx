@@ -1,20 +1,20 @@
 import { openAuthDialog } from '../account/account';
-import { signInAgainErrorPattern } from '../account/useReloadAfterSignIn';
+import type { Problem } from '../types/results';
 import { Button } from '../ui/Button';
 
 interface ListProblemProps {
-  problem: string;
+  problem: Problem;
   onRetry: () => void;
-  /** What a sign-in would show: "your client proofs". */
-  toSee: string;
+  /** Said instead when signing in would help. */
+  signInText?: string;
 }
 
 /** Stands in the place of a list that couldn't be had, with the one button that helps. */
-export function ListProblem({ problem, onRetry, toSee }: ListProblemProps) {
-  const needsSignIn = signInAgainErrorPattern.test(problem);
+export function ListProblem({ problem, onRetry, signInText }: ListProblemProps) {
+  const needsSignIn = problem.code === 'signedOut';
   return (
     <div className="flex h-full flex-col items-center justify-center gap-3 p-4 text-center">
-      <p className="text-pretty text-danger-text select-text">{problem === 'not_authenticated' ? `Please sign in to see ${toSee}.` : problem}</p>
+      <p className="text-pretty text-danger-text select-text">{(needsSignIn && signInText) || problem.error}</p>
       <Button onClick={needsSignIn ? () => openAuthDialog() : onRetry}>{needsSignIn ? 'Sign In' : 'Retry'}</Button>
     </div>
   );

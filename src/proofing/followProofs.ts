@@ -1,7 +1,5 @@
 import { signedInUser } from '../account/account';
-import { signInAgainErrorPattern } from '../account/useReloadAfterSignIn';
 import { notify } from '../lib/notify';
-import type { ProofAnswer } from '../types/proofs';
 import type { Comments } from './comments/comments';
 import type { LoadProofs } from './loadProofs';
 import { isOwner, rememberOwner } from './proofOwner';
@@ -34,7 +32,7 @@ export function followProofs({ proofId, loadProofs, loadComments, onGone }: Need
     const user = signedInUser();
     const [comments, list] = await Promise.all([loadComments(), loadProofs()]);
     if (isStopped || user !== signedInUser()) return;
-    if ([comments, list].some(needsSignIn)) {
+    if ([comments, list].some(({ code }) => code === 'signedOut')) {
       if (++refusals === patience) notify('error', 'Proof updates are paused. Please sign in again to resume them.', { durationMs: 8000 });
       return;
     }
@@ -52,8 +50,4 @@ export function followProofs({ proofId, loadProofs, loadComments, onGone }: Need
     isStopped = true;
     clearInterval(timer);
   };
-}
-
-function needsSignIn({ error }: ProofAnswer<object>): boolean {
-  return error !== undefined && signInAgainErrorPattern.test(error);
 }

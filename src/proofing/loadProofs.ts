@@ -1,8 +1,10 @@
 import { signedInUser } from '../account/account';
 import { messageOf } from '../lib/errors';
 import { hostBridge } from '../lib/hostBridge';
-import type { ProofAnswer, ProofSummary } from '../types/proofs';
+import type { ProofAnswer, ProofList, ProofSummary } from '../types/proofs';
 import type { ProofingStore } from './proofingState';
+
+const signedOut = { error: 'Please sign in again.', code: 'signedOut' } as const;
 
 export type LoadProofs = () => Promise<ProofAnswer<{ proofs: readonly ProofSummary[]; isIncomplete?: true }>>;
 
@@ -13,9 +15,9 @@ export function createProofLoader(state: ProofingStore): LoadProofs {
   return async () => {
     const asked = ++lastAsked;
     const user = signedInUser();
-    const answer = await orProblem(hostBridge().proofingListProofs?.(), 'Failed to load proofs');
+    const answer = await listProofs();
     if (answer.error !== undefined) return answer;
-    if (user !== signedInUser()) return { error: 'not_authenticated' };
+    if (user !== signedInUser()) return signedOut;
     const { proofs, isIncomplete, logoUrl, brandColors } = answer;
     if (asked > lastShown) {
       lastShown = asked;
@@ -25,6 +27,12 @@ export function createProofLoader(state: ProofingStore): LoadProofs {
   };
 }
 
+/** The host has no sentence for a list that needs a sign-in. */
+export async function listProofs(): Promise<ProofList> {
+  const answer = await orProblem(hostBridge().proofingListProofs?.(), 'Failed to load proofs');
+  return answer.code === 'signedOut' ? signedOut : answer;
+}
+
 /** What the host answers, or why it couldn't. */
 export async function orProblem<Answer extends object>(asked: Promise<ProofAnswer<Answer>> | undefined, phrase: string): Promise<ProofAnswer<Answer>> {
   try {
@@ -32,9 +40,4 @@ export async function orProblem<Answer extends object>(asked: Promise<ProofAnswe
   } catch (cause) {
     return { error: messageOf(cause) || phrase };
   }
-}
-
-/** The proof list has a code of its own for a missing sign-in. */
-export function problemText(error: string): string {
-  return error === 'not_authenticated' ? 'Please sign in again.' : error;
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { asked, openBook, press, spread } from '../../test/book';
 import { signIn, signOut } from '../account/account';
 import { onNotice } from '../lib/notify';
@@ -21,14 +21,11 @@ const comment = (id: number, rest: Partial<ProofComment> = {}): ProofComment => 
 });
 
 let proofs: ProofSummary[];
-let notices: string[];
 /** What the host keeps, also when the program dies. */
 let unanswered: UnansweredProof | null;
 beforeEach(() => {
   proofs = [];
   unanswered = null;
-  notices = [];
-  onNotice(({ text }) => notices.push(text));
 });
 afterEach(async () => {
   globalThis.kestroliaHost = { authSignOut: async () => ({ success: true }) };
@@ -145,7 +142,7 @@ test('who signs in again after the session ended in the middle of the upload sen
   let hasSession = true;
   await studio({
     proofingUploadStored: async ({ filename }) => {
-      if (!hasSession) return { error: 'Authentication expired. Please sign in again.' };
+      if (!hasSession) return { error: 'Authentication expired. Please sign in again.', code: 'signedOut' };
       hasSession = sent.length > 0;
       sent.push(filename);
       return { s3Path: 'folder', publicUrl: null };
@@ -170,7 +167,7 @@ test('pages that the host has dropped are painted again, and the proof keeps the
     proofingUploadStored: async ({ filename }) => {
       if (!isDropped) return { s3Path: 'folder', publicUrl: null };
       isDropped = false;
-      return { error: `No stored buffer for filename: ${filename}` };
+      return { error: `No stored buffer for filename: ${filename}`, code: 'pageDropped' };
     },
     proofingCreateProof: async () => {
       store.adjust(project => ({ ...project, spreads: project.spreads.toReversed() }));
@@ -239,6 +236,20 @@ test('only the account that has listed a proof can find it gone', async () => {
   await signIn('mara', 'secret');
   await vi.advanceTimersByTimeAsync(60_000);
   expect(onGone).toHaveBeenCalledOnce();
+  stop();
+  vi.useRealTimers();
+});
+
+test('once three answers in a row need a sign-in, the user is told, and the service is asked more seldom', async () => {
+  vi.useFakeTimers();
+  const proofingListProofs = vi.fn<HostBridge['proofingListProofs']>(async () => ({ error: 'not_authenticated', code: 'signedOut' }));
+  await studio({ proofingListProofs });
+  const notices: string[] = [];
+  onTestFinished(onNotice(({ text }) => void notices.push(text)));
+  const stop = followProofs({ proofId: 4, loadProofs: createProofLoader(createProofingState()), loadComments: async () => ({}), onGone: vi.fn() });
+  await vi.advanceTimersByTimeAsync(300_000);
+  expect(notices).toEqual(['Proof updates are paused. Please sign in again to resume them.']);
+  expect(proofingListProofs).toHaveBeenCalledTimes(5); // at the ticks 1, 2, 3, 5 and 10
   stop();
   vi.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { BrandColors, ProofComment, ProofSummary } from '../types/proofs';
+import type { Problem } from '../types/results';
 import type { Sending } from './sending/stages';
 
 /** What is known of the photographer's proofs while a project is open, and the proof on its way. */
@@ -13,7 +14,7 @@ export interface ProofingState {
   /** Of the proof that the project is linked to; null until they have come. One that is on its way has a negative id. */
   comments: readonly ProofComment[] | null;
   /** Why there are none. */
-  commentsProblem: string | null;
+  commentsProblem: Problem | null;
   /** What is being written, by spread number. */
   commentDrafts: Readonly<Record<number, string>>;
   areCommentsShown: boolean;

@@ -1,4 +1,5 @@
 import type { ProofSpreadMapping } from './project';
+import type { Problem } from './results';
 
 /** Records of the proofing service, with the service's own field names. */
 
@@ -49,8 +50,8 @@ export interface BrandColors {
   footerColor: string | null;
 }
 
-/** What the program asks for, or the sentence that says why it can't be had. `isRefused`: nothing was done, that much is certain. */
-export type ProofAnswer<Answer extends object> = (Answer & { error?: undefined }) | { error: string; isRefused?: true };
+/** What the program asks for, or why it can't be had. `isRefused`: nothing was done, that much is certain. */
+export type ProofAnswer<Answer extends object> = (Answer & { error?: undefined; code?: undefined }) | (Problem & { isRefused?: true });
 
 export type ProofList = ProofAnswer<{
   proofs: ProofSummary[];

@@ -1,16 +1,24 @@
 /** The answer of something that can go wrong in use; `error` is the sentence that the user sees. */
 export type Result<T extends object = object> = ({ success: true } & T) | Failure;
 
-export interface Failure {
-  success: false;
+/** What went wrong: `error` is for the user alone, and its words may change. Whoever has to decide something reads the `code`. */
+export interface Problem {
   error: string;
+  code?: ProblemCode;
+}
+
+/** `signedOut`: signing in would mend it. `pageDropped`: a page of a proof has to be painted again. */
+export type ProblemCode = 'signedOut' | 'pageDropped' | 'folderExists' | 'folderNotEmpty';
+
+export interface Failure extends Problem {
+  success: false;
 }
 
 /** `isPlaceLost`: nothing else can be written there either. */
 export type WriteResult<T extends object = object> = ({ success: true } & T) | (Failure & { isPlaceLost?: boolean });
 
-export function fail(error: string): Failure {
-  return { success: false, error };
+export function fail(error: string, code?: ProblemCode): Failure {
+  return { success: false, error, ...(code && { code }) };
 }
 
 /** A question that the user closed without choosing. */

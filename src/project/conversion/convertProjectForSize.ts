@@ -29,7 +29,7 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
       projectName: sanitizeProjectFileName(name) || 'My Book Project',
     });
     if (!answer || 'canceled' in answer) return;
-    if (!answer.success) return answer.error.includes('already exists') ? undefined : reportFailure(answer.error); // the host has told of a folder that exists
+    if (!answer.success) return answer.code === 'folderExists' ? undefined : reportFailure(answer.error); // the host has told of it
     const { sourceAspectRatioId, targetAspectRatioId, totalSpreads: total } = converted.conversionReview!;
     const what = sourceAspectRatioId === targetAspectRatioId ? 'Copied with the updated size specs' : `Converted ${counted(total, 'spread')}`;
     notify('success', `${what}. Opening the new project…`);

@@ -37,7 +37,7 @@ export function SpreadComments() {
       </div>
     );
   }
-  if (!comments) return problem ? <ListProblem problem={problem} onRetry={() => void commands.load()} toSee="your client's comments" /> : <ListPlaceholder rows={2} />;
+  if (!comments) return problem ? <ListProblem problem={problem} onRetry={() => void commands.load()} /> : <ListPlaceholder rows={2} />;
   const own = comments.present.filter(comment => comment.spread_number === spreadNumber);
   return (
     <section aria-label="Client comments" className="flex h-full flex-col">

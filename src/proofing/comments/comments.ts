@@ -22,7 +22,7 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     const answer = await orProblem(hostBridge().proofingGetComments?.({ proofId }), 'Failed to load comments');
     if (proofId !== linkedProof() || before !== changes || changesRunning > 0) return answer;
     if (answer.error === undefined) state.setState({ comments: answer.comments, commentsProblem: null });
-    else if (!state.getState().comments) state.setState({ commentsProblem: answer.error });
+    else if (!state.getState().comments) state.setState({ commentsProblem: answer });
     return answer;
   }
 

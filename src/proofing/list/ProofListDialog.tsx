@@ -8,7 +8,8 @@ import { dateText } from '../../lib/dateText';
 import { hostBridge } from '../../lib/hostBridge';
 import { isProofAddress } from '../../lib/proofAddress';
 import { useProject } from '../../project/useProject';
-import type { ProofSummary } from '../../types/proofs';
+import type { ProofAnswer, ProofSummary } from '../../types/proofs';
+import type { Problem } from '../../types/results';
 import { Dialog } from '../../ui/Dialog';
 import { EmptyState } from '../../ui/EmptyState';
 import { IconButton } from '../../ui/IconButton';
@@ -30,15 +31,15 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
   const proofs = useProofingState(state => state.proofs);
   const user = useAuth(account => account.user);
   const links = useServiceLinks();
-  const [problem, setProblem] = useState<string | null>(null);
+  const [problem, setProblem] = useState<Problem | null>(null);
   const [isLoading, setLoading] = useState(true);
   const [chosenId, setChosenId] = useState<number>();
   const [relinked, setRelinked] = useState<ProofSummary>();
   const [isOpening, run] = useBusy();
   const chosen = proofs?.find(({ id }) => id === chosenId);
 
-  function show({ error }: { error?: string | undefined }): void {
-    setProblem(error ?? null);
+  function show(answer: ProofAnswer<object>): void {
+    setProblem(answer.error === undefined ? null : answer);
     setLoading(false);
   }
   function load(): void {
@@ -143,7 +144,7 @@ function MoreMenu({ label, onRelink }: { label: string; onRelink: () => void }) 
 interface ProofListProps {
   proofs: readonly ProofSummary[] | null;
   isLoading: boolean;
-  problem: string | null;
+  problem: Problem | null;
   onRetry: () => void;
   onChoose: (proofId: number) => void;
   actions: ProofActions;
@@ -151,7 +152,7 @@ interface ProofListProps {
 
 function ProofList({ proofs, isLoading, problem, onRetry, onChoose, actions }: ProofListProps) {
   const currentId = useProject(linkedProofOf);
-  if (problem) return <ListProblem problem={problem} onRetry={onRetry} toSee="your client proofs" />;
+  if (problem) return <ListProblem problem={problem} onRetry={onRetry} signInText="Please sign in to see your client proofs." />;
   if (!proofs) return isLoading && <ListPlaceholder rows={5} />;
   if (proofs.length === 0) {
     return (

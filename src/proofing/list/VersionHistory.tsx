@@ -8,6 +8,7 @@ import { hostBridge } from '../../lib/hostBridge';
 import { isProofAddress } from '../../lib/proofAddress';
 import { spreadName } from '../../lib/spreads/spreadNumber';
 import type { ProofAnswer, ProofSummary, ProofVersion } from '../../types/proofs';
+import type { Problem } from '../../types/results';
 import { Button } from '../../ui/Button';
 import { EmptyState } from '../../ui/EmptyState';
 import { Tag } from '../../ui/Tag';
@@ -20,11 +21,11 @@ import { versionAddress, withCommentChange } from './versions';
 /** The versions of a proof, the newest first, with what was said of each. */
 export function VersionHistory({ proof: { id: proofId, proofing_url } }: { proof: ProofSummary }) {
   const [versions, setVersions] = useState<readonly ProofVersion[]>();
-  const [problem, setProblem] = useState<string | null>(null);
+  const [problem, setProblem] = useState<Problem | null>(null);
   const [expanded, setExpanded] = useState<number>();
 
   function show(answer: Awaited<ReturnType<typeof askForVersions>>): void {
-    if (answer.error !== undefined) return setProblem(answer.error);
+    if (answer.error !== undefined) return setProblem(answer);
     setVersions(answer.versions.toSorted((a, b) => b.version - a.version));
     setExpanded(answer.versions.find(({ is_current }) => is_current)?.version);
   }
@@ -36,7 +37,7 @@ export function VersionHistory({ proof: { id: proofId, proofing_url } }: { proof
   useEffect(() => onCommentChange(change => setVersions(known => known && withCommentChange(known, change))), []);
   useReloadAfterSignIn(problem, reload);
 
-  if (problem) return <ListProblem problem={problem} onRetry={reload} toSee="the versions of this proof" />;
+  if (problem) return <ListProblem problem={problem} onRetry={reload} />;
   if (!versions) return <ListPlaceholder rows={3} />;
   if (versions.length === 0) return <EmptyState icon={<History />} title="No version history" />;
   return (

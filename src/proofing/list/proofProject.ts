@@ -15,32 +15,29 @@ export async function findProofProject({ id, client_name }: ProofSummary): Promi
   if (projectPath && (await host.checkFileExists?.(projectPath))) return projectPath;
   const path = await chooseProject(`Locate project file for ${client_name}`);
   if (!path) return undefined;
-  const error = await remember(id, path);
-  return error === undefined ? path : refuse(error);
+  return (await remember(id, path)) ? path : undefined;
 }
 
 /** The proof belongs to another project file from now on. */
 export async function relinkProof({ openProject }: Session, { id, client_name }: ProofSummary, onOpen: () => void): Promise<void> {
   const path = await chooseProject(`Select project file to link to "${client_name}"`);
-  if (!path) return;
-  const error = await remember(id, path);
-  if (error !== undefined) return refuse(error === keepsOwnProof ? error : `Failed to relink proof: ${error}`);
+  if (!path || !(await remember(id, path, 'Failed to relink proof: '))) return;
   notify('success', `Proof for "${client_name}" relinked successfully.`, { durationMs: 5000 });
   onOpen();
   await openProject(path, id);
 }
 
-/** Notes the file that the user chose, unless its project belongs to another proof. Answers why it can't be taken. */
-async function remember(id: number, path: string): Promise<string | undefined> {
+/** Notes the file that the user chose, unless its project belongs to another proof. When it can't be taken, the user knows why. */
+async function remember(id: number, path: string, failure = ''): Promise<boolean> {
   const host = hostBridge();
   const project = await orProblem(host.proofingReadProjectProof?.(path), 'Unknown error');
-  if (project.error !== undefined) return project.error;
-  if (project.proofId !== null && project.proofId !== id) return keepsOwnProof;
-  return (await orProblem(host.proofingSetMapping?.(id, path), 'Unknown error')).error;
-}
-
-function refuse(text: string): undefined {
-  notify('error', text, { durationMs: text === keepsOwnProof ? 20_000 : 5000 });
+  if (project.error === undefined && project.proofId !== null && project.proofId !== id) {
+    notify('error', keepsOwnProof, { durationMs: 20_000 });
+    return false;
+  }
+  const { error } = project.error === undefined ? await orProblem(host.proofingSetMapping?.(id, path), 'Unknown error') : project;
+  if (error !== undefined) notify('error', failure + error, { durationMs: 5000 });
+  return error === undefined;
 }
 
 async function chooseProject(title: string): Promise<string | undefined> {

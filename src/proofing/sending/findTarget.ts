@@ -8,7 +8,7 @@ import type { ProjectStore } from '../../project/projectStore';
 import { ask, cancelButton, okButton } from '../../project/questions';
 import type { ProofSummary } from '../../types/proofs';
 import { linkedProofOf } from '../linkedProof';
-import { type LoadProofs, problemText } from '../loadProofs';
+import type { LoadProofs } from '../loadProofs';
 import type { ProofTarget } from './stages';
 import type { Unanswered } from './unanswered';
 
@@ -47,7 +47,7 @@ export async function findTarget(needs: Needs): Promise<ProofTarget | null | und
 async function findClient({ store, session, loadProofs, unanswered }: Needs): Promise<ProofTarget | null | undefined> {
   if (linkedProofOf(store.project) === null && !(await unanswered.read())) return null;
   const list = await loadProofs();
-  if (list.error !== undefined) return refuse(problemText(list.error), 'error');
+  if (list.error !== undefined) return refuse(list.error, 'error');
   await unanswered.takeUp(list);
   const linked = linkedProofOf(store.project);
   if (linked === null) return null;

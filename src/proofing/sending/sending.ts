@@ -15,7 +15,8 @@ import { spreadPicture } from '../../spread/spreadPicture';
 import type { Project } from '../../types/openProject';
 import type { ProofSpreadMapping } from '../../types/project';
 import type { CreatedProof, ProofAnswer, ProofUpload, RevisedProof, UnansweredProof } from '../../types/proofs';
-import { type LoadProofs, orProblem, problemText } from '../loadProofs';
+import type { Problem } from '../../types/results';
+import { type LoadProofs, orProblem } from '../loadProofs';
 import type { ProofDraft, ProofingStore } from '../proofingState';
 import { findTarget } from './findTarget';
 import { type PageJob, pageNames } from './pageJob';
@@ -73,10 +74,9 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   }
 
   /** Where the dialog is closed, a notice tells of it. */
-  function showProblem(id: number, problem: string, { canRetry = false } = {}): void {
-    const error = problemText(problem);
-    show(id, { status: 'error', error, canRetry });
-    if (state.getState().sending?.id === id && !isDialogOpen()) notify('error', `The proof could not be created. ${error}`, { durationMs: 10_000 });
+  function showProblem(id: number, problem: Problem, { canRetry = false } = {}): void {
+    show(id, { ...problem, status: 'error', canRetry });
+    if (state.getState().sending?.id === id && !isDialogOpen()) notify('error', `The proof could not be created. ${problem.error}`, { durationMs: 10_000 });
   }
 
   function isDialogOpen(): boolean {
@@ -108,7 +108,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     if (!(await mayUseCopies(store))) return cancel();
     const cleared = await orProblem(hostBridge().proofingClearStored?.({ sendingId: id }), 'Failed to prepare the pages');
     if (work?.id !== id) return;
-    if (cleared.error !== undefined) return showProblem(id, cleared.error);
+    if (cleared.error !== undefined) return showProblem(id, cleared);
     if (await paintAll(work)) show(id, { status: 'ready' });
   }
 
@@ -126,7 +126,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       if (fromCopies > 0) notify('info', `${counted(fromCopies, 'image')} used cached previews.`);
       return true;
     } catch (cause) {
-      if (!own.end.signal.aborted) showProblem(own.id, messageOf(cause) || 'Export failed');
+      if (!own.end.signal.aborted) showProblem(own.id, { error: messageOf(cause) || 'Export failed' });
       return false;
     }
   }
@@ -138,14 +138,14 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     if (!own?.arePagesReady || !draft || sending?.id !== own.id) return;
     const { stage } = sending;
     if (stage.status !== 'ready' && !(stage.status === 'error' && stage.canRetry)) return;
-    if (own.user !== signedInUser()) return showProblem(own.id, 'You are signed in with another account now. Please start this proof again.');
+    if (own.user !== signedInUser()) return showProblem(own.id, { error: 'You are signed in with another account now. Please start this proof again.' });
     store.view.setState({ isProofOnItsWay: true });
     try {
       own.folder ??= await upload(own);
       if (own.folder === null || (await stopQuestion)) return;
       await create(own, draft);
     } catch (cause) {
-      showProblem(own.id, messageOf(cause) || 'Upload failed', { canRetry: own.folder !== null });
+      showProblem(own.id, { error: messageOf(cause) || 'Upload failed' }, { canRetry: own.folder !== null });
     } finally {
       store.view.setState({ isProofOnItsWay: false });
     }
@@ -169,30 +169,30 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       };
       const answer = await orProblem(hostBridge().proofingUploadStored?.(page), 'Upload failed');
       if (own.end.signal.aborted) return null;
-      if (answer.error?.startsWith('No stored buffer') && !isPaintedAgain) {
+      if (answer.code === 'pageDropped' && !isPaintedAgain) {
         isPaintedAgain = true; // the host keeps pages for half an hour, and until they are sent
         if (!(await paintAll(own))) return null;
         index--;
       } else if (answer.error !== undefined) {
-        showProblem(own.id, answer.error);
+        showProblem(own.id, answer);
         return null;
       } else folder ??= answer.s3Path;
     }
-    if (folder === null) showProblem(own.id, 'No pages were uploaded successfully.');
+    if (folder === null) showProblem(own.id, { error: 'No pages were uploaded successfully.' });
     return folder;
   }
 
   /** Asks the service to make the proof. Whatever it was asked for before and may have made is looked up first: the client gets one mail. */
   async function create(own: Work, draft: ProofDraft): Promise<void> {
-    const fail = (error: string, canRetry = true): void => showProblem(own.id, error, { canRetry });
+    const fail = (problem: Problem, canRetry = true): void => showProblem(own.id, problem, { canRetry });
     show(own.id, { status: 'creating' });
     const list = await loadProofs();
-    if (list.error !== undefined) return fail(list.error);
+    if (list.error !== undefined) return fail(list);
     const before = await unanswered.read();
     const made = before && (await unanswered.findMade(before, list.proofs));
     if (made && before.sendingId !== own.id) {
       await unanswered.settle(before, made.id);
-      return fail(earlierArrived, false);
+      return fail({ error: earlierArrived }, false);
     }
     if (made) return finish(own, before, { proofId: made.id, versionNumber: made.version_number, isShown: false, mailProblem: own.target ? undefined : wrongAddress(before.clientEmail, draft) });
 
@@ -209,14 +209,14 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const answer = await (own.target ? revise(own, own.target, draft) : createNew(own, draft));
     if (answer.error !== undefined) {
       if (answer.isRefused) await unanswered.note(own.filePath, null);
-      return fail(answer.error);
+      return fail(answer);
     }
     if (answer.made) return finish(own, asked, answer.made);
 
     const now = await loadProofs(); // it said nothing that tells how it went
     const found = now.error === undefined && (await unanswered.findMade(asked, now.proofs));
     if (found) return finish(own, asked, { proofId: found.id, versionNumber: found.version_number, isShown: false });
-    return fail(now.error ?? unconfirmed);
+    return fail(now.error === undefined ? { error: unconfirmed } : now);
   }
 
   async function finish(own: Work, asked: UnansweredProof, { proofId, ...made }: Made): Promise<void> {

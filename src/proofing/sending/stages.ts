@@ -1,3 +1,4 @@
+import type { Problem } from '../../types/results';
 import type { MissingPhoto } from './pageJob';
 
 /** A proof on its way to the client, as the dialog shows it. */
@@ -23,7 +24,7 @@ export type Stage =
   | { status: 'ready' }
   | { status: 'creating' }
   /** `canRetry`: the pages are with the service, and only the last step has to be done again. */
-  | { status: 'error'; error: string; canRetry: boolean }
+  | (Problem & { status: 'error'; canRetry: boolean })
   | Complete;
 
 interface Complete {

@@ -2,7 +2,7 @@ import { clsx } from 'clsx';
 import { Send } from 'lucide-react';
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { openAuthDialog } from '../../account/account';
-import { signInAgainErrorPattern, useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
+import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
 import { helpTopics } from '../../help/helpArticles';
 import { HelpButton } from '../../help/HelpButton';
 import { spreadName } from '../../lib/spreads/spreadNumber';
@@ -43,7 +43,7 @@ function UploadDialog({ sending }: { sending: Sending }) {
   const canRetry = status === 'error' && stage.canRetry;
   const canSend = (status === 'ready' || canRetry) && isComplete(draft);
   useLayoutEffect(() => state.setState({ draft: opening }), [state, opening]);
-  useReloadAfterSignIn(status === 'error' && !canRetry ? stage.error : null, beginAgain);
+  useReloadAfterSignIn(status === 'error' && !canRetry ? stage : null, beginAgain);
 
   function change(changed: Partial<ProofDraft>): void {
     state.setState(({ draft: now }) => ({ draft: { ...(now ?? opening), ...changed } }));
@@ -73,7 +73,7 @@ function UploadDialog({ sending }: { sending: Sending }) {
       footer={
         <>
           <RunStatus {...statusOf(stage, target !== null)} />
-          {status === 'error' && signInAgainErrorPattern.test(stage.error) && <Button onClick={() => openAuthDialog()}>Sign In</Button>}
+          {status === 'error' && stage.code === 'signedOut' && <Button onClick={() => openAuthDialog()}>Sign In</Button>}
           {(status === 'error' || status === 'uploading') && <Button onClick={() => void cancel()}>Cancel</Button>}
           {status === 'complete' ? (
             stage.mailProblem && <Button onClick={() => void cancel()}>Close</Button>

@@ -32,10 +32,11 @@ test.each([
 });
 
 test.each([
-  ['Authentication expired. Please sign in again.', 'Sign In'],
-  ['Connection timed out. Please check your internet and try again.', 'Retry'],
-])('"%s" offers %s', async (error, button) => {
-  answerWith({ proofingListProofs: async () => ({ error }) });
+  [{ error: 'not_authenticated', code: 'signedOut' }, 'Please sign in to see your client proofs.', 'Sign In'],
+  [{ error: 'Connection timed out.' }, 'Connection timed out.', 'Retry'],
+] as const)('the answer %j is told as "%s" and offers %s', async (answer, text, button) => {
+  answerWith({ proofingListProofs: async () => answer });
   const screen = await render(<ClientProofs onOpenProject={() => undefined} />);
+  await expect.element(screen.getByText(text)).toBeVisible();
   await expect.element(screen.getByRole('button', { name: button })).toBeVisible();
 });

@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
 import { counted } from '../../lib/counted';
 import { dateText } from '../../lib/dateText';
-import { hostBridge } from '../../lib/hostBridge';
 import { findProofProject } from '../../proofing/list/proofProject';
 import { ListPlaceholder, ListProblem } from '../../proofing/ListProblem';
-import { orProblem } from '../../proofing/loadProofs';
+import { listProofs } from '../../proofing/loadProofs';
 import { ProofStatus } from '../../proofing/ProofStatus';
 import type { ProofList, ProofSummary } from '../../types/proofs';
 import { Button } from '../../ui/Button';
@@ -15,7 +14,7 @@ import { EmptyState } from '../../ui/EmptyState';
 export function ClientProofs({ onOpenProject }: { onOpenProject: (path: string, proofId: number) => void }) {
   const [list, setList] = useState<ProofList>();
   useEffect(() => void listProofs().then(setList), []);
-  useReloadAfterSignIn(list?.error ?? null, reload);
+  useReloadAfterSignIn(list, reload);
 
   function reload() {
     setList(undefined);
@@ -28,7 +27,7 @@ export function ClientProofs({ onOpenProject }: { onOpenProject: (path: string, 
   }
 
   if (!list) return <ListPlaceholder rows={3} />;
-  if (list.error !== undefined) return <ListProblem problem={list.error} onRetry={reload} toSee="your client proofs" />;
+  if (list.error !== undefined) return <ListProblem problem={list} onRetry={reload} signInText="Please sign in to see your client proofs." />;
   if (list.proofs.length === 0) return <EmptyState title="No proofs yet">Create a proof from the editor.</EmptyState>;
   return (
     <div className="flex flex-col p-1.5">
@@ -40,10 +39,6 @@ export function ClientProofs({ onOpenProject }: { onOpenProject: (path: string, 
       </Button>
     </div>
   );
-}
-
-function listProofs(): Promise<ProofList> {
-  return orProblem(hostBridge().proofingListProofs?.(), 'Failed to load proofs');
 }
 
 function ProofRow({ proof, onClick }: { proof: ProofSummary; onClick: () => void }) {
