@@ -74,7 +74,8 @@ export function registerPhotoImport(host: Host): void {
     tell({ stage: 'scanning', current: 0, total });
     const { paths, leftOut, endedInCloud } = await findDroppedPhotos(items);
     if (paths.length === 0) {
-      refuse(endedInCloud ? inCloud : leftOut.length > 0 ? summarize(leftOut, 0) : 'No valid image files found in the dropped items or folders.');
+      if (leftOut.length > 0) tell({ stage: 'error', current: 0, total, error: endedInCloud ? inCloud : summarize(leftOut, 0), leftOut });
+      else refuse('No valid image files found in the dropped items or folders.');
       return [];
     }
     return whileComingIn(importPhotos(host, { paths, project, leftOut, isDrop: true, tell }));
@@ -138,7 +139,7 @@ async function readPhotos(log: Log, { paths, tell, isDrop, leftOut }: ImportRequ
     const filename = basename(path);
     const reportError = (error: string): void => tell({ stage: 'error', current: 0, total, filename, error });
     if (timeoutsInRow === MAX_CONSECUTIVE_CLOUD_TIMEOUTS) {
-      tell({ stage: 'error', current: 0, total, error: inCloud });
+      tell({ stage: 'error', current: 0, total, error: inCloud, leftOut });
       leftOut.push(...paths.slice(index).map(unread => ({ filename: basename(unread), error: inCloud })));
       break;
     }
@@ -167,7 +168,7 @@ async function readPhotos(log: Log, { paths, tell, isDrop, leftOut }: ImportRequ
       }
     }
   }
-  if (timeouts > 0) tell({ stage: 'error', current: 0, total, error: readable.length > 0 ? someInCloud(timeouts) : inCloud });
+  if (timeouts > 0) tell({ stage: 'error', current: 0, total, error: readable.length > 0 ? someInCloud(timeouts) : inCloud, leftOut });
   return readable;
 }
 

@@ -50,7 +50,7 @@ export interface HostImportProgress {
   total: number;
   filename?: string;
   error?: string;
-  /** In the last event of an import that left files out: all of them. `error` then says how many and which. */
+  /** The files that are left out, when `error` speaks of them all. */
   leftOut?: LeftOutPhoto[];
 }
 

@@ -73,7 +73,7 @@ function Panel({ direction, style }: { direction: Direction; style: { left: numb
       className="fixed z-45 flex animate-appear flex-col overflow-visible rounded-lg bg-black/75 text-white shadow-lg"
       style={style}
     >
-      {zones.map(({ action, text, isRefused }) => (
+      {zones.map(({ action, text, isRefused, isCover }) => (
         <div
           key={action}
           data-action={action}
@@ -83,7 +83,7 @@ function Panel({ direction, style }: { direction: Direction; style: { left: numb
             action === active && !isRefused && 'bg-accent',
           )}
         >
-          <span className="pointer-events-none">{isRefused ? <Ban /> : iconOf(action, direction, text)}</span>
+          <span className="pointer-events-none">{isRefused ? <Ban /> : iconOf(action, direction, isCover)}</span>
           {action === active && (
             <span
               className={clsx(
@@ -100,11 +100,11 @@ function Panel({ direction, style }: { direction: Direction; style: { left: numb
   );
 }
 
-function iconOf(action: NeighbourZone['action'], direction: Direction, text: string) {
+function iconOf(action: NeighbourZone['action'], direction: Direction, isCover = false) {
   if (action === 'left') return <PanelLeft />;
   if (action === 'right') return <PanelRight />;
   if (action === 'create') return <Plus />;
-  if (text.startsWith('Move to Cover')) return <BookImage />;
+  if (isCover) return <BookImage />;
   return direction === 'next' ? <ArrowRight /> : <ArrowLeft />;
 }
 

@@ -14,6 +14,7 @@ export interface NeighbourZone {
   /** What a drop does, or why it does nothing. */
   text: string;
   isRefused?: boolean;
+  isCover?: boolean | undefined;
   /** The spread that takes the photos; without one a new spread is made at `index`. */
   spreadId?: string;
   index: number;
@@ -36,7 +37,7 @@ export function neighbourZones({ spreads }: Pick<Project, 'spreads'>, currentSpr
   const canSplit = slotsOf(neighbour).length === 0 || isPageCompatible(neighbour);
   const refusal = isCover ? 'The cover has no pages - use Move to Cover' : canSplit ? undefined : 'Page drop disabled: layout crosses gutter';
   const text = isCover ? 'Move to Cover (replaces current cover photo)' : `Move to ${name}`;
-  return [onPage('left'), { action: 'spread', text, spreadId, index }, onPage('right'), create];
+  return [onPage('left'), { action: 'spread', text, isCover, spreadId, index }, onPage('right'), create];
 
   function onPage(action: PageSide): NeighbourZone {
     return refusal ? { action, text: refusal, isRefused: true, index } : { action, text: `Move to ${name}'s ${pageNames[action]}`, spreadId, index };

@@ -18,11 +18,11 @@ export interface GutterGapState {
 }
 
 export function gutterGapState({ imageGap }: Pick<Project, 'imageGap'>, spread: Spread | undefined): GutterGapState {
-  const unavailable = (reason: string): GutterGapState => ({ canUse: false, isRemoved: false, reason, isJustified: reason === justifiedLayoutUnavailableText });
+  const unavailable = (reason: string, isJustified = false): GutterGapState => ({ canUse: false, isRemoved: false, reason, isJustified });
   if (!spread) return unavailable('No spread selected');
   const slots = slotsOf(spread);
   if (slots.length === 0) return unavailable('This template has no image placeholders');
-  if (isJustifiedSpread(spread)) return unavailable(justifiedLayoutUnavailableText);
+  if (isJustifiedSpread(spread)) return unavailable(justifiedLayoutUnavailableText, true);
   if (spread.gutterGapRemoved) return { canUse: true, isRemoved: true, reason: '', isJustified: false };
   if (hasGutterGap(slots, imageGap)) return { canUse: true, isRemoved: false, reason: '', isJustified: false };
   return unavailable('This template has no images touching the book gutter');

@@ -157,6 +157,5 @@ function messageOf({ stage, current, total }: HostImportProgress): string {
 /** Many files can fail at once, so each message takes the place of the one before. The last one names them all. */
 function reportProblem({ filename, error, leftOut }: HostImportProgress): void {
   const text = error ?? 'Something went wrong while importing. Please try again.';
-  const isLong = leftOut !== undefined || (!filename && text.includes('cloud'));
-  notify('error', filename ? `Error processing ${filename}: ${text}` : text, { id: 'import-problem', ...(isLong && { durationMs: 10_000 }) });
+  notify('error', filename ? `Error processing ${filename}: ${text}` : text, { id: 'import-problem', ...(leftOut && { durationMs: 10_000 }) });
 }
