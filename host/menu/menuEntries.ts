@@ -1,6 +1,6 @@
 import { messageOf } from '../../src/lib/errors';
 import { type MenuCommand as PageCommand, menuCommands, windowKeys } from '../../src/lib/menuCommands';
-import type { EventChannel, EventPayload } from '../../src/types/bridge';
+import { bridgeEvents } from '../../src/types/bridge';
 import { helpCentre, realAddress } from '../config';
 import type { Host, PageWindow } from '../context';
 import { logFilePath } from '../log/log';
@@ -57,7 +57,7 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
   const link = (id: string, label: string, url: string | undefined, key?: string): MenuEntry[] =>
     realAddress(url) ? [{ id, label, ...(key && { key }), run: host => host.system.openExternal(url!) }] : [];
 
-  const settings = toPage('trigger-open-settings', ofPage.openSettings);
+  const settings = toPage(ofPage.openSettings);
   const quit: MenuCommand = { id: 'quit', label: 'Quit', key: keys.quit, run: host => host.lifecycle.requestQuit() };
 
   const developerEntries = [
@@ -71,15 +71,15 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
     {
       label: 'File',
       entries: [
-        toPage('trigger-new-project', ofPage.newProject),
+        toPage(ofPage.newProject),
         'separator',
-        toPage('trigger-load-project', ofPage.loadProject),
-        toPage('trigger-save', ofPage.save),
-        toPage('trigger-save-as', ofPage.saveAs),
-        toPage('trigger-duplicate-for-size', ofPage.duplicateForSize),
+        toPage(ofPage.loadProject),
+        toPage(ofPage.save),
+        toPage(ofPage.saveAs),
+        toPage(ofPage.duplicateForSize),
         'separator',
-        toPage('trigger-import-images', ofPage.importImages),
-        toPage('trigger-export-dialog', ofPage.exportProject),
+        toPage(ofPage.importImages),
+        toPage(ofPage.exportProject),
         'separator',
         ...(isMac ? ofWindow('closeWindow', 'Close Window', keys.closeWindow) : [settings, 'separator' as const, quit]),
       ],
@@ -87,8 +87,8 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
     {
       label: 'Edit',
       entries: [
-        toPage('trigger-undo', ofPage.undo),
-        toPage('trigger-redo', ofPage.redo),
+        toPage(ofPage.undo),
+        toPage(ofPage.redo),
         'separator',
         ...ofWindow('cut', 'Cut'), // no keys here: text fields know them, and a page that listened would take them away
         ...ofWindow('copy', 'Copy'),
@@ -104,7 +104,7 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
         'separator',
         ...ofWindow('toggleFullScreen', 'Toggle Full Screen', keys.toggleFullScreen),
         'separator',
-        toPage('trigger-toggle-theme', ofPage.toggleTheme),
+        toPage(ofPage.toggleTheme),
       ],
     },
     {
@@ -120,11 +120,11 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
       entries: [
         ...link('help', 'Help & Support', site && `${helpCentre(site)}?utm_source=app&utm_medium=help_menu`, isMac ? undefined : 'F1'),
         'separator',
-        toPage('trigger-show-help', ofPage.showShortcuts),
-        toPage('trigger-feature-tour', ofPage.featureTour),
+        toPage(ofPage.showShortcuts),
+        toPage(ofPage.featureTour),
         'separator',
-        ...(hasUpdates ? [toPage('trigger-check-updates', { label: 'Check for Updates...' })] : []),
-        toPage('trigger-show-whats-new', ofPage.showWhatsNew),
+        ...(hasUpdates ? [toPage(ofPage.checkUpdates)] : []),
+        toPage(ofPage.showWhatsNew),
         'separator',
         ...link('community', 'Join Discord Community', links.community),
         ...link('video-tutorials', 'Watch Video Tutorials', links.videoTutorials),
@@ -136,7 +136,7 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
         ...link('privacy', 'Privacy Policy', site && `${site}/privacy`),
         ...link('terms', 'Terms of Service', site && `${site}/terms`),
         'separator',
-        toPage('trigger-show-about', ofPage.showAbout),
+        toPage(ofPage.showAbout),
       ],
     },
   ];
@@ -151,11 +151,10 @@ const devTools: MenuCommand = {
 };
 
 /** Most commands are carried out by the project window's page, also while another window has the focus. */
-function toPage(id: PlainEvent, { label, menuLabel = label, keys, ...command }: PageCommand): MenuCommand {
-  return { ...command, id, label: menuLabel, ...(keys && { key: keys }), run: host => host.windows.getMainWindow()?.send(id) };
+function toPage({ event, label, menuLabel = label, keys, ...command }: PageCommand): MenuCommand {
+  const { channel } = bridgeEvents[event];
+  return { ...command, id: channel, label: menuLabel, ...(keys && { key: keys }), run: host => host.windows.getMainWindow()?.send(channel) };
 }
-
-type PlainEvent = { [Channel in EventChannel]: EventPayload<Channel> extends void ? Channel : never }[EventChannel] & `trigger-${string}`;
 
 /** Whoever needs the log will ask for it, so the answer says where it lies when the system can't show it. */
 async function showLog({ system, folders }: Host): Promise<void> {

@@ -5,15 +5,15 @@ import type { UpdateCheckResult } from '../types/updates';
 const noticeMs = 10_000;
 const id = 'update';
 
-/** Tells of a newer version when the host has found one, and when the user asks in the menu. Called once a window. */
+/** Tells of a newer version when the host has found one. Called once a window. */
 export function startUpdateNotices(): void {
   const host = hostBridge();
   host.onUpdateAvailable?.(result => void announce(result));
-  host.onTriggerCheckUpdates?.(() => void checkForUpdates());
   void host.takeUpdateNotice?.().then(result => result && announce(result));
 }
 
-async function checkForUpdates(): Promise<void> {
+/** For a user who asks, and so hears of it too when there is none. */
+export async function checkForUpdates(): Promise<void> {
   notify('loading', 'Checking for updates...', { id, durationMs: noticeMs });
   try {
     const result = await hostBridge().checkForUpdates!();

@@ -1,5 +1,9 @@
+import type { bridgeEvents } from '../types/bridge';
+
 /** A command that the application menu offers and the project window's page carries out. */
 export interface MenuCommand {
+  /** How the host has the page do it: one event for each command. */
+  event: Extract<keyof typeof bridgeEvents, `onTrigger${string}`>;
   /** As tooltips and help name it. */
   label: string;
   /** As the menu names it, where that differs. */
@@ -18,23 +22,26 @@ export interface MenuCommand {
 export function menuCommands(isMac: boolean) {
   const [redoKey, otherRedoKey] = (isMac ? ['CmdOrCtrl+Shift+Z', 'CmdOrCtrl+Y'] : ['CmdOrCtrl+Y', 'CmdOrCtrl+Shift+Z']) as [string, string];
   return {
-    newProject: { label: 'New Project', keys: 'CmdOrCtrl+N', needsProject: true },
-    loadProject: { label: 'Load Project', menuLabel: 'Load Project...', keys: 'CmdOrCtrl+O' },
-    save: { label: 'Save Project', menuLabel: 'Save', keys: 'CmdOrCtrl+S', needsProject: true },
-    saveAs: { label: 'Save Project As', menuLabel: 'Save As...', keys: 'CmdOrCtrl+Shift+S', needsProject: true },
-    duplicateForSize: { label: 'Duplicate for Different Size', menuLabel: 'Duplicate for Different Size…', needsProject: true },
-    importImages: { label: 'Import Images', menuLabel: 'Import Images...', keys: 'CmdOrCtrl+I', needsProject: true },
-    exportProject: { label: 'Export Project', menuLabel: 'Export Project...', keys: 'CmdOrCtrl+E', needsProject: true },
-    openSettings: { label: 'Settings', menuLabel: 'Settings…', keys: 'CmdOrCtrl+,', needsProject: true },
-    undo: { label: 'Undo', keys: 'CmdOrCtrl+Z', needsProject: true, repeats: true },
-    redo: { label: 'Redo', keys: redoKey, moreKeys: [otherRedoKey], needsProject: true, repeats: true },
-    toggleTheme: { label: 'Toggle Theme', keys: 'CmdOrCtrl+T' },
-    showShortcuts: { label: 'Keyboard Shortcuts', keys: 'CmdOrCtrl+/', needsProject: true },
-    featureTour: { label: 'Feature Tour', needsProject: true },
-    showWhatsNew: { label: "What's New", needsProject: true },
-    showAbout: { label: 'About Kestrolia', needsProject: true },
+    newProject: { event: 'onTriggerNewProject', label: 'New Project', keys: 'CmdOrCtrl+N', needsProject: true },
+    loadProject: { event: 'onTriggerLoadProject', label: 'Load Project', menuLabel: 'Load Project...', keys: 'CmdOrCtrl+O' },
+    save: { event: 'onTriggerSave', label: 'Save Project', menuLabel: 'Save', keys: 'CmdOrCtrl+S', needsProject: true },
+    saveAs: { event: 'onTriggerSaveAs', label: 'Save Project As', menuLabel: 'Save As...', keys: 'CmdOrCtrl+Shift+S', needsProject: true },
+    duplicateForSize: { event: 'onTriggerDuplicateForSize', label: 'Duplicate for Different Size', menuLabel: 'Duplicate for Different Size…', needsProject: true },
+    importImages: { event: 'onTriggerImportImages', label: 'Import Images', menuLabel: 'Import Images...', keys: 'CmdOrCtrl+I', needsProject: true },
+    exportProject: { event: 'onTriggerExportDialog', label: 'Export Project', menuLabel: 'Export Project...', keys: 'CmdOrCtrl+E', needsProject: true },
+    openSettings: { event: 'onTriggerOpenSettings', label: 'Settings', menuLabel: 'Settings…', keys: 'CmdOrCtrl+,', needsProject: true },
+    undo: { event: 'onTriggerUndo', label: 'Undo', keys: 'CmdOrCtrl+Z', needsProject: true, repeats: true },
+    redo: { event: 'onTriggerRedo', label: 'Redo', keys: redoKey, moreKeys: [otherRedoKey], needsProject: true, repeats: true },
+    toggleTheme: { event: 'onTriggerToggleTheme', label: 'Toggle Theme', keys: 'CmdOrCtrl+T' },
+    showShortcuts: { event: 'onTriggerShowHelp', label: 'Keyboard Shortcuts', keys: 'CmdOrCtrl+/', needsProject: true },
+    featureTour: { event: 'onTriggerFeatureTour', label: 'Feature Tour', needsProject: true },
+    checkUpdates: { event: 'onTriggerCheckUpdates', label: 'Check for Updates...' },
+    showWhatsNew: { event: 'onTriggerShowWhatsNew', label: "What's New", needsProject: true },
+    showAbout: { event: 'onTriggerShowAbout', label: 'About Kestrolia', needsProject: true },
   } satisfies Record<string, MenuCommand>;
 }
+
+export type MenuCommandName = keyof ReturnType<typeof menuCommands>;
 
 /** What every window answers, whatever it shows. */
 export function windowKeys(isMac: boolean) {

@@ -240,10 +240,6 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         host.sendSaveBeforeQuitComplete?.(isSaved);
       }),
       host.onBackupStateRequest?.(answerBackup),
-      host.onTriggerNewProject?.(() => void startNewProject()),
-      host.onTriggerLoadProject?.(() => void openAnotherProject()),
-      host.onTriggerSave?.(() => void save()),
-      host.onTriggerSaveAs?.(() => void saveAs()),
     ];
     return () => detach.forEach(stop => stop?.());
   }

@@ -184,24 +184,13 @@ export function createProjectWindow(storage: Storage) {
     location.reload();
   }
 
-  /** Shows the first view: after a reload the project that was open, read from its file. Answers what stops listening to the host. */
-  function start(): () => void {
+  /** Shows the first view: after a reload the project that was open, read from its file. */
+  function start(): void {
     const remembered = readRemembered(storage);
     if (remembered) void load(remembered.projectFilePath, undefined, remembered);
     else showStart();
     setTimeout(rescueLostWork, rescueAfterMs);
-
-    const host = hostBridge();
-    const stop = [
-      host.onFileOpened?.(openFromSystem),
-      host.onTriggerNewProject?.(() => state.getState().name !== 'editor' && showStart()),
-      host.onTriggerLoadProject?.(() => {
-        const { name } = state.getState();
-        if (name === 'start') void openByDialog();
-        else if (name !== 'editor') showStart();
-      }),
-    ];
-    return () => stop.forEach(detach => detach?.());
+    hostBridge().onFileOpened?.(openFromSystem);
   }
 
   function openFromSystem(path: string): void {

@@ -1,11 +1,10 @@
 import { hostBridge } from '../lib/hostBridge';
 import { onUserSettingChange, setUserSetting, userSetting } from './userSettings';
 
-/** Keeps page and system frame in the theme of the settings, and lets the menu change it. Called once a window. */
+/** Keeps page and system frame in the theme of the settings. Called once a window. */
 export function startTheme(): void {
   showTheme(userSetting('theme'));
   onUserSettingChange('theme', showTheme);
-  hostBridge().onTriggerToggleTheme?.(toggleTheme);
 }
 
 export function toggleTheme(): void {

@@ -3,10 +3,10 @@ import { useEffect, useMemo, useState } from 'react';
 import { rememberBackgroundEditing } from '../../canvas/background/backgroundMode';
 import { useCanvasBackdrop } from '../../canvas/canvasBackdrop';
 import { SpreadCanvas } from '../../canvas/SpreadCanvas';
+import { answerMenu } from '../../lib/answerMenu';
 import { detectFaces } from '../../lib/detection/detectFaces';
 import { counted } from '../../lib/counted';
 import { nameInPath } from '../../lib/fileName';
-import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { useEditorView } from '../../project/editorView';
 import { followReturnFolder } from '../../project/editedPhotos/returnFolder';
@@ -25,7 +25,7 @@ import { Slideshow } from '../../slideshow/Slideshow';
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
 import type { OpenBook } from '../projectWindow';
-import { commands, type Editor } from './commands';
+import { type Editor, editorMenu } from './commands';
 import { EditorDialogs } from './dialogs/EditorDialogs';
 import { EditorTips } from './EditorTips';
 import { EditorHeader } from './header/EditorHeader';
@@ -121,7 +121,6 @@ function ShownBook() {
 /** What the editor does by itself, and what it answers, for as long as it is shown. */
 function attachEditor(editor: Editor): () => void {
   const { store, session, proofing } = editor;
-  const host = hostBridge();
   const detection = createSubjectDetection({
     store,
     detectFaces,
@@ -138,6 +137,7 @@ function attachEditor(editor: Editor): () => void {
     onUserSettingChange('subjectDetectionEnabled', detection.setOn),
     warmUpLayouts(store),
     listenForKeys(editor),
+    answerMenu(editorMenu, editor),
     () => dismissQuestions(store),
     saveOnSpreadTurn(store, () => session.save({ noticeMs: 800 })), // the user is busy with the next spread
     providePreviews(store),
@@ -147,16 +147,6 @@ function attachEditor(editor: Editor): () => void {
     watchForMissingPhotos(store),
     rememberBackgroundEditing(store),
     proofing.attach(),
-    host.onTriggerUndo?.(() => commands.undo.run(editor)),
-    host.onTriggerRedo?.(() => commands.redo.run(editor)),
-    host.onTriggerOpenSettings?.(() => commands.openSettings.run(editor)),
-    host.onTriggerDuplicateForSize?.(() => commands.duplicateForSize.run(editor)),
-    host.onTriggerImportImages?.(() => void commands.importImages.run(editor)),
-    host.onTriggerExportDialog?.(() => commands.exportProject.run(editor)),
-    host.onTriggerShowHelp?.(() => commands.showShortcuts.run(editor)),
-    host.onTriggerFeatureTour?.(() => commands.featureTour.run(editor)),
-    host.onTriggerShowWhatsNew?.(() => commands.showWhatsNew.run(editor)),
-    host.onTriggerShowAbout?.(() => commands.showAbout.run(editor)),
     showStartUpNotices(store),
   ];
   return () => stops.forEach(stop => stop?.());

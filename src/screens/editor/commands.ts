@@ -5,7 +5,7 @@ import { replayTour } from '../../help/tour/tourState';
 import { hostBridge } from '../../lib/hostBridge';
 import type { KeyUse } from '../../lib/keys';
 import { isMenuOpen } from '../../lib/keyTargets';
-import { menuCommands } from '../../lib/menuCommands';
+import { menuCommands, type MenuCommandName } from '../../lib/menuCommands';
 import { notify } from '../../lib/notify';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
 import { toggleCover } from '../../project/changes/cover';
@@ -27,6 +27,7 @@ import { toggleTheme } from '../../settings/theme';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
 import type { PageSide } from '../../types/templates';
 import { isMac } from '../../ui/shortcutText';
+import type { windowCommands } from '../windowCommands';
 import { deleteSelected } from './deleteSelected';
 
 /** What commands work with. */
@@ -40,8 +41,6 @@ export interface Editor {
 export interface Command extends KeyUse<Editor> {
   /** As tooltips and help name it. */
   label: string;
-  /** The application menu has the command too, and answers its keys. */
-  isInMenu?: true;
   isAvailable?: (state: ProjectState) => boolean;
   /** What the user must be doing on the design surface; anything, where that is missing. */
   modes?: readonly ModeName[];
@@ -64,21 +63,30 @@ const outsideLayoutEditing = { modes: ['photos', 'background', 'text'] } as cons
 
 const menu = menuCommands(isMac);
 
-/** Every command of the editor, one a line. Header, keys and help read it here; what the menu has too is named in `menuCommands`. */
+/** What the application menu has done in the editor, named in `menuCommands`. What works without the editor stands in `windowCommands`. */
+export const editorMenu = {
+  duplicateForSize: { ...menu.duplicateForSize, run: ({ store }) => openDuplicateForSize(store) },
+  importImages: { ...menu.importImages, run: ({ store }) => addImages(store) },
+  exportProject: { ...menu.exportProject, run: ({ store }) => openExport(store) },
+  openSettings: { ...menu.openSettings, run: ({ store }) => openSettings(store) },
+  undo: { ...menu.undo, isAvailable: state => state.undoSteps.length > 0, run: undo },
+  redo: { ...menu.redo, isAvailable: state => state.redoSteps.length > 0, run: redo },
+  showShortcuts: { ...menu.showShortcuts, keys: '?', run: ({ store }) => inform(store, { type: 'shortcuts' }) },
+  featureTour: { ...menu.featureTour, run: ({ store }) => !isDialogOpen(store.view.getState()) && replayTour() },
+  showWhatsNew: { ...menu.showWhatsNew, run: ({ store }) => inform(store, { type: 'whatsNew' }) },
+  showAbout: { ...menu.showAbout, run: ({ store }) => inform(store, { type: 'about' }) },
+} satisfies Record<Exclude<MenuCommandName, keyof typeof windowCommands>, Command>;
+
+/** Every command of the editor, one a line. Header, keys and help read it here. */
 export const commands = {
-  newProject: { ...menu.newProject, isInMenu: true, run: ({ session }) => session.startNewProject() },
-  loadProject: { ...menu.loadProject, isInMenu: true, run: ({ session }) => session.openAnotherProject() },
-  save: { ...menu.save, isInMenu: true, isAvailable: isUnsaved, run: ({ session }) => session.save() },
-  duplicateForSize: { ...menu.duplicateForSize, isInMenu: true, run: ({ store }) => openDuplicateForSize(store) },
-  undo: { ...menu.undo, isInMenu: true, isAvailable: state => state.undoSteps.length > 0, run: undo },
-  redo: { ...menu.redo, isInMenu: true, isAvailable: state => state.redoSteps.length > 0, run: redo },
-  importImages: { ...menu.importImages, isInMenu: true, run: ({ store }) => addImages(store) },
-  exportProject: { ...menu.exportProject, isInMenu: true, run: ({ store }) => openExport(store) },
+  ...editorMenu,
+  newProject: { ...menu.newProject, run: ({ session }) => session.startNewProject() },
+  loadProject: { ...menu.loadProject, run: ({ session }) => session.openAnotherProject() },
+  save: { ...menu.save, isAvailable: isUnsaved, run: ({ session }) => session.save() },
   startProofing: { label: 'Online Client Proofing', run: ({ proofing }) => proofing.startProofing() },
   showProofs: { label: 'View & manage your client proofs', run: ({ store }) => openDialog(store, { type: 'proofList' }) },
   toggleComments: { label: 'Comments', run: ({ proofing }) => proofing.toggleComments() },
-  openSettings: { ...menu.openSettings, isInMenu: true, run: ({ store }) => openSettings(store) },
-  toggleTheme: { ...menu.toggleTheme, isInMenu: true, run: toggleTheme },
+  toggleTheme: { ...menu.toggleTheme, run: toggleTheme },
 
   previousSpread: { label: 'Previous spread', keys: 'ArrowLeft', repeats: true, ...outsideLayoutEditing, run: ({ store }) => turnPages(store, 'prev') },
   nextSpread: { label: 'Next spread', keys: 'ArrowRight', repeats: true, ...outsideLayoutEditing, run: ({ store }, press) => turnPages(store, 'next', press?.repeat) },
@@ -111,10 +119,6 @@ export const commands = {
   photoLibrary: { label: 'Photo Library full screen', keys: 'P', worksInLibrary: true, run: ({ store }) => toggleFullscreenLibrary(store) },
   fullscreen: { label: 'Fullscreen', keys: 'Shift+F', run: toggleFullscreen },
   maximize: { label: 'Maximize Window', keys: 'Shift+M', run: toggleMaximize },
-  showShortcuts: { label: menu.showShortcuts.label, keys: '?', run: ({ store }) => inform(store, { type: 'shortcuts' }) },
-  featureTour: { label: menu.featureTour.label, run: ({ store }) => !isDialogOpen(store.view.getState()) && replayTour() },
-  showWhatsNew: { label: menu.showWhatsNew.label, run: ({ store }) => inform(store, { type: 'whatsNew' }) },
-  showAbout: { label: menu.showAbout.label, run: ({ store }) => inform(store, { type: 'about' }) },
   slideshow: { label: 'Start Slideshow', keys: 'S', run: ({ store }) => toggleSlideshow(store) },
 
   cover: { label: 'Book cover', keys: 'C', run: ({ store }) => toggleCover(store) },

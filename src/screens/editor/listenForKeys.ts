@@ -1,18 +1,20 @@
 import { isPressed } from '../../lib/keyPress';
 import { answerKeys, type KeyTable } from '../../lib/keys';
-import { menuCommands, windowKeys } from '../../lib/menuCommands';
+import { type MenuCommand, menuCommands, windowKeys } from '../../lib/menuCommands';
 import { isMac } from '../../ui/shortcutText';
 import { type Command, commands, type Editor } from './commands';
 
+const menu = menuCommands(isMac);
+const menuKeys = Object.values<MenuCommand>(menu).map(({ keys }) => keys);
 const libraryKeys = { leaveFullscreen: { keys: 'Escape', worksWhileTyping: true, run: leaveFullscreenLibrary } } satisfies KeyTable<Editor>;
 
 /** Runs the editor's commands by their keys. The application menu answers its own. */
 export function listenForKeys(editor: Editor): () => void {
   const { view, state } = editor.store;
   const stopLibrary = answerKeys('overSurface', libraryKeys, editor);
-  const stopCommands = answerKeys<Editor, Command>('screen', commands, editor, ({ isInMenu, modes, worksInLibrary, isAvailable }) => {
+  const stopCommands = answerKeys<Editor, Command>('screen', commands, editor, ({ keys, modes, worksInLibrary, isAvailable }) => {
     const { mode, isPhotoLibraryFullscreen } = view.getState();
-    return !isInMenu && modes?.includes(mode.name) !== false && (worksInLibrary || !isPhotoLibraryFullscreen) && isAvailable?.(state.getState()) !== false;
+    return !menuKeys.includes(keys) && modes?.includes(mode.name) !== false && (worksInLibrary || !isPhotoLibraryFullscreen) && isAvailable?.(state.getState()) !== false;
   });
   return () => {
     stopLibrary();
@@ -26,9 +28,8 @@ function leaveFullscreenLibrary({ store: { view } }: Editor): boolean {
   return isPhotoLibraryFullscreen;
 }
 
-const { save, saveAs } = menuCommands(isMac);
 const { slideshow, fullscreen, maximize } = commands;
-const keysInSlideshow = [save.keys, saveAs.keys, slideshow.keys, fullscreen.keys, maximize.keys, ...Object.values(windowKeys(isMac))];
+const keysInSlideshow = [menu.save.keys, menu.saveAs.keys, slideshow.keys, fullscreen.keys, maximize.keys, ...Object.values(windowKeys(isMac))];
 
 /** While the book is shown, the editor behind it only saves, minds its window and ends the show. */
 export function worksInSlideshow(press: KeyboardEvent): boolean {
