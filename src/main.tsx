@@ -11,7 +11,7 @@ import { listenForEarlyDrops } from './screens/earlyDrops';
 import { followWrittenTemplates } from './screens/followWrittenTemplates';
 import { logUncaughtFailures } from './screens/logUncaughtFailures';
 import { createProjectWindow } from './screens/projectWindow';
-import { windowCommands } from './screens/windowCommands';
+import { projectWindowMenu } from './screens/projectWindowMenu';
 import { startDevTools } from './settings/devTools';
 import { startTheme } from './settings/theme';
 import { keepDoubleClicksTogether } from './ui/doubleClicks';
@@ -40,7 +40,7 @@ function showProject(): void {
   startUpdateNotices();
   const projectWindow = createProjectWindow(sessionStorage);
   projectWindow.start();
-  answerMenu(windowCommands, projectWindow);
+  answerMenu(projectWindowMenu, projectWindow);
   listenForEarlyDrops(projectWindow);
   followWrittenTemplates(projectWindow);
   root.render(<App projectWindow={projectWindow} />);

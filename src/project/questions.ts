@@ -1,3 +1,4 @@
+import { type Dismissible, isDismissed } from '../settings/dismissed';
 import { onUserSettingChange, userSetting } from '../settings/userSettings';
 import type { EditorDialog, EditorView } from './editorView';
 import type { ProjectStore } from './projectStore';
@@ -19,8 +20,8 @@ export interface Question<Answer extends string = string> {
   text: string;
   /** A box below the text, for what could be lost unseen. */
   warning?: { title: string; text: string };
-  /** Such as "Don't show this again". `onTicked` is called when a button is pressed while it is ticked. */
-  checkbox?: { label: string; onTicked(): void };
+  /** For what is only told: the user can tick "Don't show this again". From then on nothing is shown, and the answer is "no". */
+  dismissible?: Dismissible;
   /** From left to right. */
   buttons: readonly QuestionButton<Answer>[];
 }
@@ -40,6 +41,7 @@ let lastId = 0;
  * over any dialog. After the answer, look up again what you need: the program has worked on meanwhile.
  */
 export function ask<Answer extends string>({ view }: Pick<ProjectStore, 'view'>, question: Question<Answer>): Promise<Answer | 'no'> {
+  if (question.dismissible && isDismissed(question.dismissible)) return Promise.resolve('no');
   return new Promise(resolve => {
     const open: OpenQuestion = {
       ...question,

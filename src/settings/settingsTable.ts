@@ -53,7 +53,6 @@ export const settingsTable = {
   dpiWarningThresholdPercent: wholeNumber(70, 50, 70),
   projectBackgroundImageOpacity: decimal(1, 0, 1),
   subjectDetectionEnabled: flag(false),
-  dontShowDetectionCompleteDialog: flag(false),
 
   // guides and helpers of the canvas
   showBookGutter: flag(true),

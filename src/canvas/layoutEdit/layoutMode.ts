@@ -31,18 +31,16 @@ export function isEditingLayout({ view }: Pick<ProjectStore, 'view'>): boolean {
   return editsLayout(view.getState().mode);
 }
 
-const neverAgainKey = 'overlapWarningDismissedPermanently';
-
 /** After a gesture: overlaps may stay while one goes on editing, but the user should know what they mean. */
 export function warnOfOverlaps(store: ProjectStore): void {
   const { mode } = store.view.getState();
-  if (mode.name !== 'layout' || mode.hasWarnedOfOverlap || localStorage.getItem(neverAgainKey) === 'true') return;
+  if (mode.name !== 'layout' || mode.hasWarnedOfOverlap) return;
   if (findOverlappingPlaceholders(ownLayout(store)).length === 0) return;
   store.view.setState({ mode: { ...mode, hasWarnedOfOverlap: true } });
   void ask(store, {
     title: 'Overlapping Placeholders',
     text: 'You have placed placeholders that overlap with each other. While you can continue editing, overlapping placeholders cannot be used in your project and must be fixed before exiting the template editor.',
-    checkbox: { label: "Don't show this again", onTicked: () => localStorage.setItem(neverAgainKey, 'true') },
+    dismissible: 'overlaps',
     buttons: [okButton],
   });
 }

@@ -4,6 +4,7 @@ import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { isSize } from '../../lib/photoInFrame';
 import { copyPlacementStyle } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
+import type { Dismissible } from '../../settings/dismissed';
 import { userSetting } from '../../settings/userSettings';
 import type { CoverConfig } from '../../types/cover';
 import type { Project } from '../../types/openProject';
@@ -42,20 +43,18 @@ function addCover(store: ProjectStore): void {
   store.change('Add cover', project => ({ ...project, spreads: [project.savedCoverSpread ?? defaultCoverSpread(), ...project.spreads] }), { currentSpreadId: coverSpreadId });
   selectAlone(store, coverSpreadId);
   notify('success', 'Cover added');
-  tellOnce(store, 'userSetting_coverProofingNoticeDismissed', 'Cover Comps Are for Client Proofing', [
+  tell(store, 'coverComp', 'Cover Comps Are for Client Proofing', [
     `This is a ${bold('cover comp')} - a mockup of your book's cover. It helps your clients envision the final product (the cover material, spine, and title) as part of proofing.`,
     `A cover comp is ${bold('not')} meant as a production file: most vendors build the physical cover from their own templates and specifications. Check with your vendor before including it in production files.`,
     "That said, the cover still exports at full print resolution like any spread - if you print covers yourself, or your vendor accepts custom cover files, it's ready to use.",
   ]);
 }
 
-/** Comes back until the user has ticked that it needn't. */
-function tellOnce(store: ProjectStore, dismissedKey: string, title: string, paragraphs: readonly string[]): void {
-  if (localStorage.getItem(dismissedKey) !== null) return;
+function tell(store: ProjectStore, dismissible: Dismissible, title: string, paragraphs: readonly string[]): void {
   void ask(store, {
     title,
     text: paragraphs.join('\n\n'),
-    checkbox: { label: "Don't show this again", onTicked: () => localStorage.setItem(dismissedKey, 'true') },
+    dismissible,
     buttons: [{ label: 'Got it', answer: 'no', isDefault: true }],
   });
 }
@@ -92,7 +91,7 @@ export function placeOnCover(store: ProjectStore, photos: readonly ImageFile[], 
   const shown = userSetting('navigateAfterDrop') ? cover.id : store.currentSpreadId;
   store.change('Place photo on cover', project => withCover(project, withPhoto(project, cover, photo, source)), { currentSpreadId: shown });
   if (shown === cover.id) selectAlone(store, shown);
-  tellOnce(store, 'userSetting_coverEditHelpNoticeDismissed', 'Editing Your Cover', [
+  tell(store, 'coverEditing', 'Editing Your Cover', [
     `Your image is placed on the front cover. To move, resize, or crop it, enter ${bold('Cover Editor')} mode by pressing ${bold('E')} or clicking the ${bold('Cover Editor')} button above the canvas.`,
     `Cover material, spine width, and rounded corners live on the cover toolbar. Press ${bold('E')} again (or Escape) to leave the editor when you're done.`,
   ]);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAuth } from '../../account/account';
+import { dismissForGood, isDismissed } from '../../settings/dismissed';
 import { AlertDialog } from '../../ui/AlertDialog';
 import { Checkbox } from '../../ui/Checkbox';
 import { useServiceLinks } from '../../account/useServiceLinks';
@@ -15,17 +16,16 @@ export function CopyBox({ checked, onCheckedChange, disabled }: CopyBoxProps) {
   const user = useAuth(account => account.user?.sub);
   const site = useServiceLinks()?.proofingSiteDomain;
   const [isWarning, setWarning] = useState(false);
-  const [isDismissed, setDismissed] = useState(false);
-  const key = user && `proofingCcWarningDismissed_${user}`;
+  const [isHidden, setHidden] = useState(false);
 
   function tick(isTicked: boolean): void {
-    if (!isTicked || (key && localStorage.getItem(key) === 'true')) return onCheckedChange(isTicked);
-    setDismissed(false);
+    if (!isTicked || (user && isDismissed('copyOfClientMail', user))) return onCheckedChange(isTicked);
+    setHidden(false);
     setWarning(true);
   }
 
   function accept(): void {
-    if (isDismissed && key) localStorage.setItem(key, 'true');
+    if (isHidden && user) dismissForGood('copyOfClientMail', user);
     onCheckedChange(true);
   }
 
@@ -41,7 +41,7 @@ export function CopyBox({ checked, onCheckedChange, disabled }: CopyBoxProps) {
         open={isWarning}
         onClose={() => setWarning(false)}
         title="Your copy is an exact duplicate"
-        checkbox={{ label: "Don't show this again", checked: isDismissed, onCheckedChange: setDismissed }}
+        checkbox={{ label: "Don't show this again", checked: isHidden, onCheckedChange: setHidden }}
         buttons={[{ label: 'Cancel' }, { label: 'Send me a copy', isDefault: true, onClick: accept }]}
       >
         <p>

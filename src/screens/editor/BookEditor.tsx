@@ -20,7 +20,8 @@ import { createSubjectDetection, type DetectionOutcome, detectPlacedPhotos } fro
 import { ProjectStoreContext, useProjectStore } from '../../project/useProject';
 import { warmUpLayouts } from '../../project/warmUpLayouts';
 import { createProofing, ProofingContext } from '../../proofing/proofing';
-import { onUserSettingChange, setUserSetting, userSetting, useUserSetting } from '../../settings/userSettings';
+import { isDismissed } from '../../settings/dismissed';
+import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
 import { Slideshow } from '../../slideshow/Slideshow';
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
@@ -154,7 +155,7 @@ function attachEditor(editor: Editor): () => void {
 
 async function tellDetectionComplete(store: OpenBook['store'], { movedPhotos, isAskedFor }: DetectionOutcome): Promise<void> {
   const moved = movedPhotos > 0 && `${counted(movedPhotos, 'placed image')} that nobody had cropped ${movedPhotos > 1 ? 'have' : 'has'} moved to show the subject. Undo takes that back.`;
-  if (!isAskedFor || userSetting('dontShowDetectionCompleteDialog')) {
+  if (!isAskedFor || isDismissed('detectionComplete')) {
     if (moved) notify('info', moved, { durationMs: 8000 });
     return;
   }
@@ -163,7 +164,7 @@ async function tellDetectionComplete(store: OpenBook['store'], { movedPhotos, is
     text:
       'Subject detection is complete. Updated center positions will take effect when images are placed on a new spread or when a new template is selected.\n\n' +
       (moved || 'Existing image placements will not change until a new placement or template selection occurs.'),
-    checkbox: { label: "Don't show this again", onTicked: () => setUserSetting('dontShowDetectionCompleteDialog', true) },
+    dismissible: 'detectionComplete',
     buttons: [{ label: 'Got it', answer: 'yes', isDefault: true }],
   });
 }

@@ -1,14 +1,14 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { dismissTip, dismissTipForGood, isTipDismissed, type TipKeys } from '../../help/dismissedTips';
 import { TipBox } from '../../help/TipBox';
 import { showSettings, useEditorView } from '../../project/editorView';
 import type { ProjectStore } from '../../project/projectStore';
+import { dismissForGood, dismissForNow, isDismissed, type TipName } from '../../settings/dismissed';
 import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
 import type { TrayName, TraySide } from './trays/trayLimits';
 import { handleName, sideOf, type TraysStore } from './trays/trays';
 
 interface Tip {
-  keys: TipKeys;
+  name: TipName;
   /** The element that it explains, and the edge of the window where that lies. */
   anchor: string;
   side: TraySide;
@@ -36,7 +36,7 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
     /** Whoever was taken to a setting finds the templates again as soon as the tip is read or the work goes on. */
     let goBack: (() => void) | undefined;
     const offer = (next: Tip, delayMs: number): boolean => {
-      if (isTipDismissed(next.keys)) return false;
+      if (isDismissed(next.name)) return false;
       clearTimeout(timer);
       timer = setTimeout(() => next.isOutdated?.() || setTip(next), delayMs);
       return true;
@@ -66,7 +66,7 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
         }
         if (!hasAutoSwitched || before.hasAutoSwitched || !userSetting('showOnboardingTooltips')) return;
         if (!offer({ ...layoutSwitched, onRead: () => goBack?.() }, afterMoveMs)) return;
-        dismissTip(layoutSwitched.keys); // nobody is sent to the settings twice
+        dismissForNow(layoutSwitched.name); // nobody is sent to the settings twice
         showSettings(store.view, 'autoSwitchTemplate');
         goBack = () => {
           store.view.setState({ sidePanelTab });
@@ -78,13 +78,13 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
     return () => stops.forEach(stop => stop());
   }, [store, trays]);
 
-  return tip && isOn && !isCovered && <ShownTip key={tip.keys.session + tip.side} tip={tip} onDismiss={() => setTip(null)} />;
+  return tip && isOn && !isCovered && <ShownTip key={tip.name + tip.side} tip={tip} onDismiss={() => setTip(null)} />;
 }
 
 function gettingStarted(): Tip {
   const side = sideOf('photos', userSetting('trayLayout'));
   return {
-    keys: { session: 'importImagesTooltipDismissedSession', permanent: 'importImagesTooltipDismissedPermanently' },
+    name: 'importPhotosTip',
     anchor: `[data-import-images-target="${side}"]`,
     side,
     text: (
@@ -99,7 +99,7 @@ function traysSwapped(layout: 'default' | 'swapped'): Tip {
   const side = sideOf('spreads', layout);
   const places = layout === 'default' ? 'docked to the left and Spreads are below' : 'placed below and Spreads are docked to the left';
   return {
-    keys: { session: 'swapTrayTooltipDismissedSession', permanent: 'swapTrayTooltipDismissedPermanently' },
+    name: 'swapTraysTip',
     anchor: `[data-swap-tray-button="${side}"]`,
     side,
     text: (
@@ -111,7 +111,7 @@ function traysSwapped(layout: 'default' | 'swapped'): Tip {
 }
 
 const layoutSwitched: Tip = {
-  keys: { session: 'autoSwitchTooltipDismissedSession', permanent: 'autoSwitchTooltipDismissedPermanently' },
+  name: 'autoSwitchTip',
   anchor: '[data-setting="autoSwitchTemplate"]',
   side: 'right',
   text: 'Your layout was automatically adjusted to fit your remaining images. Customize the behavior here in settings.',
@@ -119,9 +119,8 @@ const layoutSwitched: Tip = {
 
 function trayClosed(trays: TraysStore, tray: TrayName): Tip {
   const side = sideOf(tray, userSetting('trayLayout'));
-  const key = `trayClosedTooltip_${tray}_Dismissed`;
   return {
-    keys: { session: `${key}Session`, permanent: `${key}Permanently` },
+    name: `${tray}TrayTip`,
     anchor: `[data-tray-handle="${handleName(tray, side)}"]`,
     side,
     text: (
@@ -135,15 +134,15 @@ function trayClosed(trays: TraysStore, tray: TrayName): Tip {
 
 const sides = { left: 'right', bottom: 'above', right: 'left' } as const;
 
-function ShownTip({ tip: { keys, anchor, side, text, onRead }, onDismiss }: { tip: Tip; onDismiss: () => void }) {
-  function dismiss(remember: (keys: TipKeys) => void): void {
-    remember(keys);
+function ShownTip({ tip: { name, anchor, side, text, onRead }, onDismiss }: { tip: Tip; onDismiss: () => void }) {
+  function dismiss(remember: (tip: TipName) => void): void {
+    remember(name);
     onRead?.();
     onDismiss();
   }
 
   return (
-    <TipBox isFirst anchor={anchor} side={sides[side]} onDismiss={() => dismiss(dismissTip)} onDismissForGood={() => dismiss(dismissTipForGood)}>
+    <TipBox isFirst anchor={anchor} side={sides[side]} onDismiss={() => dismiss(dismissForNow)} onDismissForGood={() => dismiss(dismissForGood)}>
       {text}
     </TipBox>
   );

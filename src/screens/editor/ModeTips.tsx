@@ -1,29 +1,29 @@
 import { useState } from 'react';
-import { dismissTip, dismissTipForGood, isTipDismissed, type TipKeys } from '../../help/dismissedTips';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
 import type { ModeName } from '../../project/surfaceMode';
+import { dismissForGood, dismissForNow, isDismissed, type TipName } from '../../settings/dismissed';
 import { useUserSetting } from '../../settings/userSettings';
 
 interface Tip {
-  keys: TipKeys;
+  name: TipName;
   targetId: string;
   targetSelector: string;
   message: string;
 }
 
 const layoutTip = {
-  keys: { session: 'templateEditorTooltipDismissed', permanent: 'templateEditorTooltipDismissedPermanently' },
+  name: 'layoutEditingTip',
   targetId: 'template-editor',
   targetSelector: '[data-template-editor-button]',
-};
+} as const;
 
 const tips: Partial<Record<ModeName, Tip>> = {
   layout: { ...layoutTip, message: "Important: When done adjusting your template, press 'E' or click Exit Editor to return to normal design mode." },
   cover: { ...layoutTip, message: "Important: When done arranging your cover, press 'E' or click Exit Cover Editor to return to normal design mode." },
   background: {
-    keys: { session: 'backgroundEditTooltipDismissed', permanent: 'backgroundEditTooltipDismissedPermanently' },
+    name: 'backgroundEditingTip',
     targetId: 'background-edit-button',
     targetSelector: '[data-tool=background-edit-button]',
     message:
@@ -39,18 +39,18 @@ export function ModeTips() {
   const [, setDismissed] = useState<Tip>(); // storage tells nobody of its changes
   const tip = tips[mode];
   if (!tip) return null;
-  const { keys, ...shown } = tip;
+  const { name, ...shown } = tip;
   return (
     <OnboardingTip
       key={mode}
       {...shown}
-      show={isOn && !isCovered && !isTipDismissed(keys)}
+      show={isOn && !isCovered && !isDismissed(name)}
       position="below"
       onDismiss={() => {
-        dismissTip(keys);
+        dismissForNow(name);
         setDismissed(tip);
       }}
-      onSetDontShowAgainGlobally={() => dismissTipForGood(keys)}
+      onSetDontShowAgainGlobally={() => dismissForGood(name)}
     />
   );
 }

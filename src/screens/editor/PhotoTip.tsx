@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { dismissTip, dismissTipForGood, isTipDismissed } from '../../help/dismissedTips';
 import { OnboardingTip } from '../../help/OnboardingTip';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
 import { chosenFrames } from '../../project/surfaceMode';
 import { useProjectState } from '../../project/useProject';
+import { dismissForGood, dismissForNow, isDismissed } from '../../settings/dismissed';
 import { useUserSetting } from '../../settings/userSettings';
 
 /** Time to reach the tip's buttons from the photo. */
@@ -17,8 +17,7 @@ export function PhotoTip() {
   const arrangesPhotos = useEditorView(view => view.mode.name === 'photos'); // other modes have tips of their own
   const hoveredId = useEditorView(view => (view.mode.name === 'photos' ? chosenFrames(view).hoveredPlaceholder?.placeholderId : undefined));
   const isCovered = useEditorView(isSurfaceCovered);
-  const session = useProjectState(({ currentSpreadId }) => `onboardingTooltipDismissed_${currentSpreadId.split('-')[0] || 'defaultProject'}`);
-  const keys = { session, permanent: 'canvasPlaceholderTooltipDismissedPermanently' };
+  const whose = useProjectState(({ currentSpreadId }) => currentSpreadId.split('-')[0] || 'defaultProject');
   const [shownId, setShownId] = useState<string>();
   if (hoveredId !== undefined && shownId === undefined) setShownId(hoveredId); // over other photos it stays where it is, or nobody could reach it
 
@@ -41,16 +40,16 @@ export function PhotoTip() {
     };
   }, []);
 
-  if (!isOn || isTipDismissed(keys) || isCovered || !arrangesPhotos || shownId === undefined) return null;
+  if (!isOn || isDismissed('photoTip', whose) || isCovered || !arrangesPhotos || shownId === undefined) return null;
   return (
     <OnboardingTip
       show
       targetId={shownId}
       onDismiss={() => {
-        dismissTip(keys);
+        dismissForNow('photoTip', whose);
         setShownId(undefined);
       }}
-      onSetDontShowAgainGlobally={() => dismissTipForGood(keys)}
+      onSetDontShowAgainGlobally={() => dismissForGood('photoTip')}
     />
   );
 }

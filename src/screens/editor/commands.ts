@@ -27,7 +27,7 @@ import { toggleTheme } from '../../settings/theme';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
 import type { PageSide } from '../../types/templates';
 import { isMac } from '../../ui/shortcutText';
-import type { windowCommands } from '../windowCommands';
+import type { projectWindowMenu } from '../projectWindowMenu';
 import { deleteSelected } from './deleteSelected';
 
 /** What commands work with. */
@@ -63,7 +63,7 @@ const outsideLayoutEditing = { modes: ['photos', 'background', 'text'] } as cons
 
 const menu = menuCommands(isMac);
 
-/** What the application menu has done in the editor, named in `menuCommands`. What works without the editor stands in `windowCommands`. */
+/** What the application menu has done in the editor, named in `menuCommands`. What works without the editor stands in `projectWindowMenu`. */
 export const editorMenu = {
   duplicateForSize: { ...menu.duplicateForSize, run: ({ store }) => openDuplicateForSize(store) },
   importImages: { ...menu.importImages, run: ({ store }) => addImages(store) },
@@ -75,7 +75,7 @@ export const editorMenu = {
   featureTour: { ...menu.featureTour, run: ({ store }) => !isDialogOpen(store.view.getState()) && replayTour() },
   showWhatsNew: { ...menu.showWhatsNew, run: ({ store }) => inform(store, { type: 'whatsNew' }) },
   showAbout: { ...menu.showAbout, run: ({ store }) => inform(store, { type: 'about' }) },
-} satisfies Record<Exclude<MenuCommandName, keyof typeof windowCommands>, Command>;
+} satisfies Record<Exclude<MenuCommandName, keyof typeof projectWindowMenu>, Command>;
 
 /** Every command of the editor, one a line. Header, keys and help read it here. */
 export const commands = {

@@ -7,6 +7,7 @@ import { emptyCustomSize, readCustomSize } from '../../lib/bookSizes/customSize'
 import { presetToBookSize, printVendors, vendorCatalog } from '../../lib/bookSizes/vendorCatalog';
 import { answerKeys } from '../../lib/keys';
 import { validateProjectName } from '../../lib/projectFile/validateProjectName';
+import { isDismissed } from '../../settings/dismissed';
 import { useUserSetting } from '../../settings/userSettings';
 import { ApplicationMenuButton } from '../../shell/ApplicationMenuButton';
 import type { BookSize, SizePreset } from '../../types/book';
@@ -17,7 +18,7 @@ import { TextField } from '../../ui/TextField';
 import { LogoMark } from '../../ui/Logo';
 import { CustomSizeForm } from '../../bookSizes/CustomSizeForm';
 import { recentVendors, rememberRecentVendor } from './recentVendors';
-import { isSaveLocationNoticeDismissed, SaveLocationNotice } from './SaveLocationNotice';
+import { SaveLocationNotice } from './SaveLocationNotice';
 import { setupStatus } from './setupStatus';
 import { SizeNote } from './SizeNote';
 import { SizeTiles } from '../../bookSizes/SizeTiles';
@@ -48,7 +49,7 @@ export function NewProjectSetup({ onComplete, onBack }: NewProjectSetupProps) {
 
   function proceed() {
     if (!canContinue) return;
-    if (isSaveLocationNoticeDismissed()) finish();
+    if (isDismissed('saveLocation')) finish();
     else setIsNoticeOpen(true);
   }
 

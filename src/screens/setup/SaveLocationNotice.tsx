@@ -1,14 +1,9 @@
 import { FolderOpen } from 'lucide-react';
 import { useState } from 'react';
+import { dismissForGood } from '../../settings/dismissed';
 import { Button } from '../../ui/Button';
 import { Checkbox } from '../../ui/Checkbox';
 import { Dialog } from '../../ui/Dialog';
-
-const dismissedKey = 'kestrolia-folder-dialog-dismissed';
-
-export function isSaveLocationNoticeDismissed(): boolean {
-  return localStorage.getItem(dismissedKey) === 'true';
-}
 
 interface SaveLocationNoticeProps {
   open: boolean;
@@ -21,7 +16,7 @@ export function SaveLocationNotice({ open, onClose, onContinue }: SaveLocationNo
   const [isDismissed, setIsDismissed] = useState(false);
 
   function proceed() {
-    if (isDismissed) localStorage.setItem(dismissedKey, 'true');
+    if (isDismissed) dismissForGood('saveLocation');
     onClose();
     onContinue();
   }

@@ -4,10 +4,10 @@ import { defaultTargetDpi } from '../../lib/printQuality';
 import { lengthUnitNames } from '../../lib/units';
 import { checkForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { useProject } from '../../project/useProject';
+import { resetTips } from '../../settings/dismissed';
 import { useUserSetting } from '../../settings/userSettings';
 import { shortcutText } from '../../ui/shortcutText';
 import { isUserChoice, ofUser } from '../bound';
-import { resetTips } from '../resetTips';
 import type { SettingsSection } from '../sections';
 
 export const userSettings: SettingsSection = {

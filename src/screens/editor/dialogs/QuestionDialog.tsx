@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { HelpButton } from '../../../help/HelpButton';
 import { helpTopics } from '../../../help/helpArticles';
 import type { OpenQuestion } from '../../../project/questions';
+import { dismissForGood } from '../../../settings/dismissed';
 import { AlertDialog } from '../../../ui/AlertDialog';
 
 /** Draws a question. Escape answers "no". */
-export function QuestionDialog({ question: { title, help, text, warning, checkbox, buttons, answer } }: { question: OpenQuestion }) {
+export function QuestionDialog({ question: { title, help, text, warning, dismissible, buttons, answer } }: { question: OpenQuestion }) {
   const [isTicked, setTicked] = useState(false);
   return (
     <AlertDialog
@@ -13,11 +14,11 @@ export function QuestionDialog({ question: { title, help, text, warning, checkbo
       title={title}
       help={help && <HelpButton {...help} slug={helpTopics[help.topic]} />}
       onClose={() => answer('no')}
-      {...(checkbox && { checkbox: { label: checkbox.label, checked: isTicked, onCheckedChange: setTicked } })}
+      {...(dismissible && { checkbox: { label: "Don't show this again", checked: isTicked, onCheckedChange: setTicked } })}
       buttons={buttons.map(button => ({
         ...button,
         onClick: () => {
-          if (isTicked) checkbox?.onTicked();
+          if (isTicked && dismissible) dismissForGood(dismissible);
           answer(button.answer);
         },
       }))}

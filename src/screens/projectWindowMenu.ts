@@ -7,7 +7,7 @@ import type { OpenBook, ProjectWindow } from './projectWindow';
 const menu = menuCommands(isMac);
 
 /** The application menu's commands that work in every view of the project window, and when the editor has failed. All others are the editor's. */
-export const windowCommands = {
+export const projectWindowMenu = {
   newProject: { ...menu.newProject, run: startNewProject },
   loadProject: { ...menu.loadProject, run: loadProject },
   save: { ...menu.save, run: window => openBook(window)?.session.save() },
