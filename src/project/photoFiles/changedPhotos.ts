@@ -116,7 +116,8 @@ function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
   const photos = store.project.images.filter(isUpdated);
   const backgrounds = backgroundsShowing(store.project, update.originalPath);
   const stamp = Date.now();
-  updatePhotoRecords(store, photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo), { unsaved: true });
+  const hasNews = photos.some(photo => !isSamePicture(photo, update)); // a thumbnail or preview made again is no reason to save
+  updatePhotoRecords(store, photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo), { unsaved: hasNews });
   if (photos.length === 0 && backgrounds.length > 0) void refreshBackground(store, update.originalPath); // else the library has the new preview
   if (update.quiet) return;
   pointOutPhotos(store.view, photos.map(({ id }) => id));
@@ -128,7 +129,6 @@ function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
 function withUpdate({ faceData, ...photo }: ImageFile, update: FileUpdated, stamp: number): ImageFile {
   const naturalWidth = update.naturalWidth ?? photo.naturalWidth;
   const naturalHeight = update.naturalHeight ?? photo.naturalHeight;
-  const isSamePicture = update.dateModified === photo.dateModified && naturalWidth === photo.naturalWidth && naturalHeight === photo.naturalHeight;
   return {
     ...photo,
     ...(update.thumbnailUrl && { thumbnailUrl: `${update.thumbnailUrl}?t=${stamp}` }),
@@ -137,6 +137,10 @@ function withUpdate({ faceData, ...photo }: ImageFile, update: FileUpdated, stam
     dateModified: update.dateModified,
     ...(naturalWidth !== undefined && { naturalWidth }),
     ...(naturalHeight !== undefined && { naturalHeight }),
-    ...(faceData !== undefined && isSamePicture && { faceData }),
+    ...(faceData !== undefined && isSamePicture(photo, update) && { faceData }),
   };
+}
+
+function isSamePicture({ dateModified, naturalWidth, naturalHeight }: ImageFile, update: FileUpdated): boolean {
+  return update.dateModified === dateModified && (update.naturalWidth ?? naturalWidth) === naturalWidth && (update.naturalHeight ?? naturalHeight) === naturalHeight;
 }

@@ -244,6 +244,16 @@ test('a file that another program has saved is shown afresh, also behind spreads
   expect([notices, store.project.images[0]?.dateModified, store.isUnsaved]).toEqual([['2 items updated.', 'Image updated.'], 5, true]);
 });
 
+test('a thumbnail that was made again is no reason to save, a corrected size is', () => {
+  const store = openBook([], { library: 'a' });
+  const tell = followUpdates(store);
+  store.adjust(project => ({ ...project, images: project.images.map(photo => ({ ...photo, dateModified: 5 })) }));
+  tell({ originalPath: '/photos/a.jpg', thumbnailUrl: 'safe-file:///cache/a.webp', quiet: true });
+  expect([store.project.images[0]?.thumbnailUrl, store.isUnsaved]).toEqual([expect.stringMatching(/a\.webp\?t=\d+$/), false]);
+  tell({ originalPath: '/photos/a.jpg', naturalWidth: 77, quiet: true });
+  expect(store.isUnsaved).toBe(true);
+});
+
 test('a version that was saved anew after undo is right after redo', () => {
   const store = openBook([], { library: 'a' });
   const tell = followUpdates(store);
