@@ -1,19 +1,23 @@
 import { isSame } from '../lib/records';
 import type { Project } from '../types/openProject';
 import type { Placement, Spread } from '../types/spreads';
+import { framePlaces } from './spreadLayouts';
 
 /** Whether nobody could tell one state of a project from the other. What didn't change between them is the same record, so this is quick. */
 export function looksAlike(project: Project, other: Project): boolean {
   const fields = Object.keys(project) as (keyof Project)[];
-  return fields.every(field => (field === 'spreads' ? areSpreadsAlike(project.spreads, other.spreads) : isSame(project[field], other[field])));
+  return fields.every(field => (field === 'spreads' ? areSpreadsAlike(project, other) : isSame(project[field], other[field])));
 }
 
-function areSpreadsAlike(spreads: readonly Spread[], others: readonly Spread[]): boolean {
-  return spreads.length === others.length && spreads.every((spread, index) => spread === others[index] || isSame(seen(spread), seen(others[index]!)));
+function areSpreadsAlike(project: Project, other: Project): boolean {
+  const others = other.spreads;
+  return project.spreads.length === others.length && project.spreads.every((spread, index) => spread === others[index] || isSame(seen(project, spread), seen(other, others[index]!)));
 }
 
-function seen(spread: Spread): Spread {
-  return { ...spread, images: spread.images.flatMap(seenPlacement) };
+/** Frames lie where they lie, whether the spread keeps their layout itself or takes it from its template. */
+function seen(project: Project, spread: Spread) {
+  const places = Object.fromEntries(framePlaces(project, spread).map(place => [place.id, place]));
+  return { ...spread, layout: places, images: spread.images.flatMap(seenPlacement) };
 }
 
 /** An empty frame has no crop, and looks as if it had never held anything. */

@@ -74,7 +74,10 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     const before = state.getState();
     const after = withFramesFilled(before.project, withCoverFitted(before.project, withPageNumbersOf(before.project, update(before.project))));
     const nextSpreadId = options.currentSpreadId ?? before.currentSpreadId;
-    if (after === before.project && nextSpreadId === before.currentSpreadId) return false;
+    if (nextSpreadId === before.currentSpreadId && looksAlike(after, before.project)) {
+      adjust(() => after); // the layout that the spread has already: there is nothing to undo
+      return false;
+    }
     const continues = options.step !== undefined && options.step === openStep;
     openStep = options.step;
     const step: UndoStep = {

@@ -65,6 +65,12 @@ test('crops start anew around the subject or stay, as the user wants', () => {
   expect(cropAfter({ resetImageTransformsOnTemplateSwitch: false, resetToCoverOnTemplateSwitch: false })).toEqual(cropped);
 });
 
+test('the layout that a spread has already leaves nothing to undo', () => {
+  const store = openBook([spread('one', '3-10', ['a', 'p1', 'b'])]);
+  for (const _time of [1, 2]) applyTemplate(store, template('3-10'));
+  expect([store.state.getState().undoSteps, store.isUnsaved]).toEqual([[], false]);
+});
+
 test('photos that have left the library count as empty', () => {
   const store = openBook([spread('one', '3-0-v', ['a', 'gone', 'c'])]);
   store.adjust(project => ({ ...project, images: project.images.filter(({ id }) => id !== 'gone') }));

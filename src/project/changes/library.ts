@@ -1,11 +1,12 @@
 import { counted } from '../../lib/counted';
 import { notify } from '../../lib/notify';
+import { once } from '../../lib/records';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
-import type { Placement, SpreadBackgroundData } from '../../types/spreads';
+import type { Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
-import { emptied } from './spreadRecords';
+import { changeSpreads, emptied } from './spreadRecords';
 
 /** The same for each photo of one file: macOS hands over an "ü" now as one character, now as two. */
 export const fileKey = ({ originalPath }: Pick<ImageFile, 'originalPath'>): string => originalPath.normalize();
@@ -56,29 +57,34 @@ export function removePhotosFromLibrary(store: ProjectStore, photoIds: readonly 
   const removed = store.project.images.filter(({ id }) => removedIds.has(id));
   if (removed.length === 0) return;
   const paths = new Set(removed.map(({ originalPath }) => originalPath));
-  store.change('Remove photos from project', project => withoutPhotos(project, removedIds, paths));
+  store.adjustEverywhere(withoutPhotos(removedIds, paths), { unsaved: true }); // no undo brings them back, nor a part of what they were
   store.view.setState(({ selectedPhotoIds }) => ({ selectedPhotoIds: selectedPhotoIds.filter(id => !removedIds.has(id)) }));
   notify('success', `Removed ${removed.length} image(s) from the project.`);
 }
 
-function withoutPhotos(project: Project, removedIds: ReadonlySet<string>, paths: ReadonlySet<string>): Project {
+/** For all versions of a project: records that they share stay shared. */
+function withoutPhotos(removedIds: ReadonlySet<string>, paths: ReadonlySet<string>): (project: Project) => Project {
+  const libraries = new WeakMap<Project['images'], Project['images']>();
+  const spreads = new WeakMap<Spread, Spread>();
   const isRemoved = (path: string | null | undefined): boolean => typeof path === 'string' && paths.has(path);
   const isGone = (background: SpreadBackgroundData | null | undefined): boolean => isRemoved(background?.originalPath ?? background?.imagePath);
   const holdsRemoved = ({ imageId }: Placement): boolean => imageId !== undefined && removedIds.has(imageId);
-  return {
-    ...project,
-    images: project.images.filter(({ id }) => !removedIds.has(id)),
-    spreads: project.spreads.map(spread => {
-      if (!spread.images.some(holdsRemoved) && !isGone(spread.spreadBackgroundData)) return spread;
-      return {
-        ...spread,
-        images: spread.images.map(placement => (holdsRemoved(placement) ? emptied(placement) : placement)),
-        ...(isGone(spread.spreadBackgroundData) && { spreadBackgroundData: null }),
-      };
-    }),
+
+  return project => ({
+    ...changeSpreads(project, spread => once(spreads, spread, cleared)),
+    images: once(libraries, project.images, images => images.filter(({ id }) => !removedIds.has(id))),
     ...(isGone(project.defaultSpreadBackground) && { defaultSpreadBackground: null }),
     ...(isRemoved(project.background.imagePath) && { background: withoutPhoto(project.background) }),
-  };
+  });
+
+  function cleared(spread: Spread): Spread {
+    if (!spread.images.some(holdsRemoved) && !isGone(spread.spreadBackgroundData)) return spread;
+    return {
+      ...spread,
+      images: spread.images.map(placement => (holdsRemoved(placement) ? emptied(placement) : placement)),
+      ...(isGone(spread.spreadBackgroundData) && { spreadBackgroundData: null }),
+    };
+  }
 }
 
 function withoutPhoto({ previewUrl: _gone, ...background }: ProjectBackground): ProjectBackground {

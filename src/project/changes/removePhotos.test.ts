@@ -89,11 +89,13 @@ test('a photo that leaves the project leaves its frames and backgrounds, and und
   const one = { ...spread('one', '2-0', ['a', 'b']), spreadBackgroundData: background };
   const store = openBook([one]);
   store.adjust(project => ({ ...project, background: { ...project.background, imagePath: '/photos/a.jpg' } }));
+  store.change('Gap', project => ({ ...project, imageGap: 3 }));
   removePhotosFromLibrary(store, ['a']);
   const { spreads, images, background: behindAll } = store.project;
   expect([photosOn(store, 'one'), images.length, spreads[0]?.spreadBackgroundData, behindAll.imagePath]).toEqual([['b'], 1, null, null]);
-  store.undo();
+  expect([store.isUnsaved, store.undo()?.label]).toEqual([true, 'Gap']); // the removal itself can't be undone
   expect([...imageSpreadNumberMap(store.project)]).toEqual([['b', 1]]);
+  expect([store.project.spreads[0]?.spreadBackgroundData, store.project.background.imagePath]).toEqual([null, null]);
 });
 
 test('a file is in the library once, and callers get its record', () => {
