@@ -11,6 +11,7 @@ import { createWorkQueue } from '../images/workQueue';
 import { validateImagePath } from '../paths/pathGuards';
 import { fileNameOf, listFilesByName, matchMovedPhotos } from './movedPhotos';
 import { comparePhoto, movePhotos } from './replacedPhotos';
+import { isWhole } from './unreadablePhotos';
 
 const searchedAtOnce = 10;
 const imageFilter: FileFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] };
@@ -98,7 +99,8 @@ async function findMovedPhotos(photos: string[], folder: string, { project, dama
   };
   const findNamed = async (name: string, photosOfName: readonly string[]): Promise<void> => {
     const files = (filesByName.get(name) ?? []).filter(file => !taken.has(file));
-    const readable = await areReadable(files);
+    const needsWhole = photosOfName.some(photo => damaged.has(photo));
+    const readable = needsWhole ? await Promise.all(files.map(file => isWhole(file, project?.folder).catch(() => false))) : await areReadable(files);
     const candidates = files.filter((_, index) => readable[index]);
     for (const [photo, file] of await matchPhotos(photosOfName, candidates, compare)) found.set(photo, file);
   };

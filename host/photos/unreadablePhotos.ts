@@ -40,8 +40,8 @@ export function registerUnreadablePhotos({ bridge, log, openProject }: Host): vo
   });
 }
 
-/** The thumbnail was made from the whole file, so a file that hasn't changed since needs no second look. */
-async function isWhole(photo: string, projectFolder: string | undefined): Promise<boolean> {
+/** Whether a photo can be read to its end. The thumbnail was made from the whole file, so a file that hasn't changed since needs no second look. */
+export async function isWhole(photo: string, projectFolder: string | undefined): Promise<boolean> {
   const state = await stat(photo);
   if (!state.isFile()) return false;
   const caches = projectFolder === undefined ? [] : Object.values(cacheFilesOf(projectFolder, photo));

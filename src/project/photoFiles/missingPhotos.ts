@@ -1,4 +1,5 @@
 import { counted } from '../../lib/counted';
+import { nameInPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify, refuse } from '../../lib/notify';
 import { isAway, placeOfPhoto } from '../../lib/photoPlace';
@@ -145,6 +146,8 @@ export function relinkPhoto(store: ProjectStore, oldPath: string, newPath: strin
     try {
       const accepted = (await host.updateIndividualPath?.(oldPath, newPath))?.newPath;
       if (!accepted) return refuse("Couldn't update the image location. Please try selecting a different file.");
+      const [problem] = (await host.findUnreadablePhotos?.([accepted])) ?? [];
+      if (problem === 'damaged') return refuse(`"${nameInPath(accepted)}" can't be read. The file may be damaged. Please select another copy.`);
       if (!neededPhotos(store.project).some(photo => photo.originalPath === oldPath)) {
         return refuse("Couldn't find this image in your project. It may have been removed.");
       }

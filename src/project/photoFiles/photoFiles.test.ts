@@ -97,6 +97,17 @@ test('photos found elsewhere are there in every undo step, and moving back and f
   ]);
 });
 
+test('a photo keeps its file when the one chosen for it is damaged, and the user is told', async () => {
+  const store = openBook([], { library: 'a' });
+  globalThis.kestroliaHost = {
+    findUnreadablePhotos: async files => files.map(file => (file.includes('cut') ? 'damaged' : null)),
+    updateIndividualPath: async (originalPath, newPath) => ({ originalPath, newPath }),
+  };
+  expect([await relinkPhoto(store, '/photos/a.jpg', '/backup/cut.jpg'), paths(store), store.isUnsaved]).toEqual([false, ['/photos/a.jpg'], false]);
+  expect(notices).toEqual(['"cut.jpg" can\'t be read. The file may be damaged. Please select another copy.']);
+  expect([await relinkPhoto(store, '/photos/a.jpg', '/backup/whole.jpg'), paths(store)]).toEqual([true, ['/backup/whole.jpg']]);
+});
+
 test('a missing background is looked for although its photo has left the library', async () => {
   const background = { imagePath: '/photos/gone.jpg', originalPath: '/photos/gone.jpg' };
   const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a' });
