@@ -17,14 +17,13 @@ import { saveHealMarker } from '../photos/healMarker';
 import { createBackups, type KeptVersion } from './backups';
 import { isSameMark, type KnownVersions, markOf } from './fileMark';
 import { nameOf } from './nameOf';
-import { readProjectFile } from './readProjectFile';
+import { isProjectFile, projectExtensions, readProjectFile } from './readProjectFile';
 import { addRecentProject, listRecentProjects } from './recentProjects';
 import { createUnsavedWork } from './unsavedWork';
 
 const newProjectStub = { images: [], spreads: [], imageGap: 2 };
 const projectFilter = { name: 'Kestrolia Project', extensions: ['ks'] };
-/** The second one is of old projects: they are opened, and none is made. */
-const openFilter = { ...projectFilter, extensions: ['ks', 'kestrolia'] };
+const openFilter = { ...projectFilter, extensions: projectExtensions };
 const canceled: Canceled = { success: false, canceled: true };
 const noWindow = fail('No active window');
 const noFile = { ...fail('No active file path. Use Save As.'), needsSaveAs: true as const };
@@ -148,8 +147,8 @@ export function createProjectFiles(host: Host): Dispose {
   bridge.handle('dialog:loadProject', async (page, filePath: unknown, isAfterReload) => {
     const refuse = (message: string) => ({ success: false, error: true, message }) as const;
     if (typeof filePath !== 'string' || filePath === '') return refuse('No project file path provided.');
-    const extension = extensionOf(filePath);
-    if (extension !== '.ks' && extension !== '.kestrolia') {
+    if (!isProjectFile(filePath)) {
+      const extension = extensionOf(filePath);
       log.warn('[Security] dialog:loadProject blocked non-project file:', extension);
       return refuse(`Invalid project file type: ${extension}`);
     }

@@ -5,12 +5,19 @@ import { validateProjectData } from '../../src/lib/projectFile/validateProjectDa
 import { fail, type Result } from '../../src/types/results';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
+import { extensionOf } from '../paths/pathGuards';
 import { rebaseProjectCacheUrls } from '../paths/rebaseCacheUrls';
 
+/** The second one is of old projects: they are opened, and none is made. */
+export const projectExtensions = ['ks', 'kestrolia'];
 /** Far above any book. */
 const largestFileBytes = 100 * 1024 * 1024;
 /** Reading less than this takes a moment at most, whatever is in it. */
 const largeFileBytes = 8 * 1024 * 1024;
+
+export function isProjectFile(path: string): boolean {
+  return projectExtensions.includes(extensionOf(path).slice(1));
+}
 
 /** Reads a project file or a backup. Caches are looked for beside the project, whose folder a backup names itself. */
 export async function readProjectFile(

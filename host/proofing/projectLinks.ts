@@ -2,8 +2,7 @@ import { messageOf } from '../../src/lib/errors';
 import { isRecord } from '../../src/lib/records';
 import type { ProofAnswer } from '../../src/types/proofs';
 import type { Host } from '../context';
-import { extensionOf } from '../paths/pathGuards';
-import { readProjectFile } from '../projects/readProjectFile';
+import { isProjectFile, readProjectFile } from '../projects/readProjectFile';
 
 /** Remembers which project file each proof was made from. */
 export function registerProjectLinks(host: Host): void {
@@ -28,7 +27,7 @@ export function registerProjectLinks(host: Host): void {
     return write(rest);
   });
   bridge.handle('proofing:readProjectProof', async (_page, projectPath) => {
-    if (extensionOf(projectPath) !== '.ks') return { error: "This file isn't a Kestrolia project." };
+    if (!isProjectFile(projectPath)) return { error: "This file isn't a Kestrolia project." };
     const read = await readProjectFile(host, projectPath);
     if (!read.success) return { error: read.error };
     const proofId = Number(isRecord(read.data) && read.data.proofId);
