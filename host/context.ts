@@ -81,8 +81,8 @@ export interface Lifecycle {
 
 /** Message boxes and pickers, drawn by the page of the window that owns them (none: the project window). */
 export interface Dialogs {
-  /** Answers the index of the chosen button, or `cancelId`. */
-  showMessageBox(owner: PageWindow | undefined, options: MessageBoxOptions): Promise<number>;
+  /** Answers the index of the chosen button, or `cancelId`, also when the question goes by itself with the signal. */
+  showMessageBox(owner: PageWindow | undefined, options: MessageBoxOptions, until?: AbortSignal): Promise<number>;
   showOpenDialog(owner: PageWindow | undefined, options: OpenDialogOptions): Promise<OpenDialogAnswer>;
   /** Answers the chosen path, or null. */
   showSaveDialog(owner: PageWindow | undefined, options: SaveDialogOptions): Promise<string | null>;

@@ -94,6 +94,20 @@ test('an export whose workers are still on their way counts as running', async (
   expect(host.left).toEqual(['quit']);
 });
 
+test('a question about work that ends meanwhile goes, and the user can leave', async () => {
+  const host = open({ isDirty: false }, ['Quit']);
+  const { showMessageBox } = host.dialogs;
+  host.dialogs.showMessageBox = (owner, options, until) =>
+    until ? new Promise(resolve => until.addEventListener('abort', () => resolve(0))) : showMessageBox(owner, options);
+  host.receive('work-running', true);
+  host.wantsToLeave('quit');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(host.left).toEqual([]);
+  host.receive('work-running', false);
+  await vi.advanceTimersByTimeAsync(500);
+  expect([host.shown.map(({ title }) => title), host.left]).toEqual([['Confirm Quit'], ['quit']]);
+});
+
 test('only the project window answers, and a second request meanwhile changes nothing', async () => {
   const host = open({}, ['Cancel']);
   host.wantsToLeave('quit');

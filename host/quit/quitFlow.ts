@@ -9,6 +9,8 @@ import { workAtQuit } from '../projects/unsavedWork';
 const workOfPage = {};
 
 const pageAnswerMs = 2000;
+/** While the user decides about work that goes on. */
+const lookAgainMs = 500;
 const saveMs = 10_000;
 
 /**
@@ -37,11 +39,12 @@ export function createQuitFlow(host: Host): void {
   async function mayLeave(what: 'quit' | 'close'): Promise<boolean> {
     const page = windows.getMainWindow();
     if (!page?.isOpen) return true; // nothing to save, and no page that could ask
-    if (runningImports.size > 0 && !(await mayCutOff(page, what, photosComing))) return false;
+    if (runningImports.size > 0 && !(await mayCutOff(page, what, photosComing, () => runningImports.size > 0))) return false;
     const isInEditor = projectView.current === 'editor'; // no other view has anything to lose
-    const isProofGoing = isInEditor && (await askPage(host, page, 'check-proof-on-its-way', 'proof-on-its-way-response', pageAnswerMs));
-    const longWork = isProofGoing ? proofGoing : runningWorkers.size > 0 && bookGoing;
-    if (longWork && !(await mayCutOff(page, what, longWork))) return false;
+    const askForProof = () => askPage(host, page, 'check-proof-on-its-way', 'proof-on-its-way-response', pageAnswerMs);
+    const isProofGoing = isInEditor && (await askForProof());
+    if (isProofGoing && !(await mayCutOff(page, what, proofGoing, async () => (await askForProof()) !== false))) return false;
+    if (!isProofGoing && runningWorkers.size > 0 && !(await mayCutOff(page, what, bookGoing, () => runningWorkers.size > 0))) return false;
     const isBusy = isProofGoing === undefined;
     const isUnsaved = isBusy ? undefined : isInEditor && (await askPage(host, page, 'check-dirty-state', 'dirty-state-response', pageAnswerMs));
     // a page that is too busy to answer may hold unsaved work
@@ -49,17 +52,26 @@ export function createQuitFlow(host: Host): void {
     return what === 'close' || (await choose(page, confirmQuit)) === 'Quit';
   }
 
-  async function mayCutOff(page: PageWindow, what: 'quit' | 'close', { title, message, wait, without }: LongWork): Promise<boolean> {
+  /** The question goes when the work has ended meanwhile: nothing is cut off then, and the user leaves as they wished. */
+  async function mayCutOff(
+    page: PageWindow,
+    what: 'quit' | 'close',
+    { title, message, wait, without }: LongWork,
+    isGoing: () => boolean | Promise<boolean>,
+  ): Promise<boolean> {
     const leave = `${what === 'quit' ? 'Quit' : 'Close'} Without ${without}`;
-    const choice = await choose(page, {
+    const end = new AbortController();
+    const look = setInterval(async () => (await isGoing()) || end.abort(), lookAgainMs);
+    const question: Question = {
       type: 'question',
       title,
       message,
       detail: `Wait until ${wait}, or ${what} without ${without.toLowerCase()}.`,
       buttons: ['Wait', leave],
       defaultId: 0,
-    });
-    return choice === leave;
+    };
+    const choice = await choose(page, question, end.signal).finally(() => clearInterval(look));
+    return choice === leave || end.signal.aborted;
   }
 
   async function mayLeaveUnsaved(page: PageWindow, what: 'quit' | 'close', { isBusy }: { isBusy: boolean }): Promise<boolean> {
@@ -87,8 +99,8 @@ export function createQuitFlow(host: Host): void {
     return afterFailure === leave;
   }
 
-  async function choose(page: PageWindow, question: Question): Promise<string | undefined> {
-    return question.buttons[await dialogs.showMessageBox(page, { ...question, cancelId: 0 })];
+  async function choose(page: PageWindow, question: Question, until?: AbortSignal): Promise<string | undefined> {
+    return question.buttons[await dialogs.showMessageBox(page, { ...question, cancelId: 0 }, until)];
   }
 }
 

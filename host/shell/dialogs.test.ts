@@ -3,18 +3,30 @@ import type { DesktopDialog, DialogAnswer } from '../../src/types/desktop';
 import type { Bridge, PageWindow } from '../context';
 import { createDialogs } from './dialogs';
 
-test('whoever clicks again before the picker is there gets one picker, and may open another one later', async () => {
-  const shown: DesktopDialog[] = [];
-  const window = { isOpen: true, send: (_channel: string, dialog: DesktopDialog) => void shown.push(dialog) } as unknown as PageWindow;
+function start() {
+  const sent: [channel: string, payload: unknown][] = [];
+  const window = { isOpen: true, send: (...event: (typeof sent)[number]) => void sent.push(event) } as unknown as PageWindow;
   let answer: (page: PageWindow, given: DialogAnswer) => void = () => undefined;
   const bridge = { listen: (_channel: string, listener: typeof answer) => (answer = listener) } as unknown as Bridge;
   const dialogs = createDialogs(bridge, { getMainWindow: () => undefined, callUserTo: async () => undefined });
+  return { dialogs, window, sent, answer };
+}
 
+test('whoever clicks again before the picker is there gets one picker, and may open another one later', async () => {
+  const { dialogs, window, sent, answer } = start();
   const pick = () => dialogs.showOpenDialog(window, {});
   const first = pick();
   expect(await pick()).toEqual({ canceled: true, filePaths: [] });
-  answer(window, { id: shown[0]!.id, answer: ['/photos'] });
+  answer(window, { id: (sent[0]![1] as DesktopDialog).id, answer: ['/photos'] });
   expect(await first).toEqual({ canceled: false, filePaths: ['/photos'] });
   void pick();
-  expect(shown).toHaveLength(2);
+  expect(sent).toHaveLength(2);
+});
+
+test('a question that has settled itself goes, and counts as cancelled', async () => {
+  const { dialogs, window, sent } = start();
+  const end = new AbortController();
+  const choice = dialogs.showMessageBox(window, { title: 'Wait?', cancelId: 3 }, end.signal);
+  end.abort();
+  expect([await choice, dialogs.isAnyOpen, sent.at(-1)]).toEqual([3, false, ['desktop:hide-dialog', (sent[0]![1] as DesktopDialog).id]]);
 });

@@ -35,7 +35,7 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
    * Undefined when the user closed the dialog, or when there is no window to show it in. Whoever clicks again before a picker
    * covers the window gets no second one.
    */
-  function ask(owner: PageWindow | undefined, question: Question): Promise<Answer | undefined> {
+  function ask(owner: PageWindow | undefined, question: Question, until?: AbortSignal): Promise<Answer | undefined> {
     const window = owner ?? windows.getMainWindow();
     if (!window?.isOpen || (isPicker(question) && hasPicker(window))) return Promise.resolve(undefined);
     return new Promise(resolve => {
@@ -48,6 +48,10 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
       open.set(id, { window, dialog, settle });
       window.send('desktop:show-dialog', dialog);
       void windows.callUserTo(window).catch(() => undefined); // it has closed
+      until?.addEventListener('abort', () => {
+        if (open.has(id)) window.send('desktop:hide-dialog', id);
+        settle(undefined);
+      });
     });
   }
 
@@ -60,8 +64,8 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
     get isAnyOpen() {
       return open.size > 0;
     },
-    async showMessageBox(owner, options) {
-      const button = await ask(owner, { kind: 'message', options });
+    async showMessageBox(owner, options, until) {
+      const button = await ask(owner, { kind: 'message', options }, until);
       return typeof button === 'number' ? button : (options.cancelId ?? 0);
     },
     async showOpenDialog(owner, options) {

@@ -24,6 +24,7 @@ export function DesktopLayer() {
     void host.getMenu?.().then(menu => isTold || useApplicationMenu.setState({ sections: menu }));
     const stops = [
       host.onShowDialog?.(dialog => setDialogs(open => [...open.filter(({ id }) => id !== dialog.id), dialog])),
+      host.onHideDialog?.(gone => setDialogs(open => open.filter(({ id }) => id !== gone))),
       host.onMenuChanged?.(menu => {
         isTold = true;
         useApplicationMenu.setState({ sections: menu });

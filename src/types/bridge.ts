@@ -202,6 +202,8 @@ export const bridgeEvents = {
   onBackupStateRequest: event('request-project-state-for-backup', shape<void>()),
 
   onShowDialog: event('desktop:show-dialog', shape<desktop.DesktopDialog>()),
+  /** By its id: what it asked has settled itself. */
+  onHideDialog: event('desktop:hide-dialog', shape<number>()),
   onMenuChanged: event('desktop:menu-changed', shape<desktop.MenuSection[]>()),
   onPopupMenu: event('desktop:popup-menu', shape<{ x: number; y: number }>()),
 
