@@ -6,6 +6,7 @@ import { AlertDialog } from './AlertDialog';
 import { Button } from './Button';
 import { ContextMenu } from './ContextMenu';
 import { Dialog } from './Dialog';
+import { BarPopover } from './FloatingBar';
 import { Menu } from './Menu';
 import { NumberField } from './NumberField';
 import { Popover } from './Popover';
@@ -122,6 +123,32 @@ test('a press that a toolbar keeps for itself closes an open panel all the same'
   await expect.element(screen.getByText('Red')).toBeVisible();
   await screen.getByText('Bold').click();
   await expect.element(screen.getByText('Red')).not.toBeInTheDocument();
+});
+
+test('a panel keeps clear of what it changes, and within the window, when its content gets another size', async () => {
+  function Kinds() {
+    const [isTall, setTall] = useState(true);
+    return <button type="button" style={{ height: isTall ? innerHeight - 60 : 40 }} onClick={() => setTall(!isTall)}>Kind</button>;
+  }
+  const screen = await render(
+    <TooltipProvider>
+      <div data-cover style={{ position: 'fixed', left: 0, top: 0, width: innerWidth / 2, height: innerHeight / 2 }} />
+      <div style={{ position: 'fixed', left: 20, top: innerHeight * 0.6 }}>
+        <BarPopover label="Material" changes="[data-cover]" content={<Kinds />}>
+          Material
+        </BarPopover>
+      </div>
+    </TooltipProvider>,
+  );
+  const isClear = (): boolean => {
+    const { left, top, bottom } = screen.getByRole('dialog').element().getBoundingClientRect();
+    return top >= 0 && bottom <= innerHeight && (left >= innerWidth / 2 || top >= innerHeight / 2);
+  };
+  await screen.getByText('Material').click();
+  for (const _kind of ['tall', 'short', 'tall']) {
+    await expect.poll(isClear).toBe(true);
+    await screen.getByText('Kind').click();
+  }
 });
 
 test('a second right click moves the menu, and its items are those of the new place', async () => {

@@ -12,15 +12,23 @@ export function useFreePlace(changed: string | undefined) {
     (content: HTMLElement | null) => {
       const wrapper = content?.parentElement; // the library places it by its transform, and leaves `translate` to us
       if (!wrapper || changed === undefined) return undefined;
-      const observer = new ResizeObserver(() => {
+      let placedAt = '';
+      const place = (): void => {
         wrapper.style.translate = '';
         const wanted = wrapper.getBoundingClientRect();
         const avoid = [...document.querySelectorAll(changed)].map(element => element.getBoundingClientRect());
         const { left, top } = freePlace({ wanted, within: { left: 0, top: 0, width: innerWidth, height: innerHeight }, avoid, marginPx });
         wrapper.style.translate = `${left - wanted.left}px ${top - wanted.top}px`;
-      });
-      observer.observe(content);
-      return () => observer.disconnect();
+        placedAt = wrapper.style.transform;
+      };
+      const sizes = new ResizeObserver(place);
+      const moves = new MutationObserver(() => wrapper.style.transform !== placedAt && place()); // the library follows a new size later
+      sizes.observe(content);
+      moves.observe(wrapper, { attributeFilter: ['style'] });
+      return () => {
+        sizes.disconnect();
+        moves.disconnect();
+      };
     },
     [changed],
   );

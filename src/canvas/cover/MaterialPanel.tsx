@@ -13,7 +13,7 @@ import type { CoverTexture } from '../../types/cover';
 import { Button } from '../../ui/Button';
 import { Segmented } from '../../ui/Segmented';
 import { Switch } from '../../ui/Switch';
-import { ColorColumn, column, Head, Measure, Note } from './panelParts';
+import { ColorColumn, column, columns, Head, Measure, Note } from './panelParts';
 import { useCoverConfig, useCoverShape } from './useCover';
 
 type Custom = Extract<CoverTexture, { kind: 'custom' }>;
@@ -45,7 +45,7 @@ export function MaterialPanel() {
   }
 
   return (
-    <div className="flex gap-5">
+    <div className={columns}>
       <div className={column}>
         <div>
           <Head>Cover Material</Head>

@@ -6,7 +6,7 @@ import { useProject, useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import type { CreaseStyle, SpineStyle } from '../../types/cover';
 import { Segmented, type SegmentedOption } from '../../ui/Segmented';
-import { column, Head, Measure, Note, ResetLink } from './panelParts';
+import { column, columns, Head, Measure, Note, ResetLink } from './panelParts';
 import { useCoverConfig, useCoverShape } from './useCover';
 
 const spineStyles: readonly SegmentedOption<SpineStyle>[] = [
@@ -37,7 +37,7 @@ export function SpinePanel() {
   const depth = config.spineShadingDepth ?? defaultSpineShadingDepth;
 
   return (
-    <div className="flex gap-5">
+    <div className={columns}>
       <div className={column}>
         <Measure
           label="Spine Width"

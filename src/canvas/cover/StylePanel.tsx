@@ -5,7 +5,7 @@ import { useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
 import { largestOuterCornerPt } from '../../spread/spreadPicture';
 import { Switch } from '../../ui/Switch';
-import { ColorColumn, column, Measure, Note, ResetLink } from './panelParts';
+import { ColorColumn, column, columns, Measure, Note, ResetLink } from './panelParts';
 import { useCoverConfig } from './useCover';
 
 /** Corners of the cover and of its photos, and how deep these lie in the material. */
@@ -20,7 +20,7 @@ export function StylePanel() {
   const depth = getCutoutDepth(config);
 
   return (
-    <div className="flex gap-5">
+    <div className={columns}>
       <div className={`${column} w-60!`}>
         <Measure
           label="Cover Corners"

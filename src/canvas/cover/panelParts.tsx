@@ -4,6 +4,8 @@ import { ColorPicker } from '../../ui/color/ColorPicker';
 import { Slider } from '../../ui/Slider';
 
 export const column = 'flex w-66 flex-col gap-3';
+/** One below the other in small windows, where the panel then stands beside the cover. */
+export const columns = 'flex gap-5 max-[1100px]:flex-col';
 
 export function Head({ action, children }: { action?: ReactNode; children: ReactNode }) {
   return (
