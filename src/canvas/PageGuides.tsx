@@ -1,7 +1,5 @@
 import { clsx } from 'clsx';
-import { spreadHasContent } from '../lib/spreads/spreads';
-import { photosById } from '../project/derived';
-import { slotsOf } from '../project/spreadLayouts';
+import { isBlank, spreadHasContent } from '../project/spreadContent';
 import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import type { Spread } from '../types/spreads';
@@ -37,9 +35,9 @@ function Line({ color, insetPx }: { color: string; insetPx: number }) {
 /** A spread that nobody has worked on always shows its fold. */
 function GutterLine({ spread }: { spread: Spread }) {
   const showBookGutter = useUserSetting('showBookGutter');
-  const hasContent = useProject(project => spreadHasContent(spread, id => photosById(project).has(id)));
+  const hasContent = useProject(project => spreadHasContent(project, spread));
   if (hasContent && !showBookGutter) return null;
-  const hasHint = slotsOf(spread).length === 0; // its words stand in the middle
+  const hasHint = isBlank(spread); // its words stand in the middle
   return (
     <div
       className={clsx('absolute inset-y-0 left-1/2 z-3 w-px opacity-45', hasHint && '[mask:linear-gradient(black_calc(50%-3rem),transparent_0_calc(50%+3rem),black_0)]')}

@@ -6,7 +6,7 @@ import { helpTopics } from '../help/helpArticles';
 import { counted } from '../lib/counted';
 import { notify } from '../lib/notify';
 import { defaultTargetDpi } from '../lib/printQuality';
-import { findCover } from '../project/changes/cover';
+import { findCover } from '../lib/spreads/coverAndInside';
 import { deleteEmptySpreads, selectSpread } from '../project/changes/spreadList';
 import { digitalExportInfo, recommendedInnerBleedTotalIn } from '../project/derived';
 import type { MissingPhoto } from '../project/editorView';

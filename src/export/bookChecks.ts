@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { assessImageQuality, type ImageQualityInfo } from '../lib/printQuality';
+import { spreadsInside } from '../lib/spreads/coverAndInside';
 import { spreadName, spreadNumberLabel } from '../lib/spreads/spreadNumber';
 import { assessBackground, assessProjectBackground } from '../project/backgroundQuality';
-import { emptySpreads } from '../project/changes/spreadList';
 import { photosById } from '../project/derived';
 import type { MissingPhoto } from '../project/editorView';
 import { findUnreadable } from '../project/photoFiles/missingPhotos';
+import { emptySpreads } from '../project/spreadContent';
 import { framePlaces } from '../project/spreadLayouts';
 import { checkPhotoFiles, lookForReturnedPhotos } from '../project/photoFiles/changedPhotos';
 import { useProject, useProjectStore } from '../project/useProject';
@@ -93,7 +94,7 @@ function fileOf(layer: Layer): string[] {
 function findLowResolution(project: Project, thresholdPercent: number): SpreadQualityIssues[] {
   const photos = photosById(project);
   const behindAll = assessProjectBackground(project, thresholdPercent);
-  const firstInside = project.spreads.find(({ isCover }) => !isCover); // what lies behind all spreads counts once
+  const firstInside = spreadsInside(project)[0]; // what lies behind all spreads counts once
   return project.spreads.flatMap((spread, index) => {
     const frames = new Map(framePlaces(project, spread).map(({ id, widthPt, heightPt }) => [id, { width: widthPt, height: heightPt }]));
     const behind = assessBackground(project, spread.id, thresholdPercent);

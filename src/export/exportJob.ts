@@ -21,8 +21,8 @@ export interface JobSpread {
   picture: SpreadPicture;
   /** Inside the cover, from 1. */
   position: number;
-  /** Nothing but paper. */
-  isEmpty: boolean;
+  /** Nothing lies on it, not even a photo behind all spreads. */
+  isBarePaper: boolean;
   /** The whole spread, or single pages of it; for pictures with the name of the file. */
   sheets: readonly { side?: PageSide; fileName?: string }[];
 }

@@ -67,14 +67,14 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
   const numberFont = hasNumbers ? file.document.embedStandardFont(StandardFonts.HelveticaBold) : undefined;
 
   tell(0);
-  for (const { picture, isEmpty, sheets } of spreads) {
+  for (const { picture, isBarePaper, sheets } of spreads) {
     const { widthPt, heightPt } = picture;
     const pages = sheets.map(({ side }): PdfSheet => {
       const page = file.addPage({ width: side ? widthPt / 2 : widthPt, height: heightPt });
       return { page, leftPt: side === 'right' ? widthPt / 2 : 0, ...(side && { side }) };
     });
     await printSpread(pages, picture, { file, photoOf, numberFont });
-    if (isEmpty && !sheets[0]?.side) pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
+    if (isBarePaper && !sheets[0]?.side) pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
   }
   report({ begun: total, done: total, step: 'Saving', share: 1 });
   await file.finish();

@@ -9,7 +9,7 @@ const job: ExportJob = {
   dpi: 300,
   hasNumbers: false,
   cover: { picture, sheets: [{}] },
-  spreads: [1, 2, 3, 4].map(position => ({ picture, position, isEmpty: false, sheets: [{}] })),
+  spreads: [1, 2, 3, 4].map(position => ({ picture, position, isBarePaper: false, sheets: [{}] })),
   output: { format: 'jpeg', folder: '/prints', fillWidthPx: 0 },
 };
 const full: ExportOutcome = { written: 4, failures: [], cover: 'written', missing: [] };

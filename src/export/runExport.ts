@@ -3,11 +3,10 @@ import { nameInPath } from '../lib/fileName';
 import { hostBridge } from '../lib/hostBridge';
 import { clearNotice, notify } from '../lib/notify';
 import { defaultTargetDpi } from '../lib/printQuality';
-import { spreadHasContent } from '../lib/spreads/spreads';
+import { findCover, spreadsInside } from '../lib/spreads/coverAndInside';
 import { askBeforeQuitting, dealOut, runInWorkers } from '../lib/workerJob';
-import { findCover } from '../project/changes/cover';
-import { photosById } from '../project/derived';
 import type { ProjectStore } from '../project/projectStore';
+import { spreadHasContent } from '../project/spreadContent';
 import { spreadPicture } from '../spread/spreadPicture';
 import type { Project } from '../types/openProject';
 import type { Spread } from '../types/spreads';
@@ -57,8 +56,7 @@ export async function runExport({ store, projectName, options, onProgress, signa
   store.finishGestures();
   const { project } = store;
   const isPdf = options.format === 'pdf';
-  const inside = project.spreads.filter(({ isCover }) => !isCover);
-  const { chosen, droppedAtEnd } = chooseSpreads(inside, spread => hasContent(project, spread), options);
+  const { chosen, droppedAtEnd } = chooseSpreads(spreadsInside(project), spread => spreadHasContent(project, spread), options);
   const cover = options.coverExportOption === 'none' ? undefined : findCover(project);
   if (chosen.length === 0 && !(isPdf && cover)) return { problem: isPdf ? 'No spreads available to export.' : 'No spreads available to export as JPEGs.' };
 
@@ -72,11 +70,6 @@ export async function runExport({ store, projectName, options, onProgress, signa
   } catch (cause) {
     return { problem: `${isPdf ? 'PDF' : 'JPEG'} Export Failed: ${messageOf(cause)}` };
   }
-}
-
-function hasContent(project: Project, spread: Spread): boolean {
-  const photos = photosById(project);
-  return spreadHasContent(spread, id => photos.has(id));
 }
 
 async function planPdf(project: Project, { chosen, cover }: Chosen, options: ExportOptions, name: string): Promise<ExportJob | undefined> {
@@ -175,8 +168,8 @@ function jobOf(
     ...(cover && { cover: { picture: spreadPicture(project, cover), sheets: sheetsOf(bothSides, coverPosition) } }),
     spreads: chosen.map(({ spread, position, sides }) => {
       const picture = spreadPicture(project, spread);
-      const isEmpty = !hasContent(project, spread) && !picture.layers.some(({ kind }) => kind === 'background');
-      return { picture, position, isEmpty, sheets: sheetsOf(sides, position) };
+      const isBarePaper = !spreadHasContent(project, spread) && !picture.layers.some(({ kind }) => kind === 'background');
+      return { picture, position, isBarePaper, sheets: sheetsOf(sides, position) };
     }),
   };
 }

@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { useEffect, useState } from 'react';
 import { watchKeys } from '../lib/keys';
+import { isCoverShown } from '../project/derived';
 import { useEditorView } from '../project/editorView';
 import { useProjectState } from '../project/useProject';
 import { canvasHint, multiSelectHint } from './canvasHint';
@@ -8,7 +9,7 @@ import { canvasHint, multiSelectHint } from './canvasHint';
 /** One line at the foot of the editor's side column. */
 export function CanvasHintBar() {
   const isMultiSelectActive = useMultiSelectKey();
-  const isCoverActive = useProjectState(({ project, currentSpreadId }) => project.spreads.find(({ id }) => id === currentSpreadId)?.isCover === true);
+  const isCoverActive = useProjectState(isCoverShown);
   const hint = useEditorView(view => canvasHint({ ...view, isCoverActive, isMultiSelectActive }));
   return (
     <p

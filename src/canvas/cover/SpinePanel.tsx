@@ -1,5 +1,6 @@
 import { creaseLimitsIn, defaultCreaseWidth, defaultSpineShadingDepth, spineLimitsIn } from '../../lib/cover/coverGeometry';
 import { snapCrease, snapSpine } from '../../lib/cover/dragGuides';
+import { spreadsInside } from '../../lib/spreads/coverAndInside';
 import { formatLengthWithUnit } from '../../lib/units';
 import { type CoverPatch, updateCoverConfig } from '../../project/changes/cover';
 import { useProject, useProjectStore } from '../../project/useProject';
@@ -26,7 +27,7 @@ export function SpinePanel() {
   const store = useProjectStore();
   const config = useCoverConfig();
   const units = useUserSetting('units');
-  const pages = useProject(({ spreads }) => 2 * spreads.filter(({ isCover }) => !isCover).length);
+  const pages = useProject(project => 2 * spreadsInside(project).length);
   const { coverType, estimatedSpineIn, spineWidthIn, spineStyle, creaseStyle, creaseWidthIn } = useCoverShape();
   const length = (inches: number): string => formatLengthWithUnit(inches, units);
   const choose = (patch: CoverPatch): void => updateCoverConfig(store, patch);

@@ -1,6 +1,6 @@
 import { useShallow } from 'zustand/react/shallow';
 import { type CoverShape, defaultCoverConfig } from '../../lib/cover/coverGeometry';
-import { findCover } from '../../project/changes/cover';
+import { findCover } from '../../lib/spreads/coverAndInside';
 import { shapeOfCover } from '../../project/derived';
 import { useProject } from '../../project/useProject';
 import type { CoverConfig } from '../../types/cover';

@@ -9,7 +9,7 @@ import { movePhoto, photoGoneText, placePhoto, swapPhotos } from '../../project/
 import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
 import type { ProjectStore } from '../../project/projectStore';
-import { slotsOf } from '../../project/spreadLayouts';
+import { isBlank } from '../../project/spreadContent';
 import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import type { ImageFile } from '../../types/photos';
 import type { DropAction } from './dropOffers';
@@ -32,7 +32,7 @@ export async function placeDroppedPhotos(
     placePhotosOnPage(store, spreadId, action.side, { photoIds });
   } else if (action.type === 'spread') {
     const spread = findSpread(store.project, spreadId);
-    const wasBlank = !spread || slotsOf(spread).length === 0;
+    const wasBlank = !spread || isBlank(spread);
     const added = placePhotosOnSpread(store, spreadId, { photoIds }, { inOrder: photoIds.length === 1 });
     if (!added) return;
     const text = areImported && photoIds.length > 1 ? importedText(added, wasBlank) : placedText(added, wasBlank);

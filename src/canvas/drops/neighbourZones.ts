@@ -1,5 +1,5 @@
 import { isPageCompatible } from '../../lib/spreads/pageMode';
-import { slotsOf } from '../../project/spreadLayouts';
+import { isBlank } from '../../project/spreadContent';
 import type { Project } from '../../types/openProject';
 import type { PageSide } from '../../types/templates';
 
@@ -34,7 +34,7 @@ export function neighbourZones({ spreads }: Pick<Project, 'spreads'>, currentSpr
     return [onNewPage('left'), { action: 'spread', text: missing, isRefused: true, index }, onNewPage('right'), create];
   }
   const { id: spreadId, isCover } = neighbour;
-  const canSplit = slotsOf(neighbour).length === 0 || isPageCompatible(neighbour);
+  const canSplit = isBlank(neighbour) || isPageCompatible(neighbour);
   const refusal = isCover ? 'The cover has no pages - use Move to Cover' : canSplit ? undefined : 'Page drop disabled: layout crosses gutter';
   const text = isCover ? 'Move to Cover (replaces current cover photo)' : `Move to ${name}`;
   return [onPage('left'), { action: 'spread', text, isCover, spreadId, index }, onPage('right'), create];

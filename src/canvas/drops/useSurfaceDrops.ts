@@ -2,7 +2,7 @@ import { useEffect, type DragEvent, type RefObject } from 'react';
 import { dragCarries, isLibraryDragOfKind, isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../lib/dragData';
 import { currentSpread } from '../../project/changes/spreadRecords';
 import { applyDroppedTemplate } from '../../project/changes/dropTemplate';
-import { photosById } from '../../project/derived';
+import { isCoverShown, photosById } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { userSetting } from '../../settings/userSettings';
@@ -88,11 +88,10 @@ export function useSurfaceDrops({ store, hover }: Canvas, spread: RefObject<HTML
 const edgePx = { hide: 40, indicate: 32, ignore: 32 };
 
 /** The surface's place on screen while photos are held at its left or right edge, if the neighbouring spreads may take them. */
-function surfaceWithNeighbours({ view, project, currentSpreadId }: ProjectStore, event: DragEvent<HTMLElement>): DOMRect | undefined {
+function surfaceWithNeighbours(store: ProjectStore, event: DragEvent<HTMLElement>): DOMRect | undefined {
   const kind = dragOver(event)?.kind;
-  const { mode, isFocusMode } = view.getState();
-  const isCover = project.spreads[0]?.isCover === true && project.spreads[0].id === currentSpreadId;
-  if (!kind || kind === 'files' || kind === 'template' || mode.name !== 'photos' || isFocusMode || isCover || !userSetting('showAdjacentSpreadDropZones')) return undefined;
+  const { mode, isFocusMode } = store.view.getState();
+  if (!kind || kind === 'files' || kind === 'template' || mode.name !== 'photos' || isFocusMode || isCoverShown(store) || !userSetting('showAdjacentSpreadDropZones')) return undefined;
   const surface = event.currentTarget.getBoundingClientRect();
   const share = (event.clientY - surface.top) / surface.height;
   const distance = Math.min(event.clientX - surface.left, surface.right - event.clientX);

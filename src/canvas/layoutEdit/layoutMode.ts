@@ -2,6 +2,7 @@ import { notify } from '../../lib/notify';
 import { findOverlappingPlaceholders } from '../../lib/templates/overlaps';
 import { isFreeOfOverlaps } from '../../project/changes/saveAsTemplate';
 import { currentSpread } from '../../project/changes/spreadRecords';
+import { isCoverShown } from '../../project/derived';
 import type { EditorViewStore } from '../../project/editorView';
 import type { LayoutTools } from '../../project/layoutTools';
 import type { ProjectStore } from '../../project/projectStore';
@@ -12,8 +13,7 @@ import type { PlaceholderRect } from '../../types/templates';
 /** The template editor, or the cover editor: the placeholders of the current spread are moved and resized by hand. */
 export function enterLayoutEditing(store: ProjectStore, then?: () => void): void {
   if (isEditingLayout(store)) return;
-  const isCover = currentSpread(store)?.isCover === true;
-  if (isCover) return enterMode(store.view, { name: 'cover', ...nothingChosen }, then);
+  if (isCoverShown(store)) return enterMode(store.view, { name: 'cover', ...nothingChosen }, then);
   enterMode(store.view, { name: 'layout', ...nothingChosen, mayLeave: () => isFreeOfOverlaps(store, ownLayout(store)) }, then);
 }
 

@@ -1,9 +1,9 @@
 import type { Point } from '../../lib/layoutEdit/addPlaceholders';
 import { type AspectLabel, aspectPresets } from '../../lib/layoutEdit/aspectPresets';
-import { findCover } from '../../project/changes/cover';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
 import { saveAsTemplate, whyNotSaved } from '../../project/changes/saveAsTemplate';
 import { currentSpread } from '../../project/changes/spreadRecords';
+import { isCoverShown } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import type { MenuCommand, MenuEntry } from '../../ui/Menu';
 import type { Canvas } from '../canvas';
@@ -16,7 +16,7 @@ import { leaveLayoutEditing } from './layoutMode';
 export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEntry[] {
   const { store } = canvas;
   const spread = currentSpread(store);
-  if (findCover(store.project)?.id === store.currentSpreadId) return coverMenuItems(store, id);
+  if (isCoverShown(store)) return coverMenuItems(store, id);
   const isGapRemoved = spread?.gutterGapRemoved === true;
   const leave: MenuEntry = { label: 'Leave Template Editor', shortcut: 'E', onSelect: () => leaveLayoutEditing(store) };
   const add: MenuEntry = { label: 'Add Placeholder', submenu: aspectItems(aspect => addToLayout(store, aspect, at)) };

@@ -1,6 +1,7 @@
 import { AlignCenter, AlignLeft, AlignRight, Blend, Bold, Check, Copy, Italic, Trash2, Underline } from 'lucide-react';
 import { useState, type ComponentProps, type MouseEvent } from 'react';
 import { useStore } from 'zustand';
+import { isCoverId } from '../../lib/spreads/coverAndInside';
 import { getFontDefinition } from '../../lib/text/fontCatalog';
 import { finishPresets } from '../../lib/text/printFinishes';
 import { withCommonStyle } from '../../lib/text/textRuns';
@@ -49,7 +50,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
   const { store, style: change } = tools;
   const range = useStore(tools.state, state => state.range);
   const pageHeightPt = useProject(({ bookSize }) => bookSize.heightPt) || 720;
-  const isCover = useProject(({ spreads }) => spreads.find(({ id }) => id === spreadId)?.isCover === true);
+  const isCover = useProject(project => isCoverId(project, spreadId));
   const [isFontOpen, setFontOpen] = useState(false);
   const { style } = withCommonStyle(text);
   const at = { spreadId, textId: text.id };

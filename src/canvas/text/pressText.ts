@@ -2,8 +2,7 @@ import type { PointerEvent as ReactPointerEvent } from 'react';
 import { frontMiddle } from '../../lib/cover/coverGeometry';
 import { computePageNumberInsetPt } from '../../lib/text/pageNumbers';
 import type { TextLayout } from '../../lib/text/textLayout';
-import { findCover } from '../../project/changes/cover';
-import { shapeOfCover } from '../../project/derived';
+import { isCoverShown, shapeOfCover } from '../../project/derived';
 import { selectText } from '../../project/surfaceMode';
 import type { TextOverlay } from '../../types/text';
 import { followPointer } from '../../ui/followPointer';
@@ -19,8 +18,8 @@ interface PressedText {
 }
 
 /** The middles of both pages, and the fold; on the cover those of both boards, and the spine. Percent of the spread's width. */
-function pageMiddles({ project, currentSpreadId }: TextTools['store']): number[] {
-  const right = findCover(project)?.id === currentSpreadId ? 100 * frontMiddle(shapeOfCover(project)) : 75;
+function pageMiddles(store: TextTools['store']): number[] {
+  const right = isCoverShown(store) ? 100 * frontMiddle(shapeOfCover(store.project)) : 75;
   return [100 - right, 50, right];
 }
 

@@ -7,6 +7,7 @@ import { bookLimits } from '../bookLimits';
 import { defaultCoverSpread } from '../cover/coverGeometry';
 import { pictureFile } from '../pictureAddress';
 import { clamp, isMeasure, measureOr, textOr, type UnknownRecord } from '../records';
+import { spreadsInside } from '../spreads/coverAndInside';
 import { blankSpread } from '../spreads/spreads';
 import { defaultPageNumberingSettings, normalizePageNumberSettings } from '../text/pageNumbering';
 import { normalizeTextOverlays } from '../text/textOverlays';
@@ -47,7 +48,7 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
   return {
     ...defaults,
     // the cover always comes first, and there is one at most
-    spreads: [...spreads.filter(spread => spread.isCover).slice(0, 1), ...spreads.filter(spread => !spread.isCover)],
+    spreads: [...spreads.filter(spread => spread.isCover).slice(0, 1), ...spreadsInside({ spreads })],
     images: data.images,
     imageGap: clamp(measureOr(data.imageGap, defaults.imageGap), 0, Math.min(bookLimits.imageGap, bookSize.widthPt / 2, bookSize.heightPt / 2)), // else no photo has room
     backgroundColor: textOr(data.backgroundColor, defaults.backgroundColor),

@@ -1,11 +1,18 @@
+import type { ProofSpreadMapping } from '../../types/project';
 import type { Spread } from '../../types/spreads';
+import { findCover } from './coverAndInside';
 
-/** The number by which the user knows a spread. The cover has none: it is called "Cover". */
-export function spreadNumberLabel(index: number, spreads: readonly Spread[]): number {
-  return spreads[0]?.isCover ? index : index + 1;
+/** The number by which the user knows a spread: from 1 inside the cover, which is 0 and called "Cover". */
+export function spreadNumberLabel(index: number, spreads: readonly Pick<Spread, 'isCover'>[]): number {
+  return findCover({ spreads }) ? index : index + 1;
 }
 
-/** "Spread 4"; the cover counts as 0. */
+/** Spread id to that number, as clients get it. */
+export function numberSpreads(spreads: readonly Pick<Spread, 'id' | 'isCover'>[]): ProofSpreadMapping {
+  return Object.fromEntries(spreads.map(({ id }, index) => [id, spreadNumberLabel(index, spreads)]));
+}
+
+/** "Spread 4" */
 export function spreadName(number: number): string {
   return number === 0 ? 'Cover' : `Spread ${number}`;
 }

@@ -1,5 +1,4 @@
 import type { ImageTransform, Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
-import { isValidColorFill } from '../drawing/colorFill';
 import { timeId } from '../timeId';
 
 export const blankTemplateId = '__blank__';
@@ -21,19 +20,6 @@ export function blankSpread({ id = `spread-${timeId()}`, background = null, isSo
     spreadBackgroundData: background && { ...background },
     ...(isSocialCarousel && { gutterGapRemoved: true }),
   };
-}
-
-/**
- * A spread that somebody has worked on. `hasPhoto` says whether a photo is still in the library:
- * a placement whose photo has gone counts as empty.
- */
-export function spreadHasContent(spread: Spread, hasPhoto: (imageId: string) => boolean = () => true): boolean {
-  if (!spread.isCover && (spread.backgroundColor || spread.spreadBackgroundData?.imagePath)) return true;
-  if (hasOwnText(spread)) return true;
-  return (
-    (spread.layout !== undefined || spread.templateId !== blankTemplateId) &&
-    spread.images.some(placement => (placement.imageId !== undefined && hasPhoto(placement.imageId)) || isValidColorFill(placement.colorFill))
-  );
 }
 
 /** Page numbers come and go by themselves. */

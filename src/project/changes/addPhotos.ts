@@ -1,5 +1,6 @@
 import { counted } from '../../lib/counted';
-import { findCover, placeOnCover } from './cover';
+import { isCoverId } from '../../lib/spreads/coverAndInside';
+import { placeOnCover } from './cover';
 import { notify } from '../../lib/notify';
 import { isPageCompatibleLayout, oppositePage, pageOfSlot } from '../../lib/spreads/pageMode';
 import { getMaxPageTemplateSize, type SpreadLayout } from '../../lib/templates/pageTemplates';
@@ -41,7 +42,7 @@ type Placing = { laidOut: Spread; template?: SpreadLayout } | { refusal: string 
 
 /** Photos dropped on a spread in a tray or at the edge of the surface. Answers whether they were placed. */
 export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: PhotoDrop): boolean {
-  if (findCover(store.project)?.id === spreadId) return addToCover(store, drop);
+  if (isCoverId(store.project, spreadId)) return addToCover(store, drop);
   const added = placePhotosOnSpread(store, spreadId, drop, { inOrder: true });
   if (!added) return false;
   const names = photosOfDrop(store, drop).map(({ name }) => name).join(', ');
@@ -64,7 +65,7 @@ function addToCover(store: ProjectStore, drop: PhotoDrop): boolean {
 export function movePhotosHere(store: ProjectStore, spreadId: string, { photoIds, fit }: PhotoDrop, side?: PageSide): boolean {
   const from = photoIds.flatMap(photoId => framesHolding(store.project, photoId)).filter(frames => frames.spreadId !== spreadId);
   const drop: PhotoDrop = { photoIds, from, ...(fit && { fit }) };
-  if (findCover(store.project)?.id === spreadId) return addToCover(store, drop);
+  if (isCoverId(store.project, spreadId)) return addToCover(store, drop);
   if (side) return placePhotosOnPage(store, spreadId, side, drop);
   const [name] = photosOfDrop(store, drop).map(photo => photo.name);
   if (!placePhotosOnSpread(store, spreadId, drop, { inOrder: true })) return false;

@@ -1,13 +1,13 @@
 import { notify, refuse } from '../../lib/notify';
-import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
 import { getMaxPageTemplateSize } from '../../lib/templates/pageTemplates';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
-import { bookShape, photosById, placedOn } from '../derived';
+import { bookShape, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
+import { hasFilledFrame } from '../spreadContent';
 import { guestsOf, pageIsFullText, type PhotoDrop, photosOfDrop } from './addPhotos';
 import { maxTemplatePhotos } from './applyTemplate';
 import { buildSpreads, offerSpreads } from './buildSpreads';
@@ -21,7 +21,7 @@ import { mayUseAgain } from './usedPhotos';
 export interface NewSpreadOptions {
   /** The photos go on this page alone. */
   page?: PageSide;
-  /** Use this spread if it is still empty. */
+  /** Use this spread if nothing lies in its frames. */
   reuseSpreadId?: string | undefined;
 }
 
@@ -40,7 +40,7 @@ export async function addSpreadFromPhotos(
   if (photos.length === 0) return false;
   const guests = guestsOf(store, photos, drop);
   const reused = reuseSpreadId === undefined || page ? undefined : findSpread(project, reuseSpreadId);
-  const blank = reused && isEmpty(project, reused) ? asNew(project, reused) : newSpread(project);
+  const blank = reused && !reused.isCover && !hasFilledFrame(project, reused) ? asNew(project, reused) : newSpread(project);
 
   let laidOut: Spread;
   if (page) {
@@ -93,11 +93,7 @@ export async function createSpreadFromPhotos(store: ProjectStore, photoIds: read
   else await addSpreadFromPhotos(store, index, { photoIds }, { reuseSpreadId: spreads[current]?.id });
 }
 
-/** No photo and no coloured frame: a spread that can be used as if it were new. */
-function isEmpty(project: Project, spread: Spread): boolean {
-  return !spread.isCover && placedOn(project, spread).length === 0 && !spread.images.some(({ colorFill }) => isValidColorFill(colorFill));
-}
-
+/** Its colour, background and texts stay. */
 function asNew(project: Project, { id, backgroundColor, spreadBackgroundData, texts }: Spread): Spread {
   const blank = newSpread(project, id);
   const background = spreadBackgroundData ?? blank.spreadBackgroundData ?? null;

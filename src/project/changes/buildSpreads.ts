@@ -1,6 +1,5 @@
 import { notify, refuse } from '../../lib/notify';
 import { defaultTargetDpi } from '../../lib/printQuality';
-import { spreadHasContent } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
 import { buildVudadOrororSpreads } from '../../lib/vudadOroror/buildSpreads';
 import type { PrintOptions, Subjects } from '../../lib/vudadOroror/designJudge';
@@ -10,6 +9,7 @@ import type { FaceData, ImageFile } from '../../types/photos';
 import { bookShape, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
+import { emptySpreads } from '../spreadContent';
 import { layOutSpread } from './chooseLayout';
 import type { InitialFit } from './crops';
 import { type Frames, noticeJustified, takePhotosOffAll } from './removePhotos';
@@ -47,12 +47,10 @@ export async function buildSpreads(
     const guests = imageIds.flatMap(id => library.get(id) ?? []).map(photo => arrivingGuest(photo, fit));
     return layOutSpread(store, newSpread(project, `spread-auto-${run}-${index}`), template, guests);
   });
-  const [only] = project.spreads;
-  const isUntouched = only && !only.isCover && !only.spreadBackgroundData && !spreadHasContent(only, id => library.has(id));
-  const replacesOnly = isUntouched && project.spreads.length === 1;
-  const base = replacesOnly ? withoutSpreads(project, new Set([only.id])) : project;
+  const replaced = project.spreads.length === 1 ? emptySpreads(project)[0] : undefined; // a new book begins with one
+  const base = replaced ? withoutSpreads(project, new Set([replaced.id])) : project;
   const shown = laidOut[0]!.id;
-  const built = insertSpreads(base, replacesOnly ? 0 : insertIndex, laidOut);
+  const built = insertSpreads(base, replaced ? 0 : insertIndex, laidOut);
   store.change('Build spreads', () => takePhotosOffAll({ project: built }, from), { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [], selectedSpreadIds: [] });
   noticeJustified(undefined, laidOut[0]);

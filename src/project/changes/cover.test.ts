@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { asked, openBook, photo, photosOn, press, spread, spreadIds } from '../../../test/book';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
+import { findCover } from '../../lib/spreads/coverAndInside';
 import type { Spread } from '../../types/spreads';
 import { shapeOfCover } from '../derived';
 import type { ProjectStore } from '../projectStore';
-import { findCover, placeOnCover, toggleCover, updateCoverConfig } from './cover';
+import { placeOnCover, toggleCover, updateCoverConfig } from './cover';
 import { addSpread } from './spreadList';
 
 beforeEach(() => {

@@ -2,6 +2,7 @@ import { coverSpreadId, defaultCoverConfig, defaultCoverSpread, frontMiddle } fr
 import { notify } from '../../lib/notify';
 import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { isSize } from '../../lib/photoInFrame';
+import { findCover } from '../../lib/spreads/coverAndInside';
 import { copyPlacementStyle } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
 import type { Dismissible } from '../../settings/dismissed';
@@ -18,10 +19,6 @@ import { whenModeAllows } from '../surfaceMode';
 import { newPhotoTransform } from './crops';
 import { findPlacement, newSpread, type PlaceholderRef } from './spreadRecords';
 import { selectAlone } from './spreadList';
-
-export function findCover({ spreads }: Pick<Project, 'spreads'>): Spread | undefined {
-  return spreads[0]?.isCover ? spreads[0] : undefined;
-}
 
 /** Switches the cover off, or on again as it was. */
 export function toggleCover(store: ProjectStore): void {

@@ -3,10 +3,10 @@ import { openBook, photosOn, spread } from '../../../test/book';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
 import { readCoverConfig } from '../../lib/cover/readCoverConfig';
 import { onNotice } from '../../lib/notify';
+import { findCover } from '../../lib/spreads/coverAndInside';
 import type { CoverPreset } from '../../types/cover';
 import type { Spread } from '../../types/spreads';
 import { shapeOfCover } from '../derived';
-import { findCover } from './cover';
 import { applyCoverPreset } from './coverDesigns';
 
 const text = (id: string, content: string) => ({ id, content, style: { x: 75 } }) as CoverPreset['textOverlays'][number];

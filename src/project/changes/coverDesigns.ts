@@ -1,11 +1,12 @@
 import { coverSpreadId } from '../../lib/cover/coverGeometry';
 import { notify, refuse } from '../../lib/notify';
+import { findCover } from '../../lib/spreads/coverAndInside';
 import { timeId } from '../../lib/timeId';
 import type { CoverPreset } from '../../types/cover';
 import type { PlaceholderRect } from '../../types/templates';
 import { savePreset } from '../coverDesigns';
 import type { ProjectStore } from '../projectStore';
-import { coverPhoto, findCover, withCover } from './cover';
+import { coverPhoto, withCover } from './cover';
 import { newPhotoTransform } from './crops';
 
 /** Keeps all of the cover but its photo for other projects. Answers whether it is stored. */

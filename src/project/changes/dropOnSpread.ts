@@ -1,10 +1,10 @@
 import { notify } from '../../lib/notify';
+import { isCoverId } from '../../lib/spreads/coverAndInside';
 import type { PageSide } from '../../types/templates';
 import { placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { maxTemplateSize } from '../spreadLayouts';
 import { addPhotosToSpread, movePhotosHere, type PhotoDrop, photosOfDrop, placePhotosOnPage } from './addPhotos';
-import { findCover } from './cover';
 import { findSpread } from './spreadRecords';
 import { askHowToUse } from './usedPhotos';
 
@@ -17,7 +17,7 @@ export async function dropOnSpread(store: ProjectStore, spreadId: string, drop: 
     notify('info', 'Images are already on this spread');
     return false;
   }
-  if (findCover(store.project)?.id === spreadId) return addPhotosToSpread(store, spreadId, drop); // a cover may show what a spread shows
+  if (isCoverId(store.project, spreadId)) return addPhotosToSpread(store, spreadId, drop); // a cover may show what a spread shows
   const photos = photosOfDrop(store, drop);
   if (photos.length === 0) return false;
   const answer = drop.from ? 'again' : await askHowToUse(store, photos);

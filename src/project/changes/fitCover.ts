@@ -1,5 +1,6 @@
 import { type CoverShape, isFullBleedFrontImage } from '../../lib/cover/coverGeometry';
 import { clamp } from '../../lib/records';
+import { findCover } from '../../lib/spreads/coverAndInside';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
@@ -12,17 +13,13 @@ import { shapeOfCover } from '../derived';
  */
 export function withCoverFitted(before: Project, after: Project): Project {
   if (before.spreads === after.spreads) return after;
-  const [coverBefore, cover] = [coverOf(before), coverOf(after)];
+  const [coverBefore, cover] = [findCover(before), findCover(after)];
   const fitted = coverBefore && cover && cover !== coverBefore && cover.layout !== coverBefore.layout ? keepOnFront(after, cover) : cover;
   const moved = coverBefore && fitted ? fitCover(before, after, coverBefore, fitted) : fitted;
   const saved = after.savedCoverSpread;
   const fittedSaved = saved && saved === before.savedCoverSpread ? fitCover(before, after, saved, saved) : saved;
   if (moved === cover && fittedSaved === saved) return after;
   return { ...after, spreads: after.spreads.map(spread => (spread === cover ? moved! : spread)), savedCoverSpread: fittedSaved };
-}
-
-function coverOf({ spreads }: Project): Spread | undefined {
-  return spreads[0]?.isCover ? spreads[0] : undefined;
 }
 
 /** Boxes that a user or a saved design puts elsewhere come onto the part of the front board that can hold a photo. */

@@ -3,6 +3,7 @@ import { showJustifiedDropNotice } from '../../lib/justified/justifiedDropNotice
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
+import { spreadsInside } from '../../lib/spreads/coverAndInside';
 import { isJustifiedSpread, isPageCompatible, isPageCompatibleLayout, pageOfSlot, withoutPageMode } from '../../lib/spreads/pageMode';
 import { blankTemplateId, hasOwnText, withoutColorFill } from '../../lib/spreads/spreads';
 import { userSetting } from '../../settings/userSettings';
@@ -160,7 +161,7 @@ function layOutRemaining(book: Book, spread: Spread, remaining: readonly Placeme
 
 /** A spread without photos leaves the book, unless somebody has worked on it otherwise or it is the last one. */
 function withoutEmptySpread(project: Project, spread: Spread, mode: RemoveMode | undefined): Project {
-  const isLast = project.spreads.filter(({ isCover }) => !isCover).length === 1;
+  const isLast = spreadsInside(project).length === 1;
   const isWorkedOn = spread.backgroundColor || hasOwnBackground(project, spread) || hasOwnText(spread);
   if (!isLast && mode !== 'spread' && !isWorkedOn) return withoutSpreads(project, new Set([spread.id]));
   return putSpread(project, withLayout({ ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, null));

@@ -1,13 +1,11 @@
 import { counted } from '../../lib/counted';
-import { coverSpreadId } from '../../lib/cover/coverGeometry';
 import { notify } from '../../lib/notify';
-import { spreadHasContent } from '../../lib/spreads/spreads';
+import { findCover, spreadsInside } from '../../lib/spreads/coverAndInside';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
-import type { Spread } from '../../types/spreads';
-import { photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton, type Question } from '../questions';
+import { emptySpreads } from '../spreadContent';
 import { whenModeAllows } from '../surfaceMode';
 import { insertSpreads, newSpread, withoutSpreads } from './spreadRecords';
 
@@ -29,7 +27,8 @@ export function navigateSpread(store: ProjectStore, direction: 'prev' | 'next', 
 }
 
 export function navigateToCover(store: ProjectStore): void {
-  if (store.project.spreads[0]?.isCover) turnTo(store, coverSpreadId);
+  const cover = findCover(store.project);
+  if (cover) turnTo(store, cover.id);
 }
 
 /** Shows a spread without an undo step. */
@@ -57,7 +56,7 @@ export function reorderSpreads(store: ProjectStore, spreadIds: readonly string[]
     const byId = new Map(project.spreads.map(spread => [spread.id, spread]));
     const named = [...new Set(spreadIds)].flatMap(id => byId.get(id) ?? []);
     const ordered = [...named, ...project.spreads.filter(spread => !named.includes(spread))];
-    const spreads = [...ordered.filter(({ isCover }) => isCover), ...ordered.filter(({ isCover }) => !isCover)];
+    const spreads = [...ordered.filter(({ isCover }) => isCover), ...spreadsInside({ spreads: ordered })];
     return spreads.every((spread, index) => spread === project.spreads[index]) ? project : { ...project, spreads };
   });
 }
@@ -68,9 +67,10 @@ export async function askToDeleteSpreads(store: ProjectStore, spreadIds: readonl
   if (ids.length > 0 && (await ask(store, deletionQuestion(store.project, ids))) === 'yes') deleteSpreads(store, ids);
 }
 
-function deletionQuestion({ spreads, linkedProofId, proofSpreadMapping }: Project, spreadIds: readonly string[]): Question<'yes' | 'no'> {
+function deletionQuestion(project: Project, spreadIds: readonly string[]): Question<'yes' | 'no'> {
+  const { linkedProofId, proofSpreadMapping } = project;
   const count = spreadIds.length;
-  const isAll = count >= spreads.filter(({ isCover }) => !isCover).length;
+  const isAll = count >= spreadsInside(project).length;
   const inProof = linkedProofId === null ? 0 : spreadIds.filter(id => proofSpreadMapping?.[id] !== undefined).length;
   const single = count === 1 ? 'Delete Spread?' : `Delete ${count} Spreads?`;
   return {
@@ -94,7 +94,7 @@ export function deleteSpreads(store: ProjectStore, spreadIds: readonly string[])
   const deleted = new Set(withoutCover(project, spreadIds));
   if (deleted.size === 0) return;
   const remaining = withoutSpreads(project, deleted);
-  if (remaining.spreads.every(({ isCover }) => isCover)) {
+  if (spreadsInside(remaining).length === 0) {
     const blank = newSpread(project);
     store.change('Delete all spreads', () => insertSpreads(remaining, 1, [blank]), { currentSpreadId: blank.id });
     selectAlone(store, blank.id);
@@ -105,11 +105,6 @@ export function deleteSpreads(store: ProjectStore, spreadIds: readonly string[])
   store.change('Delete spreads', () => remaining, { currentSpreadId: shown });
   selectAlone(store, shown);
   notify('success', `Deleted ${deleted.size} spread(s)`);
-}
-
-export function emptySpreads(project: Project): readonly Spread[] {
-  const library = photosById(project);
-  return project.spreads.filter(spread => !spread.isCover && !spreadHasContent(spread, imageId => library.has(imageId)));
 }
 
 export function deleteEmptySpreads(store: ProjectStore): void {
@@ -134,6 +129,6 @@ export function selectAlone(store: ProjectStore, spreadId: string): void {
 
 /** Of these spreads those that the book has, but for the cover: undo may have taken a selected one away. */
 export function withoutCover(project: Project, spreadIds: readonly string[]): string[] {
-  const inner = new Set(project.spreads.filter(({ isCover }) => !isCover).map(({ id }) => id));
+  const inner = new Set(spreadsInside(project).map(({ id }) => id));
   return spreadIds.filter(id => inner.has(id));
 }

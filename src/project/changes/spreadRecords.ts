@@ -1,4 +1,5 @@
 import { changeEach } from '../../lib/records';
+import { findCover } from '../../lib/spreads/coverAndInside';
 import { blankSpread } from '../../lib/spreads/spreads';
 import type { Project } from '../../types/openProject';
 import type { Placement, Spread } from '../../types/spreads';
@@ -79,7 +80,7 @@ export function withLayout({ layout: _before, ...spread }: Spread, layout: reado
 
 /** The project with new spreads at a place in the book, never before the cover. */
 export function insertSpreads(project: Project, index: number, spreads: readonly Spread[]): Project {
-  const at = Math.max(index, project.spreads[0]?.isCover ? 1 : 0);
+  const at = Math.max(index, findCover(project) ? 1 : 0);
   return { ...project, spreads: project.spreads.toSpliced(at, 0, ...spreads) };
 }
 

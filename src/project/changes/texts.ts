@@ -1,5 +1,6 @@
 import { frontMiddle } from '../../lib/cover/coverGeometry';
 import { notify } from '../../lib/notify';
+import { isCoverId } from '../../lib/spreads/coverAndInside';
 import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import { layoutTextOverlay } from '../../lib/text/textLayout';
 import { newTextOverlay, type TextPreset } from '../../lib/text/textPresets';
@@ -11,7 +12,6 @@ import { shapeOfCover } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { selectText } from '../surfaceMode';
 import { fitted, withRoom } from '../textRoom';
-import { findCover } from './cover';
 import { putSpread } from './spreadRecords';
 
 /** One text of the book. */
@@ -57,7 +57,7 @@ export function restyled(project: Project, given: TextOverlay, change: TextStyle
  */
 export async function addText(store: ProjectStore, preset: TextPreset, colorFor?: (text: TextOverlay, spreadId: string) => Promise<string>): Promise<void> {
   const spreadId = store.currentSpreadId;
-  const isOnCover = findCover(store.project)?.id === spreadId;
+  const isOnCover = isCoverId(store.project, spreadId);
   const text = newTextOverlay(preset, isOnCover ? 100 * frontMiddle(shapeOfCover(store.project)) : undefined);
   await loadOverlayFontFaces([text]);
   const sized = withRoom(store.project, spreadId, text);

@@ -27,6 +27,7 @@ import { withLayout, withoutGonePhotos } from '../changes/spreadRecords';
 import { templateFit } from '../changes/templateFit';
 import { bookShape, placedOn } from '../derived';
 import { designProportions } from '../designProportions';
+import { isBlank } from '../spreadContent';
 import { slotsOf, templateMap } from '../spreadLayouts';
 import { convertTexts } from './convertTexts';
 import { cropSeverityThresholdPct, cutsInHalf, maxCropSeverityDelta } from './cropSeverity';
@@ -91,7 +92,7 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
     if (isGeneratedTemplateId(spread.templateId)) return rebuildJustified(spread) ?? (isNewFamily ? undefined : kept(spread));
     const template = shownTemplate(source, spread);
     if (template) return isTemplateForDimension(template, newShape.dimension) ? keepTemplate(spread) : undefined;
-    if (slotsOf(spread).length === 0) return kept(spread, 'unknown-layout');
+    if (isBlank(spread)) return kept(spread, 'unknown-layout');
     return isNewFamily ? kept(spread, 'custom-cross-family') : kept(spread);
   }
 

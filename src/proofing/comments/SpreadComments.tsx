@@ -2,8 +2,9 @@ import { CheckCheck, ChevronLeft, ChevronRight, MessageSquareText, SendHorizonta
 import { type FormEvent, useState } from 'react';
 import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
 import { dateText } from '../../lib/dateText';
-import { spreadName, spreadNumberLabel } from '../../lib/spreads/spreadNumber';
+import { spreadName } from '../../lib/spreads/spreadNumber';
 import { turnTo } from '../../project/changes/spreadList';
+import { currentSpreadNumber } from '../../project/derived';
 import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
 import type { ProofComment } from '../../types/proofs';
 import { Button } from '../../ui/Button';
@@ -20,7 +21,7 @@ import { type Neighbour, openSpreads, unresolvedFrom } from './unresolved';
 export function SpreadComments() {
   const { comments: commands } = useProofing();
   const spreadNumber = useProjectState(spreadNumberOf);
-  const numberInBook = useProjectState(({ project: { spreads }, currentSpreadId }) => spreadNumberLabel(spreads.findIndex(({ id }) => id === currentSpreadId), spreads));
+  const numberInBook = useProjectState(currentSpreadNumber);
   const spreads = useProject(project => project.spreads);
   const proofSpreadMapping = useProject(project => project.proofSpreadMapping);
   const earlierProofMappings = useProject(project => project.earlierProofMappings);

@@ -1,4 +1,4 @@
-import { numberSpreads } from '../../lib/spreads/numberSpreads';
+import { numberSpreads } from '../../lib/spreads/spreadNumber';
 import type { Project } from '../../types/openProject';
 import type { ProofComment } from '../../types/proofs';
 import type { Spread } from '../../types/spreads';

@@ -1,11 +1,12 @@
 import { openAuthDialog, refreshAccount } from '../../account/account';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
-import { spreadHasContent } from '../../lib/spreads/spreads';
-import { photosById } from '../../project/derived';
+import { spreadsInside } from '../../lib/spreads/coverAndInside';
+import { numberSpreads, spreadName } from '../../lib/spreads/spreadNumber';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, cancelButton, okButton } from '../../project/questions';
+import { emptySpreads } from '../../project/spreadContent';
 import type { ProofSummary } from '../../types/proofs';
 import { linkedProofOf } from '../linkedProof';
 import type { LoadProofs } from '../loadProofs';
@@ -24,11 +25,10 @@ export async function findTarget(needs: Needs): Promise<ProofTarget | null | und
   const { store } = needs;
   if (!navigator.onLine) return refuse('You appear to be offline. Proofing requires an internet connection.');
   store.finishGestures();
-  const { spreads } = store.project;
-  const inside = spreads.filter(({ isCover }) => !isCover);
-  if (inside.length === 0) return refuse('No spreads with images to export.', 'error');
-  const photos = photosById(store.project);
-  const empty = inside.flatMap((spread, index) => (spreadHasContent(spread, id => photos.has(id)) ? [] : [`Spread ${index + 1}`]));
+  const { project } = store;
+  if (spreadsInside(project).length === 0) return refuse('No spreads with images to export.', 'error');
+  const numbers = numberSpreads(project.spreads);
+  const empty = emptySpreads(project).map(({ id }) => spreadName(numbers[id]!));
   if (empty.length > 0) {
     const text = `The following spreads have no images:\n\n${empty.join(', ')}\n\nPlease fill or remove empty spreads before creating a proof.`;
     await ask(store, { title: 'Empty Spreads Found', text, buttons: [okButton] });

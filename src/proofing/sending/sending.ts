@@ -3,7 +3,7 @@ import { counted } from '../../lib/counted';
 import { messageOf } from '../../lib/errors';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
-import { numberSpreads } from '../../lib/spreads/numberSpreads';
+import { numberSpreads } from '../../lib/spreads/spreadNumber';
 import { timeId } from '../../lib/timeId';
 import { imageSpreadNumberMap } from '../../project/derived';
 import { lookForReplacedPhotos } from '../../project/photoFiles/changedPhotos';

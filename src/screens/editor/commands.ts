@@ -13,6 +13,7 @@ import { orderByLibrary } from '../../project/changes/orderByLibrary';
 import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { navigateSpread } from '../../project/changes/spreadList';
 import { stepLayout } from '../../project/changes/stepLayout';
+import { isCoverShown } from '../../project/derived';
 import { type InfoDialog, showSettings } from '../../project/editorView';
 import { copyText, pasteText } from '../../project/changes/texts';
 import { addImages } from '../../project/photoFiles/importPhotos';
@@ -51,8 +52,7 @@ export interface Command extends KeyUse<Editor> {
 
 type FlagName = { [Name in SettingName]: UserSettings[Name] extends boolean ? Name : never }[SettingName];
 
-const hasCoverOnScreen = ({ project, currentSpreadId }: ProjectState): boolean => project.spreads[0]?.isCover === true && project.spreads[0].id === currentSpreadId;
-const isOnSpread = (state: ProjectState): boolean => !hasCoverOnScreen(state);
+const isOnSpread = (state: ProjectState): boolean => !isCoverShown(state);
 
 const inLayoutEditing = { modes: ['layout', 'cover'] } as const;
 const nudging = { ...inLayoutEditing, repeats: true } as const;

@@ -3,6 +3,7 @@ import { isEditingBackground } from '../../canvas/background/backgroundMode';
 import { isEditingLayout } from '../../canvas/layoutEdit/layoutMode';
 import { isOsFileDrag } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
+import { isCoverShown } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 
@@ -36,7 +37,7 @@ export function useFileDrag(store: ProjectStore) {
   function onDrop(event: DragEvent): void {
     if (!isOsFileDrag(event)) return;
     event.preventDefault();
-    const isForCover = isOnCanvas(event) && store.project.spreads.some(({ id, isCover }) => isCover && id === store.currentSpreadId);
+    const isForCover = isOnCanvas(event) && isCoverShown(store);
     const isForLayout = isOnCanvas(event) && isEditingLayout(store);
     const isForBackground = isOnCanvas(event) && isEditingBackground(store);
     void importDroppedFiles(store, event.nativeEvent).then(photos => {

@@ -1,6 +1,8 @@
 import { BookOpen } from 'lucide-react';
-import { findCover, toggleCover } from '../../project/changes/cover';
+import { findCover } from '../../lib/spreads/coverAndInside';
+import { toggleCover } from '../../project/changes/cover';
 import { navigateToCover } from '../../project/changes/spreadList';
+import { isCoverShown } from '../../project/derived';
 import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
 import { Button } from '../../ui/Button';
 import { Hint } from '../../ui/SettingRows';
@@ -24,7 +26,7 @@ export const coverSettings: SettingsSection = {
 
 function ViewCover() {
   const store = useProjectStore();
-  const isShown = useProjectState(({ project, currentSpreadId }) => findCover(project)?.id === currentSpreadId);
+  const isShown = useProjectState(isCoverShown);
   return (
     <>
       {!isShown && (

@@ -2,6 +2,7 @@ import { DndContext, DragOverlay, PointerSensor, useSensor, useSensors } from '@
 import { horizontalListSortingStrategy, SortableContext, verticalListSortingStrategy } from '@dnd-kit/sortable';
 import { type MouseEvent, type PointerEvent, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
+import { isCoverId } from '../../lib/spreads/coverAndInside';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
 import { withoutCover } from '../../project/changes/spreadList';
 import { useEditorView } from '../../project/editorView';
@@ -85,17 +86,13 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
     const spreadId = spreadAt(event);
     if (spreadId === undefined) return;
     selection.press(spreadId, event, true);
-    if (!isCover(spreadId)) setMenu({ spreadId, at: { x: event.clientX, y: event.clientY } });
+    if (!isCoverId({ spreads }, spreadId)) setMenu({ spreadId, at: { x: event.clientX, y: event.clientY } });
   }
 
   function hover(hoveredSpreadId: string | null): void {
     if (!menu && view.getState().hoveredSpreadId !== hoveredSpreadId) view.setState({ hoveredSpreadId });
   }
   useEffect(() => () => view.setState({ hoveredSpreadId: null }), [view]);
-
-  function isCover(spreadId: string): boolean {
-    return spreads[0]?.isCover === true && spreads[0].id === spreadId;
-  }
 
   const { isVertical, thumbnail } = geometry;
   const lengthPx = startOf(spreads.length, geometry) + geometry.length + gapPx / 2;

@@ -13,7 +13,7 @@ import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { readPhotoDrop } from '../../project/readPhotoDrop';
-import { slotsOf } from '../../project/spreadLayouts';
+import { isBlank } from '../../project/spreadContent';
 import { whenModeAllows } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
 import type { Spread } from '../../types/spreads';
@@ -79,7 +79,7 @@ const inLayoutEditingText = "Drop disabled in Template Editor mode. Press 'E' to
 
 /** A layout is for the spread as a whole, or knows its page. */
 function zoneAt(event: DragEvent, thumbnail: Element, spread: Spread | undefined): ThumbnailZone {
-  if (!spread || spread.isCover || slotsOf(spread).length === 0 || dragCarries(event, 'template')) return 'blank';
+  if (!spread || spread.isCover || isBlank(spread) || dragCarries(event, 'template')) return 'blank';
   const { left, top, width, height } = thumbnail.getBoundingClientRect();
   const at = { x: (event.clientX - left) / width, y: (event.clientY - top) / height };
   return spreadDropZones().find(zone => isWithin(zone, at))?.icon ?? 'spread';

@@ -1,6 +1,7 @@
 import { BookOpen } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { bookSizeLabel } from '../../../lib/bookSizes/bookSize';
+import { spreadsInside } from '../../../lib/spreads/coverAndInside';
 import { currentSpreadNumber } from '../../../project/derived';
 import { useProject, useProjectState } from '../../../project/useProject';
 import { setUserSetting, useUserSetting } from '../../../settings/userSettings';
@@ -57,7 +58,7 @@ function useName(projectName: string): string {
 
 function usePosition(): string {
   const number = useProjectState(currentSpreadNumber);
-  const count = useProject(({ spreads }) => spreads.length - (spreads[0]?.isCover ? 1 : 0));
+  const count = useProject(project => spreadsInside(project).length);
   return number === 0 ? 'Cover' : `Spread ${number} of ${count}`;
 }
 

@@ -5,13 +5,14 @@ import { useShallow } from 'zustand/react/shallow';
 import { enterLayoutEditing, leaveLayoutEditing } from '../../../canvas/layoutEdit/layoutMode';
 import { saveTemplateItems } from '../../../canvas/layoutEdit/menuItems';
 import { AddTextMenu } from '../../../canvas/text/AddTextMenu';
-import { findCover } from '../../../project/changes/cover';
+import { findCover } from '../../../lib/spreads/coverAndInside';
 import { toggleSpreadGrayscale } from '../../../project/changes/frameStyle';
 import { gutterGapState } from '../../../project/changes/gutterGap';
 import { findSpread } from '../../../project/changes/spreadRecords';
 import { fitHints, templateFit, toggleTemplateFit } from '../../../project/changes/templateFit';
+import { isCoverShown } from '../../../project/derived';
 import { type SettingsPlace, showSettings, useEditorView } from '../../../project/editorView';
-import { slotsOf } from '../../../project/spreadLayouts';
+import { isBlank } from '../../../project/spreadContent';
 import { editsLayout } from '../../../project/surfaceMode';
 import { useProject, useProjectState } from '../../../project/useProject';
 import { useImageNumbersOn } from '../../../settings/imageNumbers';
@@ -55,7 +56,7 @@ export function CanvasToolbars({ editor }: { editor: Editor }) {
 
 function LayoutTools({ editor: { store } }: { editor: Editor }) {
   const isEditing = useEditorView(view => editsLayout(view.mode));
-  const isCover = useCurrentSpread()?.isCover === true;
+  const isCover = useProjectState(isCoverShown);
   const texts = isCover ? coverEditorTexts : templateEditorTexts;
   return (
     <Bar label="Layout">
@@ -92,7 +93,7 @@ const coverEditorTexts = {
 
 function SaveMenu({ editor: { store } }: { editor: Pick<Editor, 'store'> }) {
   const spread = useCurrentSpread();
-  const isEmpty = !spread || slotsOf(spread).length === 0;
+  const isEmpty = !spread || isBlank(spread);
   return (
     <Menu
       items={() => saveTemplateItems(store)}
