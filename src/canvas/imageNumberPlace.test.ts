@@ -1,20 +1,29 @@
 import { expect, test } from 'vitest';
-import { placeImageNumber, type BadgeSituation } from './imageNumberPlace';
+import type { FrameLayer, SpreadPicture } from '../spread/picture';
+import type { Rect } from '../lib/photoInFrame';
+import { placeImageNumbers } from './imageNumberPlace';
 
-const usual: BadgeSituation = {
-  photo: { left: 0, top: 0, width: 300, height: 200 },
-  box: { width: 300, height: 200 },
-  borderPt: 0,
-  bleedAreaMode: 'indicate',
-  bleedPx: 9,
-  scale: 1,
-};
+interface Situation {
+  frame?: Rect;
+  photo?: Rect;
+  borderPt?: number;
+  bleedPx?: number;
+  scale?: number;
+}
 
-test.each<[string, Partial<BadgeSituation>, object | undefined]>([
-  ['sits in the corner', {}, { left: 4, bottom: 4 }],
-  ['stays in the box of a photo that reaches beyond it', { photo: { left: -50, top: -80, width: 500, height: 400 } }, { left: 4, bottom: 4 }],
-  ['follows a photo that is smaller than its box', { photo: { left: 30, top: 20, width: 240, height: 160 } }, { left: 34, bottom: 24 }],
-  ['keeps clear of a thick border', { borderPt: 10, scale: 2 }, { left: 18, bottom: 18 }],
-  ['keeps inside the trimmed page', { trim: { boxLeft: 0, boxTop: 400, left: 9, bottom: 591 } }, { left: 13, bottom: 13 }],
-  ['is gone with the photo', { photo: { left: 310, top: 0, width: 300, height: 200 } }, undefined],
-])('the number %s', (_name, situation, place) => expect(placeImageNumber({ ...usual, ...situation })).toEqual(place));
+/** On a spread of 900 x 600 pixels, two to a point. */
+function placeOfNumber({ frame = { left: 100, top: 100, width: 150, height: 100 }, photo = { ...frame, left: 0, top: 0 }, borderPt = 0, bleedPx = 9, scale = 1 }: Situation) {
+  const layer = { kind: 'frame', id: 'a', page: 'left', outline: { rect: frame }, photo: { rect: photo, crop: {} }, border: { sizePt: borderPt } } as FrameLayer;
+  const picture: SpreadPicture = { widthPt: 450, heightPt: 300, cornerRadiusPt: 0, layers: [layer] };
+  return placeImageNumbers(picture, { pxPerPt: 2, bleedAreaMode: 'indicate', bleedPx }, scale).map(({ left, bottom }) => [left, bottom]);
+}
+
+test.each<[string, Situation, [left: number, bottom: number][]]>([
+  ['sits in the corner', {}, [[204, 204]]],
+  ['stays in the frame of a photo that reaches beyond it', { photo: { left: -25, top: -40, width: 250, height: 200 } }, [[204, 204]]],
+  ['follows a photo that is smaller than its frame', { photo: { left: 15, top: 10, width: 120, height: 80 } }, [[234, 224]]],
+  ['keeps clear of a thick border', { borderPt: 10, scale: 2 }, [[218, 218]]],
+  ['keeps clear of it without a bleed too', { borderPt: 10, bleedPx: 0 }, [[210, 210]]],
+  ['keeps inside the trimmed page', { frame: { left: 0, top: 200, width: 150, height: 100 } }, [[13, 13]]],
+  ['is gone with the photo', { photo: { left: 155, top: 0, width: 150, height: 100 } }, []],
+])('the number %s', (_name, situation, places) => expect(placeOfNumber(situation)).toEqual(places));

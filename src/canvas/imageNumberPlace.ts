@@ -1,35 +1,28 @@
-/** Everything in pixels of the screen. */
-export interface BadgeSituation {
-  /** Where the photo is drawn inside its box. */
-  photo: { left: number; top: number; width: number; height: number };
-  box: { width: number; height: number };
-  /** Points; the frame's own border, or the project's. */
-  borderPt: number;
-  bleedAreaMode: 'hide' | 'indicate' | 'ignore';
-  bleedPx: number;
-  /** The box's place on the spread and the trim lines that the number must stay inside. */
-  trim?: { boxLeft: number; boxTop: number; left: number; bottom: number };
-  /** Proof pages draw everything larger. */
-  scale: number;
+import { photoNumbers } from '../spread/photoNumbers';
+import type { SpreadPicture } from '../spread/picture';
+import type { Surface } from './surface';
+
+/** Pixels from the left and the lower edge of the spread. */
+interface PlacedNumber {
+  id: string;
+  text: string;
+  left: number;
+  bottom: number;
 }
 
 /**
- * The number's distance from the left and the bottom of its box: in the lower left corner of what is seen of the photo,
- * clear of a thick border and of what will be trimmed off. Undefined when nothing of the photo is seen.
+ * The numbers stand in the same corners as in print, but keep their size on screen. So does their distance from the corner, where
+ * they may cover a little of a thick border. Nothing that will be trimmed off lies beneath them.
  */
-export function placeImageNumber({ photo, box, borderPt, bleedAreaMode, bleedPx, trim, scale }: BadgeSituation): { left: number; bottom: number } | undefined {
-  const seenLeft = Math.max(0, photo.left);
-  const seenBottom = Math.min(box.height, photo.top + photo.height);
-  if (Math.min(box.width, photo.left + photo.width) <= seenLeft || seenBottom <= Math.max(0, photo.top)) return undefined;
-
-  const inset = 4 * scale;
-  const borderShare = bleedAreaMode === 'ignore' || bleedPx === 0 ? 0.6 : 0.5;
-  const besideBorder = borderPt >= 8 ? Math.min(borderPt * borderShare, 15) * scale : 0;
-  const left = seenLeft + inset + besideBorder;
-  const bottom = box.height - seenBottom + inset + besideBorder;
-  if (!trim || bleedAreaMode === 'ignore') return { left, bottom };
-  return {
-    left: Math.max(left, trim.left + inset - trim.boxLeft),
-    bottom: Math.max(bottom, trim.boxTop + box.height - (trim.bottom - inset)),
-  };
+export function placeImageNumbers(picture: SpreadPicture, { pxPerPt, bleedAreaMode, bleedPx }: Pick<Surface, 'pxPerPt' | 'bleedAreaMode' | 'bleedPx'>, scale: number): PlacedNumber[] {
+  const hasTrim = bleedAreaMode !== 'ignore' && bleedPx > 0;
+  const insetPx = 4 * scale;
+  const insideTrim = (px: number): number => (hasTrim ? Math.max(px, bleedPx + insetPx) : px);
+  const besideBorderPx = (borderPt: number): number => (borderPt >= 8 ? Math.min(borderPt * (hasTrim ? 0.5 : 0.6), 15) * scale : 0);
+  return photoNumbers(picture, borderPt => (insetPx + besideBorderPx(borderPt)) / pxPerPt).map(({ id, text, leftPt, bottomPt }) => ({
+    id,
+    text,
+    left: insideTrim(leftPt * pxPerPt),
+    bottom: insideTrim((picture.heightPt - bottomPt) * pxPerPt),
+  }));
 }
