@@ -1,8 +1,7 @@
 import { readdir } from 'node:fs/promises';
 import { basename, dirname, join, normalize } from 'node:path';
+import { cacheFolders } from '../../src/lib/photoCaches';
 import { cacheUrlToPath, toSafeFileUrl } from './pathGuards';
-
-const cacheFolders = ['thumbnail_cache', 'preview_cache'];
 
 /**
  * Points the cache addresses of a project that was moved or copied at the caches beside it, in place, wherever they stand in

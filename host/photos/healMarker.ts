@@ -1,5 +1,6 @@
 import { mkdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { thumbnailFolder } from '../../src/lib/photoCaches';
 import { isRecord } from '../../src/lib/records';
 import type { OpenProject } from '../context';
 import { writeOwnFile } from '../files/writeFileSafely';
@@ -46,10 +47,10 @@ export async function saveHealMarker(folder: string, copiedFrom: string | null):
 }
 
 async function writeHealMarker(folder: string, marker: HealMarker): Promise<void> {
-  await mkdir(join(folder, 'thumbnail_cache')).catch(() => undefined); // mostly it is there
+  await mkdir(join(folder, thumbnailFolder)).catch(() => undefined); // mostly it is there
   await writeOwnFile(markerFile(folder), JSON.stringify(marker)).catch(() => undefined); // the next start checks again
 }
 
 function markerFile(folder: string): string {
-  return join(folder, 'thumbnail_cache', '.exif-orientation-healed');
+  return join(folder, thumbnailFolder, '.exif-orientation-healed');
 }

@@ -1,6 +1,7 @@
 import { constants } from 'node:fs';
 import { cp, lstat, mkdir, readdir, rmdir } from 'node:fs/promises';
 import { basename, dirname, join, parse } from 'node:path';
+import { cacheFolders } from '../../src/lib/photoCaches';
 import { currentProjectVersion } from '../../src/lib/projectFile/migrateProjectData';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { isNewProjectStub, validateProjectData } from '../../src/lib/projectFile/validateProjectData';
@@ -276,7 +277,7 @@ export function createProjectFiles(host: Host): Dispose {
 
   /** Saves the time of making them again. What can't be copied is made when it is needed. */
   async function copyCaches(from: string, to: string): Promise<void> {
-    for (const cache of ['thumbnail_cache', 'preview_cache']) {
+    for (const cache of cacheFolders) {
       if (!(await exists(join(from, cache)))) continue;
       await cp(join(from, cache), join(to, cache), { recursive: true, mode: constants.COPYFILE_FICLONE }).catch((cause: unknown) =>
         log.info('[Main Process] Cache not copied:', cache, cause),

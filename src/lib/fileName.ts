@@ -3,6 +3,11 @@ export function nameInPath(path: string): string {
   return path.split(/[\\/]/).at(-1) ?? '';
 }
 
+/** A path without its last part. */
+export function folderOfPath(path: string): string {
+  return path.replace(/[\\/][^\\/]*$/, '');
+}
+
 /** Why no file, folder or project can have this name; empty when it can. One that a single system refuses is refused on all: projects travel. */
 export function fileNameProblem(name: string, what: 'Project' | 'Folder' | 'File'): string {
   if (/[/\\:<>|"*?]/.test(name)) return `${what} name cannot contain: / \\ : < > | " * ?`;

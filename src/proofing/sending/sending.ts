@@ -1,6 +1,7 @@
 import { signedInUser } from '../../account/account';
 import { counted } from '../../lib/counted';
 import { messageOf } from '../../lib/errors';
+import { folderOfPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { numberSpreads } from '../../lib/spreads/spreadNumber';
@@ -310,7 +311,7 @@ function jobOf(sendingId: number, project: Project, mapping: ProofSpreadMapping,
   return {
     sendingId,
     bleedPt: 72 * project.projectBleed,
-    projectFolder: filePath && filePath.replace(/[\\/][^\\/]*$/, ''),
+    projectFolder: filePath && folderOfPath(filePath),
     spreads: project.spreads.map(spread => ({ picture: spreadPicture(project, spread), number: mapping[spread.id]! })),
   };
 }

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { helpTopics } from '../../../help/helpArticles';
 import { HelpButton } from '../../../help/HelpButton';
 import { counted } from '../../../lib/counted';
+import { folderOfPath } from '../../../lib/fileName';
 import { hostBridge } from '../../../lib/hostBridge';
 import { notify } from '../../../lib/notify';
 import { isAway, placeOfPhoto } from '../../../lib/photoPlace';
@@ -33,7 +34,7 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
 
   async function locate(path: string) {
     const place = placeOfPhoto(path);
-    const start = isAway(path) ? place.replace(/[\\/][^\\/]*$/, '') : place; // the file that lies there is another photo
+    const start = isAway(path) ? folderOfPath(place) : place; // the file that lies there is another photo
     const chosen = await hostBridge().selectFile?.({ title: 'Select replacement file', defaultPath: start, filters: [photoFilter] });
     if (!chosen) return;
     notify('info', 'Connecting to the new location...', { id: 'image-found' });
