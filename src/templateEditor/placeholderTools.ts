@@ -1,6 +1,7 @@
 import { spreadSlotToPage } from '../lib/justified/pageFrame';
 import { readingPlace, round8, withShortNumbers } from '../lib/layoutEdit/boxes';
 import { cleanUpLayoutEdges } from '../lib/layoutEdit/cleanUpLayoutEdges';
+import { isOnLeftHalf } from '../lib/templates/fold';
 import type { PageSide, PlaceholderRect } from '../types/templates';
 
 type Placeholders = readonly PlaceholderRect[];
@@ -75,7 +76,7 @@ export type MirrorWay = 'horizontally' | 'vertically';
 
 /** The placeholders whose centres lie on one page, in fractions of it. */
 export function pageOf(placeholders: Placeholders, side: PageSide): PlaceholderRect[] {
-  const onPage = placeholders.filter(({ x, width }) => x + width / 2 < 0.5 === (side === 'left'));
+  const onPage = placeholders.filter(placeholder => isOnLeftHalf(placeholder) === (side === 'left'));
   return numbered(onPage).map(placeholder => {
     const { id, x, y, width, height } = spreadSlotToPage(placeholder, side);
     const left = Math.max(0, x);

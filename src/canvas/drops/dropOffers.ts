@@ -2,6 +2,7 @@ import type { CanvasPhoto } from '../../lib/dragData';
 import type { Point } from '../../lib/layoutEdit/addPlaceholders';
 import { clamp } from '../../lib/records';
 import { isPageCompatible, oppositePage } from '../../lib/spreads/pageMode';
+import { isOnLeftHalf } from '../../lib/templates/fold';
 import { acrossFoldText } from '../../project/changes/layOutPages';
 import { photoOf, shapeOfCover } from '../../project/derived';
 import { framePlaces } from '../../project/spreadLayouts';
@@ -155,8 +156,8 @@ export function framesInFractions(project: Project, spread: Spread): Frame[] {
   }));
 }
 
-export function pageOf({ x, width }: Area): PageSide {
-  return x + width / 2 < 0.5 ? 'left' : 'right';
+export function pageOf(area: Area): PageSide {
+  return isOnLeftHalf(area) ? 'left' : 'right';
 }
 
 function reaches({ x, width }: Area, page: PageSide): boolean {

@@ -34,11 +34,6 @@ export function boundsOf(cells: readonly Cell[]): Bounds {
   return bounds;
 }
 
-export const isOnLeftHalf = (cell: Cell): boolean => cell.x + cell.width / 2 < 0.5;
-
-/** Lies on both sides of the fold by more than a hair. */
-export const liesAcrossFold = (cell: Cell): boolean => cell.x < 0.499 && cell.x + cell.width > 0.501;
-
 /** Every value of every cell and its counterpart differs by less than the tolerance. */
 export function sameCells(a: readonly Cell[], b: readonly Cell[], tolerance: number): boolean {
   return (
@@ -56,5 +51,3 @@ export function sameCells(a: readonly Cell[], b: readonly Cell[], tolerance: num
 }
 
 export const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
-
-export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max);

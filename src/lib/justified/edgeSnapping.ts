@@ -1,4 +1,5 @@
-import { boundsOf, type Cell, isOnLeftHalf, type LayoutArea } from './cells';
+import { isOnLeftHalf } from '../templates/fold';
+import { boundsOf, type Cell, type LayoutArea } from './cells';
 import type { FitTuning } from './fitTuning';
 import { cropAmount } from './layoutCandidate';
 import { fitCellGroup } from './layoutTree';

@@ -1,4 +1,5 @@
-import { type Bounds, boundsOf, type Cell, isOnLeftHalf } from './cells';
+import { isOnLeftHalf } from '../templates/fold';
+import { type Bounds, boundsOf, type Cell } from './cells';
 import { cropAmount, crossesFold } from './layoutCandidate';
 import { buildLayoutTree, createTreeLayout, type Gaps, toCells } from './layoutTree';
 

@@ -1,4 +1,5 @@
-import { boundsOf, type Cell, isOnLeftHalf, type LayoutArea, layoutArea, liesAcrossFold, sameCells, sum } from './cells';
+import { isOnLeftHalf, liesAcrossFold } from '../templates/fold';
+import { boundsOf, type Cell, type LayoutArea, layoutArea, sameCells, sum } from './cells';
 import { scaleCells, snapLayoutToEdges } from './edgeSnapping';
 import { defaultFitTuning, type FitTuning } from './fitTuning';
 import { moveSeamToFold } from './foldSeam';

@@ -1,4 +1,5 @@
-import { type Cell, clamp, type LayoutArea, sum } from './cells';
+import { clamp } from '../records';
+import { type Cell, type LayoutArea, sum } from './cells';
 
 export interface RowOptions {
   /** More (or fewer) rows than the photos ask for. */

@@ -1,4 +1,5 @@
-import { boundsOf, type Cell, isOnLeftHalf, liesAcrossFold } from './cells';
+import { isOnLeftHalf, liesAcrossFold } from '../templates/fold';
+import { boundsOf, type Cell } from './cells';
 
 /** A rebuilt layout farther from the old one than this is another arrangement to the user. */
 export const maxLayoutDistance = 0.08;

@@ -1,5 +1,6 @@
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
-import { type Cell, isOnLeftHalf, type LayoutArea, layoutArea, liesAcrossFold } from './cells';
+import { isOnLeftHalf, liesAcrossFold } from '../templates/fold';
+import { type Cell, type LayoutArea, layoutArea } from './cells';
 import { snapLayoutToEdges } from './edgeSnapping';
 import { defaultFitTuning } from './fitTuning';
 import { candidateToTemplate, generatedTemplateName, generatedTemplatePrefix, isGeneratedTemplateId } from './generatedTemplates';

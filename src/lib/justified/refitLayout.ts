@@ -1,4 +1,6 @@
-import { boundsOf, type Cell, clamp, isOnLeftHalf, type LayoutArea, liesAcrossFold } from './cells';
+import { clamp } from '../records';
+import { isOnLeftHalf, liesAcrossFold } from '../templates/fold';
+import { boundsOf, type Cell, type LayoutArea } from './cells';
 import { buildLayoutTree, createTreeLayout, type Gaps, relativeShapes, type SizeRelation, toCells } from './layoutTree';
 
 const tolerance = 1e-4;

@@ -1,5 +1,6 @@
 import type { PageSide } from '../../types/templates';
-import { boundsOf, type Cell, clamp, type LayoutArea, sum } from './cells';
+import { clamp } from '../records';
+import { boundsOf, type Cell, type LayoutArea, sum } from './cells';
 import { buildJustifiedRows, type RowOptions } from './justifiedRows';
 import { fitCellGroup } from './layoutTree';
 

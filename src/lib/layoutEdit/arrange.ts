@@ -1,4 +1,5 @@
 import type { PlaceholderRect } from '../../types/templates';
+import { isOnLeftHalf } from '../templates/fold';
 import { type Axis, keptOnSpread, slotsWithIds, spanOf, withSlots } from './boxes';
 
 /*
@@ -74,8 +75,7 @@ export type FlippedPart = 'spread' | 'left' | 'right';
 export function flipLayout(layout: Layout, part: FlippedPart, direction: 'horizontal' | 'vertical'): Layout {
   const middle = { spread: 0.5, left: 0.25, right: 0.75 }[part];
   return layout.map(slot => {
-    const isOnLeft = slot.x + slot.width / 2 < 0.5;
-    if (part !== 'spread' && isOnLeft !== (part === 'left')) return slot;
+    if (part !== 'spread' && isOnLeftHalf(slot) !== (part === 'left')) return slot;
     return direction === 'horizontal' ? { ...slot, x: 2 * middle - slot.x - slot.width } : { ...slot, y: 1 - slot.y - slot.height };
   });
 }

@@ -1,4 +1,5 @@
 import type { PlaceholderRect } from '../../types/templates';
+import { isOnLeftHalf } from '../templates/fold';
 
 /** A rectangle in fractions of the whole spread, the fold at x 0.5. All of layout editing goes by slots, not by the frames drawn in them. */
 export type Box = Omit<PlaceholderRect, 'id'>;
@@ -51,8 +52,8 @@ export function withSlots(layout: readonly PlaceholderRect[], changed: readonly 
 }
 
 /** From top to bottom, then from left to right; if asked, one page of the spread after the other. */
-export function readingPlace({ x, y, width }: Box, isByPage = false): number {
-  return (isByPage && x + width / 2 >= 0.5 ? 1_000_000 : 0) + 1000 * y + x;
+export function readingPlace(box: Box, isByPage = false): number {
+  return (isByPage && !isOnLeftHalf(box) ? 1_000_000 : 0) + 1000 * box.y + box.x;
 }
 
 /** As many decimals as templates are written with. */

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { PlaceholderRect } from '../../types/templates';
+import { layoutPages } from '../templates/fold';
 import { addCopies, addPlaceholder, setPlaceholderAspect } from './addPlaceholders';
 import { aspectPresets, nearestAspectLabel } from './aspectPresets';
 import { alignPlaceholders, distributePlaceholders, flipLayout, matchPlaceholderSize } from './arrange';
 import { gridLines, rulerTicks } from './gridAndRulers';
-import { layoutPages } from './layoutPages';
 import { placePhotosInLayout } from './placePhotosInLayout';
 
 const slot = (id: string, x: number, y: number, width: number, height: number): PlaceholderRect => ({ id, x, y, width, height });

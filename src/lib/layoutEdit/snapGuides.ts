@@ -1,4 +1,5 @@
 import type { PlaceholderRect } from '../../types/templates';
+import { isOnLeftHalf } from '../templates/fold';
 import type { Axis, Span } from './boxes';
 
 /**
@@ -105,9 +106,10 @@ export function withoutDoubles(candidates: Candidates): Candidates {
 }
 
 /** How far the sides of a box lie from the fold: the one that faces it, and the other. */
-export function foldDistances({ x, width }: PlaceholderRect): { inner: number; outer: number } {
+export function foldDistances(slot: PlaceholderRect): { inner: number; outer: number } {
+  const { x, width } = slot;
   const [left, right] = [Math.abs(0.5 - x), Math.abs(0.5 - x - width)];
-  return x + width / 2 < 0.5 ? { inner: right, outer: left } : { inner: left, outer: right };
+  return isOnLeftHalf(slot) ? { inner: right, outer: left } : { inner: left, outer: right };
 }
 
 /** The gaps between consecutive spans that are wider than a hair. */

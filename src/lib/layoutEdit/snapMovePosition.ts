@@ -1,4 +1,5 @@
 import type { PlaceholderRect } from '../../types/templates';
+import { isOnLeftHalf } from '../templates/fold';
 import { acrossAxis, type Axis, type Box, type Span, spanOf } from './boxes';
 import { boxesInBand, equalGapGroups, extentOf } from './equalSpacing';
 import {
@@ -82,7 +83,7 @@ function equalGapPositions(spans: readonly Span[], size: number): number[] {
 
 /** Where the box mirrors a side of another placeholder across the fold. */
 function mirroredPositions(start: number, size: number, others: readonly PlaceholderRect[]): number[] {
-  const isOnLeft = start + size / 2 < 0.5;
+  const isOnLeft = isOnLeftHalf({ x: start, width: size });
   return others.flatMap(other => {
     const { inner, outer } = foldDistances(other);
     return isOnLeft ? [0.5 - inner - size, 0.5 - outer] : [0.5 + inner, 0.5 + outer - size];

@@ -1,4 +1,5 @@
 import type { PlaceholderRect } from '../../types/templates';
+import { isOnLeftHalf } from '../templates/fold';
 import { acrossAxis, type Axis, type Box, spanOf } from './boxes';
 import { boxesInBand } from './equalSpacing';
 import {
@@ -40,7 +41,7 @@ function guidesFor(kind: SnapKind, value: number, axis: Axis) {
 
 /** The mirror images, on the slot's own page, of the other placeholders' sides. */
 function mirroredSides(edge: Axis | Side, slot: Box, others: readonly PlaceholderRect[]): number[] {
-  const isOnLeft = slot.x + slot.width / 2 < 0.5;
+  const isOnLeft = isOnLeftHalf(slot);
   return others.flatMap(other => {
     const { inner, outer } = foldDistances(other);
     const mirrors = isOnLeft ? { left: 0.5 - outer, right: 0.5 - inner } : { left: 0.5 + inner, right: 0.5 + outer };

@@ -1,6 +1,7 @@
 import type { BookDimension, LayoutClass, PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { closeCellGaps, snapCellEdges } from '../templates/cellGaps';
 import { dimensionToClassification } from '../templates/classification';
+import { isOnLeftHalf } from '../templates/fold';
 
 /** A starred layout that was made for its photos. Its id holds the layout itself, so it outlives them. */
 export interface FavoriteLayout extends Omit<SpreadTemplate, 'adjustForGap'> {
@@ -75,7 +76,7 @@ export function favoritePageLayoutId(cells: readonly Cell[], dimension: BookDime
 
 /** The cells of a spread as they are stored: left page first, then from the top. */
 function favoriteLayoutCells(cells: readonly Cell[], gaps?: { gapX: number; gapY: number }): CellNumbers[] {
-  const page = (cell: Cell) => (cell.x + cell.width / 2 < 0.5 ? 0 : 1);
+  const page = (cell: Cell) => (isOnLeftHalf(cell) ? 0 : 1);
   const closed = gaps ? closeCellGaps(cells, gaps) : cells;
   return closed.toSorted((a, b) => page(a) - page(b) || readingOrder(a, b)).map(toNumbers);
 }

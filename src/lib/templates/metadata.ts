@@ -1,5 +1,6 @@
 import type { SpreadTemplate, TemplateMetadata } from '../../types/templates';
 import { allSpreadTemplates } from './catalogue';
+import { layoutPages } from './fold';
 
 /** How each built-in template lies over the fold, worked out once for everything that asks while it draws. */
 const templateMetadataById: ReadonlyMap<string, TemplateMetadata> = new Map(
@@ -12,12 +13,12 @@ export function getTemplateMetadata(templateId: string): TemplateMetadata | unde
 }
 
 export function describeTemplate({ id, images }: Pick<SpreadTemplate, 'id' | 'images'>): TemplateMetadata {
-  const hasGutterCrossing = images.some(slot => slot.x < 0.5 && slot.x + slot.width > 0.5);
+  const { left, right, crossesFold } = layoutPages(images);
   return {
     templateId: id,
-    hasGutterCrossing,
-    leftImageCount: images.filter(slot => slot.x + slot.width <= 0.5).length,
-    rightImageCount: images.filter(slot => slot.x >= 0.5).length,
-    pageCompatible: !hasGutterCrossing,
+    hasGutterCrossing: crossesFold,
+    leftImageCount: left.length,
+    rightImageCount: right.length,
+    pageCompatible: !crossesFold,
   };
 }

@@ -2,6 +2,7 @@ import type { Spread } from '../../types/spreads';
 import type { BookDimension, PageSide, PageTemplate, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { timeId } from '../timeId';
 import { isTemplateForDimension } from './classification';
+import { isOnLeftHalf } from './fold';
 import { getTemplateMetadata } from './metadata';
 import { allPageTemplates } from './pages/allPageTemplates';
 
@@ -33,12 +34,14 @@ function pageTemplatesFor(dimension: BookDimension, side: PageSide): PageTemplat
 }
 
 /** A slot that only just reaches over the fold lies on both pages. */
-export function isPlaceholderOnLeftPage({ x, width }: PlaceholderRect): boolean {
-  return x + width / 2 < 0.5 || (x + width <= 0.55 && x < 0.5);
+export function isPlaceholderOnLeftPage(slot: PlaceholderRect): boolean {
+  const { x, width } = slot;
+  return isOnLeftHalf(slot) || (x + width <= 0.55 && x < 0.5);
 }
 
-export function isPlaceholderOnRightPage({ x, width }: PlaceholderRect): boolean {
-  return x + width / 2 >= 0.5 || (x >= 0.45 && x + width > 0.5);
+export function isPlaceholderOnRightPage(slot: PlaceholderRect): boolean {
+  const { x, width } = slot;
+  return !isOnLeftHalf(slot) || (x >= 0.45 && x + width > 0.5);
 }
 
 /** Whether a slot reaches far into both pages, so that they can't be laid out one by one. */

@@ -1,8 +1,8 @@
 import { readingPlace } from '../../lib/layoutEdit/boxes';
-import { layoutPages } from '../../lib/layoutEdit/layoutPages';
 import { notify } from '../../lib/notify';
 import { oppositePage } from '../../lib/spreads/pageMode';
 import { dimensionToClassification } from '../../lib/templates/classification';
+import { layoutPages } from '../../lib/templates/fold';
 import { findOverlappingPlaceholders } from '../../lib/templates/overlaps';
 import type { Result } from '../../types/results';
 import type { Spread } from '../../types/spreads';

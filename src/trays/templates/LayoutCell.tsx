@@ -5,6 +5,7 @@ import { isFullBleedSingleTemplate } from '../../lib/justified/fullBleedSingle';
 import { isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemplates';
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { isFavoriteLayoutId } from '../../lib/matching/favorites';
+import { liesAcrossFold } from '../../lib/templates/fold';
 import { getTemplateMetadata } from '../../lib/templates/metadata';
 import { useDevTools } from '../../settings/devTools';
 import type { SpreadTemplate } from '../../types/templates';
@@ -116,7 +117,7 @@ export function cellId(index: number): string {
 }
 
 function Marks({ template, isPage, showsFullBleed, isHovered }: Pick<LayoutCellProps, 'template' | 'isPage' | 'showsFullBleed'> & { isHovered: boolean }) {
-  const crossesFold = isPage ? undefined : liesAcrossFold(template);
+  const crossesFold = isPage ? undefined : reachesOverFold(template);
   return (
     <>
       {isJustified(template) && (
@@ -144,9 +145,9 @@ function Marks({ template, isPage, showsFullBleed, isHovered }: Pick<LayoutCellP
 }
 
 /** Nobody has looked at the fold of the user's own layouts. */
-function liesAcrossFold(template: SpreadTemplate): boolean | undefined {
+function reachesOverFold(template: SpreadTemplate): boolean | undefined {
   const isMeasured = isJustified(template) || isFavoriteLayoutId(template.id);
-  if (isMeasured) return template.images.some(({ x, width }) => x < 0.498 && x + width > 0.502);
+  if (isMeasured) return template.images.some(liesAcrossFold);
   return getTemplateMetadata(template.id)?.hasGutterCrossing;
 }
 

@@ -1,4 +1,5 @@
-import type { BookDimension, LayoutClass, PageSide, PageTemplate, PlaceholderRect, SpreadTemplate } from '../../../types/templates';
+import type { BookDimension, LayoutClass, PageSide, PageTemplate, SpreadTemplate } from '../../../types/templates';
+import { layoutPages } from '../fold';
 import { pageLayoutQuality, pageLayoutSimilarity } from './comparePages';
 
 export const bookDimensions = ['horizontal', 'vertical', 'square'] as const satisfies readonly BookDimension[];
@@ -32,7 +33,7 @@ export function extractPageTemplates(
   let duplicatesFound = 0;
 
   for (const template of spreadTemplates) {
-    if (template.images.some(slot => slot.x < 0.5 && slot.x + slot.width > 0.5)) continue;
+    if (layoutPages(template.images).crossesFold) continue;
     pageCompatibleTemplates += 1;
     const dimension = templateDimension(template.classification);
     for (const side of ['left', 'right'] as const) {
@@ -80,8 +81,7 @@ function templateDimension(classification: readonly LayoutClass[]): BookDimensio
 const shapeOf = (dimension: BookDimension) => dimension.toUpperCase() as LayoutClass;
 
 function cutPage(template: SpreadTemplate, side: PageSide, dimension: BookDimension): PageTemplate | undefined {
-  const onPage = (slot: PlaceholderRect) => (side === 'left' ? slot.x + slot.width <= 0.5 : slot.x >= 0.5);
-  const images = template.images.filter(onPage).map((slot, index) => ({
+  const images = layoutPages(template.images)[side].map((slot, index) => ({
     ...slot,
     id: `img${index + 1}`,
     x: side === 'left' ? 2 * slot.x : 2 * (slot.x - 0.5),
