@@ -1,15 +1,10 @@
-import { spreadSlotToPage } from '../lib/justified/pageFrame';
 import { readingPlace, round8, withShortNumbers } from '../lib/layoutEdit/boxes';
 import { cleanUpLayoutEdges } from '../lib/layoutEdit/cleanUpLayoutEdges';
-import { isOnLeftHalf } from '../lib/templates/fold';
+import { isOnLeftHalf, spreadSlotToPage } from '../lib/templates/fold';
+import { numbered } from '../lib/templates/numberedSlots';
 import type { PageSide, PlaceholderRect } from '../types/templates';
 
 type Placeholders = readonly PlaceholderRect[];
-
-/** Photos are placed in the order of these names. */
-export function numbered(placeholders: Placeholders): PlaceholderRect[] {
-  return placeholders.map((placeholder, index) => ({ ...placeholder, id: `img${index + 1}` }));
-}
 
 export function reorderLeftToRight(placeholders: Placeholders): PlaceholderRect[] {
   return numbered(placeholders.toSorted((a, b) => readingPlace(a) - readingPlace(b)));

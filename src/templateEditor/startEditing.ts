@@ -1,7 +1,7 @@
 import { dimensionToClassification } from '../lib/templates/classification';
+import { numbered } from '../lib/templates/numberedSlots';
 import type { BookDimension, PageTemplateInfo, PlaceholderRect, SpreadTemplate } from '../types/templates';
 import { createTemplateEditor, type SpreadLayout, type TemplateEditor, type TemplateEditorState } from './editorState';
-import { numbered } from './placeholderTools';
 import { filterTemplates, findTemplate, viewedTemplate } from './templateList';
 import { textOfTemplate } from './templateText';
 

@@ -1,7 +1,7 @@
-import { pageSlotToSpread } from '../lib/justified/pageFrame';
 import { withShortNumbers } from '../lib/layoutEdit/boxes';
 import { notify } from '../lib/notify';
 import { isSame } from '../lib/records';
+import { pageSlotToSpread } from '../lib/templates/fold';
 import type { PlaceholderRect, SpreadTemplate } from '../types/templates';
 import type { TemplateEditor } from './editorState';
 import * as tools from './placeholderTools';

@@ -5,7 +5,7 @@ import { justifiedLayoutUnavailableText } from '../../lib/justified/generatedTem
 import { wholeCrop } from '../../lib/photoInFrame';
 import { revealInFolderLabel } from '../../lib/platform';
 import { isPageCompatibleLayout } from '../../lib/spreads/pageMode';
-import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/pageTemplates';
+import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/fold';
 import { frameOf, isGapFixed } from '../../project/changes/frameStyle';
 import { orderByLibrary } from '../../project/changes/orderByLibrary';
 import type { RemoveMode } from '../../project/changes/removePhotos';

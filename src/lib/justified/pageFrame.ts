@@ -51,12 +51,3 @@ export function closePageCellGaps(cells: readonly PlaceholderRect[], side: PageS
     return cell;
   });
 }
-
-/** From fractions of the spread to fractions of the page on that side, and back. */
-export function spreadSlotToPage<C extends Cell>(slot: C, side: PageSide): C {
-  return { ...slot, x: 2 * (side === 'left' ? slot.x : slot.x - 0.5), width: 2 * slot.width };
-}
-
-export function pageSlotToSpread<C extends Cell>(slot: C, side: PageSide): C {
-  return { ...slot, x: (side === 'left' ? 0 : 0.5) + slot.x / 2, width: slot.width / 2 };
-}

@@ -2,6 +2,7 @@ import type { BookDimension, LayoutClass, PageSide, PlaceholderRect, SpreadTempl
 import { closeCellGaps, snapCellEdges } from '../templates/cellGaps';
 import { dimensionToClassification } from '../templates/classification';
 import { isOnLeftHalf } from '../templates/fold';
+import { slotId } from '../templates/numberedSlots';
 
 /** A starred layout that was made for its photos. Its id holds the layout itself, so it outlives them. */
 export interface FavoriteLayout extends Omit<SpreadTemplate, 'adjustForGap'> {
@@ -104,7 +105,7 @@ function cellsText(cells: readonly CellNumbers[]): string {
 function parseCells(text: string): PlaceholderRect[] | null {
   const cells = text.split(';').map((cell, index) => {
     const [x = NaN, y = NaN, width = NaN, height = NaN] = cell.split(',').map(field => (field.trim() === '' ? NaN : Number(field)));
-    return { id: `img${index + 1}`, x, y, width, height };
+    return { id: slotId(index), x, y, width, height };
   });
   const areUsable = cells.every(({ x, y, width, height }) => [x, y, width, height].every(Number.isFinite) && width > 0 && height > 0);
   return areUsable ? cells : null;

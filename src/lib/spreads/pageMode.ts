@@ -2,8 +2,8 @@ import type { Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect } from '../../types/templates';
 import { getGeneratedPageVariant, isGeneratedPageTemplateId } from '../justified/generatedPageTemplates';
 import { isGeneratedTemplateId } from '../justified/generatedTemplates';
+import { isPlaceholderOnLeftPage, placeholderSpansGutter } from '../templates/fold';
 import { getTemplateMetadata } from '../templates/metadata';
-import { isPlaceholderOnLeftPage, placeholderSpansGutter } from '../templates/pageTemplates';
 
 /** Spreads that were laid out page by page name the page template of each side. */
 export const pageTemplateField = { left: 'leftPageTemplateId', right: 'rightPageTemplateId' } as const satisfies Record<PageSide, keyof Spread>;

@@ -2,11 +2,9 @@ import { describe, expect, test, vi } from 'vitest';
 import type { Spread } from '../../types/spreads';
 import type { LayoutClass, PageTemplate, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { allSpreadTemplates } from './catalogue';
+import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage, placeholderSpansGutter } from './fold';
 import { getTemplateMetadata } from './metadata';
-import {
-  combinePageTemplates, convertPageTemplateToSpread, cyclePageTemplate, getMaxPageTemplateSize, getPageTemplatesByCount,
-  isPlaceholderOnLeftPage, isPlaceholderOnRightPage, placeholderSpansGutter,
-} from './pageTemplates';
+import { combinePageTemplates, convertPageTemplateToSpread, cyclePageTemplate, getMaxPageTemplateSize, getPageTemplatesByCount } from './pageTemplates';
 
 const { table } = vi.hoisted(() => ({ table: [] as PageTemplate[] }));
 vi.mock('./pages/allPageTemplates', () => ({ allPageTemplates: table }));

@@ -2,8 +2,9 @@ import type { Spread } from '../../types/spreads';
 import type { BookDimension, PageSide, PageTemplate, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { timeId } from '../timeId';
 import { isTemplateForDimension } from './classification';
-import { isOnLeftHalf } from './fold';
+import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage, pageSlotToSpread } from './fold';
 import { getTemplateMetadata } from './metadata';
+import { numbered } from './numberedSlots';
 import { allPageTemplates } from './pages/allPageTemplates';
 
 /** The layout of a whole spread, wherever its slots come from. */
@@ -33,26 +34,9 @@ function pageTemplatesFor(dimension: BookDimension, side: PageSide): PageTemplat
   return allPageTemplates.filter(template => template.id.endsWith(`-${side}`) && isTemplateForDimension(template, dimension));
 }
 
-/** A slot that only just reaches over the fold lies on both pages. */
-export function isPlaceholderOnLeftPage(slot: PlaceholderRect): boolean {
-  const { x, width } = slot;
-  return isOnLeftHalf(slot) || (x + width <= 0.55 && x < 0.5);
-}
-
-export function isPlaceholderOnRightPage(slot: PlaceholderRect): boolean {
-  const { x, width } = slot;
-  return !isOnLeftHalf(slot) || (x >= 0.45 && x + width > 0.5);
-}
-
-/** Whether a slot reaches far into both pages, so that they can't be laid out one by one. */
-export function placeholderSpansGutter({ x, width }: PlaceholderRect): boolean {
-  return 0.5 - x > 0.05 && x + width - 0.5 > 0.05;
-}
-
 /** A page template in its half of the spread. */
 export function convertPageTemplateToSpread({ id, name, images, classification }: PageTemplate, side: PageSide): SpreadLayout {
-  const start = side === 'left' ? 0 : 0.5;
-  return { id, name, images: images.map(slot => ({ ...slot, x: start + slot.x / 2, width: slot.width / 2 })), classification };
+  return { id, name, images: images.map(slot => pageSlotToSpread(slot, side)), classification };
 }
 
 /**
@@ -74,7 +58,7 @@ export function combinePageTemplates(
   };
 
   function joinPages(): PlaceholderRect[] {
-    if (leftPage && rightPage) return [...left, ...right].map((slot, index) => ({ ...slot, id: `img${index + 1}` }));
+    if (leftPage && rightPage) return numbered([...left, ...right]);
     return leftPage ? [...renamed(left, 'left', right), ...right] : [...left, ...renamed(right, 'right', left)];
   }
 }

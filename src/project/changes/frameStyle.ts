@@ -2,7 +2,7 @@ import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTempla
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { notify } from '../../lib/notify';
 import { changeEach } from '../../lib/records';
-import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/pageTemplates';
+import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/fold';
 import type { ColorFill, Placement, Spread } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
 import { emptyFrameTransform } from './crops';

@@ -1,10 +1,10 @@
 import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
-import { pageSlotToSpread, spreadSlotToPage } from '../../lib/justified/pageFrame';
 import { rebuildPageLayout } from '../../lib/justified/rebuildPageLayout';
 import { rebuildJustifiedTemplate } from '../../lib/justified/rebuildTemplate';
 import { notify } from '../../lib/notify';
 import { pageOfSlot, pageTemplateField } from '../../lib/spreads/pageMode';
+import { pageSlotToSpread, spreadSlotToPage } from '../../lib/templates/fold';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';

@@ -1,8 +1,8 @@
 import { getPageTemplateCandidates } from '../../lib/justified/pageLayouts';
 import { parseFavoriteLayout, parseFavoritePageLayout } from '../../lib/matching/favorites';
 import { pageOfSlot } from '../../lib/spreads/pageMode';
-import { spreadSlotToPage } from '../../lib/justified/pageFrame';
 import { dimensionToClassification, isTemplateForDimension } from '../../lib/templates/classification';
+import { spreadSlotToPage } from '../../lib/templates/fold';
 import { looksLike, offeredTemplates } from '../../lib/templates/offeredTemplates';
 import { getMaxPageTemplateSize } from '../../lib/templates/pageTemplates';
 import { userSetting } from '../../settings/userSettings';

@@ -1,6 +1,5 @@
 import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
-import { pageSlotToSpread } from '../../lib/justified/pageFrame';
 import { rebuildGeneratedPageCells } from '../../lib/justified/rebuildPageLayout';
 import { rebuildJustifiedTemplate } from '../../lib/justified/rebuildTemplate';
 import { readingPlace } from '../../lib/layoutEdit/boxes';
@@ -10,6 +9,7 @@ import { isSize } from '../../lib/photoInFrame';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
 import { getSidePageTemplateId, pageOfSlot } from '../../lib/spreads/pageMode';
 import { copyPlacementStyle, resetTransform } from '../../lib/spreads/spreads';
+import { pageSlotToSpread } from '../../lib/templates/fold';
 import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread } from '../../types/spreads';

@@ -1,7 +1,7 @@
-import { spreadSlotToPage } from '../../lib/justified/pageFrame';
 import { notify } from '../../lib/notify';
 import { keepFrames } from '../../lib/spreads/keepFrames';
 import { isPageCompatible, isPageCompatibleLayout } from '../../lib/spreads/pageMode';
+import { spreadSlotToPage } from '../../lib/templates/fold';
 import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
 import { cyclePageTemplate as cycleBuiltIn, type SpreadLayout } from '../../lib/templates/pageTemplates';
 import type { Spread } from '../../types/spreads';

@@ -2,7 +2,8 @@ import { readingPlace } from '../../lib/layoutEdit/boxes';
 import { notify } from '../../lib/notify';
 import { oppositePage } from '../../lib/spreads/pageMode';
 import { dimensionToClassification } from '../../lib/templates/classification';
-import { layoutPages } from '../../lib/templates/fold';
+import { layoutPages, spreadSlotToPage } from '../../lib/templates/fold';
+import { numbered, slotId } from '../../lib/templates/numberedSlots';
 import { findOverlappingPlaceholders } from '../../lib/templates/overlaps';
 import type { Result } from '../../types/results';
 import type { Spread } from '../../types/spreads';
@@ -75,8 +76,7 @@ async function saveSpreadLayout(store: ProjectStore, { id }: Spread, layout: Lay
 /** A page's layout serves both pages: its mirror image is saved with it. */
 async function savePageLayout(store: ProjectStore, slots: Layout, side: PageSide): Promise<boolean> {
   const { dimension, pageAspect } = bookShape(store.project);
-  const start = side === 'left' ? 0 : 0.5;
-  const onPage = slots.map(slot => ({ ...slot, x: 2 * (slot.x - start), width: 2 * slot.width }));
+  const onPage = slots.map(slot => spreadSlotToPage(slot, side));
   const mirrored = onPage.map(slot => ({ ...slot, x: 1 - slot.x - slot.width }));
   const names = await customTemplateNames();
   const save = (layout: Layout, pageSide: PageSide): Promise<Result> =>
@@ -105,18 +105,12 @@ function freeName(taken: ReadonlySet<string>, name: string): string {
   }
 }
 
-const numberedId = (index: number): string => `img${index + 1}`;
-
-function numbered(slots: Layout): PlaceholderRect[] {
-  return slots.map(({ x, y, width, height }, index) => ({ id: numberedId(index), x, y, width, height }));
-}
-
 /** The spread's own frames get the names that they have in the template; its photos stay where they are. */
 function numberFrames(store: ProjectStore, spreadId: string, ids: readonly string[]): void {
   store.adjust(project => {
     const spread = findSpread(project, spreadId);
     if (!spread?.layout || spread.layout.length !== ids.length || !spread.layout.every(({ id }) => ids.includes(id))) return project; // edited meanwhile
-    const newId = new Map(ids.map((id, index) => [id, numberedId(index)]));
+    const newId = new Map(ids.map((id, index) => [id, slotId(index)]));
     const layout = ids.map(id => ({ ...spread.layout!.find(slot => slot.id === id)!, id: newId.get(id)! }));
     const images = spread.images.flatMap(placement => {
       const placeholderId = newId.get(placement.placeholderId);

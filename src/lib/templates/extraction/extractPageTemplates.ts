@@ -1,5 +1,6 @@
 import type { BookDimension, LayoutClass, PageSide, PageTemplate, SpreadTemplate } from '../../../types/templates';
-import { layoutPages } from '../fold';
+import { layoutPages, spreadSlotToPage } from '../fold';
+import { numbered } from '../numberedSlots';
 import { pageLayoutQuality, pageLayoutSimilarity } from './comparePages';
 
 export const bookDimensions = ['horizontal', 'vertical', 'square'] as const satisfies readonly BookDimension[];
@@ -81,12 +82,7 @@ function templateDimension(classification: readonly LayoutClass[]): BookDimensio
 const shapeOf = (dimension: BookDimension) => dimension.toUpperCase() as LayoutClass;
 
 function cutPage(template: SpreadTemplate, side: PageSide, dimension: BookDimension): PageTemplate | undefined {
-  const images = layoutPages(template.images)[side].map((slot, index) => ({
-    ...slot,
-    id: `img${index + 1}`,
-    x: side === 'left' ? 2 * slot.x : 2 * (slot.x - 0.5),
-    width: 2 * slot.width,
-  }));
+  const images = numbered(layoutPages(template.images)[side].map(slot => spreadSlotToPage(slot, side)));
   if (images.length === 0) return undefined;
   return {
     id: `${template.id}-${side}`,

@@ -1,6 +1,7 @@
 import type { PlaceholderRect, SpreadTemplate } from '../../../types/templates';
 import { timeId } from '../../timeId';
 import type { BookClass } from '../classification';
+import { numbered } from '../numberedSlots';
 import { generateGridTemplateImages } from './generateGridTemplate';
 
 export interface GeneratorSettings {
@@ -25,7 +26,7 @@ export function generateSpreadTemplate(settings: GeneratorSettings, current: rea
   return {
     id: `generated-${timeId()}`,
     name: `Generated ${totalImages}-image ${shape}`,
-    images: [...left, ...right].map((slot, index) => ({ ...slot, id: `img${index + 1}` })),
+    images: numbered([...left, ...right]),
     classification: [shape],
   };
 }
