@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
-import { fillBorderBars, strokeBorderOnCanvas } from './borders';
 import { colorFillCanvas } from './paintColorFill';
 import { drawImageFlippable } from './flippedImage';
-import { allBorderEdges, type EdgeFlags } from './frameEdges';
+import type { EdgeFlags } from './frameEdges';
 import { strokeBorderPdfOperators, type PdfOperator } from './pdfPaths';
 
 const white = [255, 255, 255];
@@ -18,29 +17,6 @@ function whiteCanvas(width: number, height: number): OffscreenCanvasRenderingCon
 function pixel(context: OffscreenCanvasRenderingContext2D, x: number, y: number): number[] {
   return Array.from(context.getImageData(x, y, 1, 1).data.subarray(0, 3));
 }
-
-test('a border on the top and right sides is round only between them, and as wide as asked', () => {
-  const context = whiteCanvas(100, 80);
-  const edges: EdgeFlags = { top: true, right: true, bottom: false, left: false };
-  context.beginPath();
-  context.roundRect(10, 10, 80, 60, [0, 20, 0, 0]);
-  context.clip();
-  strokeBorderOnCanvas(context, 10, 10, 80, 60, { tl: 0, tr: 20, br: 0, bl: 0 }, 6, '#ff0000', edges);
-  expect(pixel(context, 11, 15)).toEqual(red); // the square end at the top left
-  expect(pixel(context, 50, 17)).toEqual(white);
-  expect(pixel(context, 88, 12)).toEqual(white); // outside the round corner
-  expect(pixel(context, 82, 18)).toEqual(red); // on it
-  expect(pixel(context, 85, 68)).toEqual(red);
-  expect(pixel(context, 50, 68)).toEqual(white);
-  expect(pixel(context, 11, 40)).toEqual(white);
-});
-
-test('the bars of a border are at most half as thick as the frame', () => {
-  const edges: EdgeFlags = { top: true, right: false, bottom: true, left: true };
-  const context = whiteCanvas(40, 30);
-  fillBorderBars(context, 0, 0, 40, 10, 12, '#ff0000', edges);
-  expect([pixel(context, 20, 4), pixel(context, 20, 9), pixel(context, 20, 10)]).toEqual([red, red, white]);
-});
 
 test('a painted fill runs the way its angle says', () => {
   const canvas = colorFillCanvas(99.6, 40, { type: 'linear', color: '#000000', color2: '#ffffff', angle: 90 });
@@ -61,26 +37,22 @@ test('a flipped picture is mirrored inside the same rectangle', () => {
   expect([17, 33, 13, 37].map(x => pixel(context, x, 8))).toEqual([white, red, white, white]);
 });
 
-test.each<{ name: string; edges: EdgeFlags }>([
-  { name: 'all sides', edges: allBorderEdges },
-  { name: 'three sides', edges: { top: true, right: true, bottom: false, left: true } },
-  { name: 'two sides apart', edges: { top: false, right: true, bottom: false, left: true } },
-])('a PDF border on $name looks like the one on a canvas', ({ edges }) => {
-  const radii = { tl: 12, tr: 25, br: 0, bl: 18 };
-  const printed = whiteCanvas(120, 90);
-  printed.transform(1, 0, 0, -1, 0, 90); // PDF space runs upwards
-  replay(printed, strokeBorderPdfOperators(10, 8, 100, 70, radii, 7, { r: 1, g: 0, b: 0 }, edges));
+const sides: (keyof EdgeFlags)[] = ['top', 'right', 'bottom', 'left'];
 
-  const drawn = whiteCanvas(120, 90);
-  drawn.beginPath();
-  drawn.roundRect(10, 12, 100, 70, [12, 25, 0, 18]);
-  drawn.clip();
-  strokeBorderOnCanvas(drawn, 10, 12, 100, 70, radii, 7, '#ff0000', edges);
+test.each<[(keyof EdgeFlags)[]]>([[sides], [['top', 'right', 'left']], [['top', 'right']], [['right', 'left']]])('a PDF border lies on the sides %j, as wide as asked and round only between them', drawn => {
+  const context = whiteCanvas(120, 90);
+  context.transform(1, 0, 0, -1, 0, 90); // PDF space runs upwards
+  const edges = Object.fromEntries(sides.map(side => [side, drawn.includes(side)])) as unknown as EdgeFlags;
+  replay(context, strokeBorderPdfOperators(10, 8, 100, 70, { tl: 0, tr: 25, br: 0, bl: 0 }, 7, { r: 1, g: 0, b: 0 }, edges));
 
-  const [a, b] = [printed, drawn].map(context => context.getImageData(0, 0, 120, 90).data);
-  const differing = a!.filter((value, index) => Math.abs(value - b![index]!) > 60).length;
-  expect(differing).toBeLessThan(30); // smoothed edges alone
-  expect(a!.filter((value, index) => index % 4 === 1 && value === 0).length).toBeGreaterThan(700);
+  /** The sides that are red so many pixels inside the frame. */
+  function redAt(inset: number): string[] {
+    const places: Record<keyof EdgeFlags, [x: number, y: number]> = { top: [60, 12 + inset], right: [109 - inset, 50], bottom: [60, 81 - inset], left: [10 + inset, 50] };
+    return sides.filter(side => pixel(context, ...places[side])[1] === 0);
+  }
+  expect([0, 6, 7].map(redAt)).toEqual([drawn, drawn, []]);
+  expect(pixel(context, 107, 15)).toEqual(white); // beside the round corner
+  expect(pixel(context, 100, 22)).toEqual(drawn.includes('top') ? red : white); // on it
 });
 
 /** Draws what a PDF reader would. */

@@ -1,11 +1,15 @@
-import { drawOpenBorder, hasAllEdges, hasNoEdge, type Point } from './borderPath';
-import { fittedRadii, type CornerRadii } from './corners';
+import { cornerRadiiList, fittedRadii, type CornerRadii } from './corners';
 import { allBorderEdges, type EdgeFlags } from './frameEdges';
 
 /** One operator of a PDF content stream, such as `l` with its x and y. */
 export interface PdfOperator {
   name: 'q' | 'Q' | 'm' | 'l' | 'c' | 'h' | 'W' | 'n' | 'S' | 'w' | 'RG';
   operands: readonly number[];
+}
+
+interface Point {
+  x: number;
+  y: number;
 }
 
 /** Where the control points of a Bézier curve lie, so that it looks like a quarter of a circle. */
@@ -44,36 +48,31 @@ export function strokeBorderPdfOperators(
   color: { r: number; g: number; b: number },
   edges: EdgeFlags = allBorderEdges,
 ): PdfOperator[] {
-  if (size <= 0 || width <= 0 || height <= 0 || hasNoEdge(edges)) return [];
+  const sides = [edges.top, edges.right, edges.bottom, edges.left];
+  if (size <= 0 || width <= 0 || height <= 0 || !sides.includes(true)) return [];
   return [
     operator('q'),
     ...roundedRectClipOperators(x, y, width, height, radius),
     operator('RG', color.r, color.g, color.b),
     operator('w', 2 * size), // the outline cuts off the outer half
-    ...(hasAllEdges(edges) ? roundedRectPdfPath(x, y, width, height, radius) : openBorder()),
+    ...(sides.includes(false) ? openBorder() : roundedRectPdfPath(x, y, width, height, radius)),
     operator('S'),
     operator('Q'),
   ];
 
+  /** Sides that follow each other are one stroke, round at the corners between them and square at its ends. */
   function openBorder(): PdfOperator[] {
-    const corners = [{ x, y: y + height }, { x: x + width, y: y + height }, { x: x + width, y }, { x, y }];
-    const path: PdfOperator[] = [];
-    let from: Point = corners[0]!;
-    drawOpenBorder(corners, fittedRadii(radius, width, height), edges, {
-      moveTo: point => {
-        path.push(operator('m', point.x, point.y));
-        from = point;
-      },
-      lineTo: point => {
-        path.push(operator('l', point.x, point.y));
-        from = point;
-      },
-      turn: (point, next, turnRadius) => {
-        path.push(...corner(from, point, next, turnRadius));
-        from = point;
-      },
+    const corners = [{ x, y: y + height }, { x: x + width, y: y + height }, { x: x + width, y }, { x, y }]; // clockwise from the top left
+    const radii = cornerRadiiList(fittedRadii(radius, width, height));
+    return sides.flatMap((isDrawn, first) => {
+      if (!isDrawn || sides[(first + 3) % 4]) return [];
+      const path = [operator('m', corners[first]!.x, corners[first]!.y)];
+      for (let side = first; sides[side]; side = (side + 1) % 4) {
+        const end = (side + 1) % 4;
+        path.push(...corner(corners[side]!, corners[end]!, corners[(end + 1) % 4]!, sides[end] ? radii[end]! : 0));
+      }
+      return path;
     });
-    return path;
   }
 }
 
