@@ -6,6 +6,7 @@ import { isFiniteNumber, isRecord } from '../../src/lib/records';
 import type { Host } from '../context';
 import { exists } from '../files/exists';
 import { writeFileSafely } from '../files/writeFileSafely';
+import { createWorkQueue } from '../images/workQueue';
 import { type FileMark, isSameMark, type KnownVersions, markOf } from './fileMark';
 import { readProjectFile } from './readProjectFile';
 
@@ -36,14 +37,8 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
   const folder = join(host.folders.userData, 'unsaved work');
   /** What the editor works on now. Each opening of a project has a file of its own, so that work which was refused stays. */
   let current: (Omit<Origin, 'keptAt'> & { path: string }) | undefined;
-  let lastTask: Promise<unknown> = Promise.resolve();
-
   /** One after the other: what is forgotten must not come back by a write that began before. */
-  function inTurn<Answer>(task: () => Promise<Answer>): Promise<Answer> {
-    const answer = lastTask.then(task);
-    lastTask = answer.catch(() => undefined);
-    return answer;
-  }
+  const inTurn = createWorkQueue(1);
 
   async function keep(projectFile: string, project: Uint8Array): Promise<void> {
     if (current?.projectFile !== projectFile) current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: knownVersions.get(projectFile) ?? (await markOf(projectFile)) };

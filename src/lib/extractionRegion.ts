@@ -1,20 +1,7 @@
+import type { ExportImageRequest } from '../types/export';
 import { clamp } from './records';
 
-/** A crop for printing: the photo's centre lies at the offset, in points, from the centre of its frame. */
-interface ExtractionTransform {
-  /** 1 is the size at which the photo just fills its frame ("cover") or just fits into it ("contain"). */
-  scale: number;
-  offsetX: number;
-  offsetY: number;
-  fit: 'cover' | 'contain';
-  /** Degrees. */
-  rotation?: number;
-}
-
-export interface ExtractionInput {
-  targetWidthPt: number;
-  targetHeightPt: number;
-  transform: ExtractionTransform;
+export interface ExtractionInput extends Pick<ExportImageRequest, 'targetWidthPt' | 'targetHeightPt' | 'transform'> {
   /** Pixels of the file that is cropped, upright. */
   naturalWidth: number;
   naturalHeight: number;

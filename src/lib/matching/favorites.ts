@@ -1,6 +1,7 @@
 import type { BookDimension, LayoutClass, PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { closeCellGaps, snapCellEdges } from '../templates/cellGaps';
 import { dimensionToClassification } from '../templates/classification';
+import { sameLayout } from '../templates/fitMode';
 import { isOnLeftHalf } from '../templates/fold';
 import { slotId } from '../templates/numberedSlots';
 
@@ -15,7 +16,9 @@ export interface FavoritePageLayout extends FavoriteLayout {
 }
 
 type Cell = Omit<PlaceholderRect, 'id'>;
-type CellNumbers = [x: number, y: number, width: number, height: number];
+
+/** Favourites that differ by less look the same. */
+const sameLook = 0.01;
 
 const layoutPrefix = 'fav-layout:';
 const pagePrefix = 'fav-page:';
@@ -55,35 +58,31 @@ export function favoriteLayoutId(
   favorites: readonly string[],
   gaps?: { gapX: number; gapY: number },
 ): string {
-  const numbers = favoriteLayoutCells(cells, gaps);
+  const ordered = favoriteLayoutCells(cells, gaps);
   const bookClass = dimensionToClassification(dimension);
   const stored = favorites.find(id => {
     const layout = parseFavoriteLayout(id);
-    return layout?.dimension === bookClass && looksLike(layout.images, numbers);
+    return layout?.dimension === bookClass && sameLayout(layout.images, ordered, sameLook);
   });
-  return stored ?? `${layoutPrefix}${bookClass}:${cellsText(numbers)}`;
+  return stored ?? `${layoutPrefix}${bookClass}:${cellsText(ordered)}`;
 }
 
 /** The same for a generated layout of one page. */
 export function favoritePageLayoutId(cells: readonly Cell[], dimension: BookDimension, side: PageSide, favorites: readonly string[]): string {
-  const numbers = favoritePageLayoutCells(cells).map(toNumbers);
+  const ordered = cells.toSorted(readingOrder);
   const bookClass = dimensionToClassification(dimension);
   const stored = favorites.find(id => {
     const layout = parseFavoritePageLayout(id);
-    return layout?.dimension === bookClass && layout.side === side && looksLike(layout.images, numbers);
+    return layout?.dimension === bookClass && layout.side === side && sameLayout(layout.images, ordered, sameLook);
   });
-  return stored ?? `${pagePrefix}${bookClass}:${side}:${cellsText(numbers)}`;
+  return stored ?? `${pagePrefix}${bookClass}:${side}:${cellsText(ordered)}`;
 }
 
 /** The cells of a spread as they are stored: left page first, then from the top. */
-function favoriteLayoutCells(cells: readonly Cell[], gaps?: { gapX: number; gapY: number }): CellNumbers[] {
+function favoriteLayoutCells(cells: readonly Cell[], gaps?: { gapX: number; gapY: number }): Cell[] {
   const page = (cell: Cell) => (isOnLeftHalf(cell) ? 0 : 1);
   const closed = gaps ? closeCellGaps(cells, gaps) : cells;
-  return closed.toSorted((a, b) => page(a) - page(b) || readingOrder(a, b)).map(toNumbers);
-}
-
-function favoritePageLayoutCells<C extends Cell>(cells: readonly C[]): C[] {
-  return cells.toSorted(readingOrder);
+  return closed.toSorted((a, b) => page(a) - page(b) || readingOrder(a, b));
 }
 
 function roundTo5Decimals(value: number): number {
@@ -94,12 +93,8 @@ function readingOrder(a: Cell, b: Cell): number {
   return Math.abs(a.y - b.y) > 1e-4 ? a.y - b.y : a.x - b.x;
 }
 
-function toNumbers({ x, y, width, height }: Cell): CellNumbers {
-  return [roundTo5Decimals(x), roundTo5Decimals(y), roundTo5Decimals(width), roundTo5Decimals(height)];
-}
-
-function cellsText(cells: readonly CellNumbers[]): string {
-  return cells.map(cell => cell.join(',')).join(';');
+function cellsText(cells: readonly Cell[]): string {
+  return cells.map(({ x, y, width, height }) => [x, y, width, height].map(roundTo5Decimals).join(',')).join(';');
 }
 
 function parseCells(text: string): PlaceholderRect[] | null {
@@ -113,14 +108,4 @@ function parseCells(text: string): PlaceholderRect[] | null {
 
 function favorite(id: string, name: string, dimension: string, images: readonly PlaceholderRect[]): FavoriteLayout {
   return { id, name, images: snapCellEdges(images), classification: [dimension as LayoutClass], dimension };
-}
-
-function looksLike(layout: readonly PlaceholderRect[], cells: readonly CellNumbers[]): boolean {
-  if (layout.length !== cells.length) return false;
-  const unpaired = [...cells];
-  return layout.every(({ x, y, width, height }) => {
-    const match = unpaired.findIndex(cell => [x, y, width, height].every((value, index) => Math.abs(value - cell[index]!) < 0.01));
-    if (match >= 0) unpaired.splice(match, 1);
-    return match >= 0;
-  });
 }

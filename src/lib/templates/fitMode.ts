@@ -78,7 +78,7 @@ export function applyFitTransformToSlots(slots: readonly PlaceholderRect[], fit:
 }
 
 /** Whether two layouts hold the same rectangles, whatever their order and ids. */
-export function sameLayout(layout: readonly PlaceholderRect[], other: readonly PlaceholderRect[], tolerance = 1e-4): boolean {
+export function sameLayout(layout: readonly Rect[], other: readonly Rect[], tolerance = 1e-4): boolean {
   if (layout.length !== other.length) return false;
   const unpaired = [...other];
   return layout.every(slot => {
