@@ -8,14 +8,12 @@ import { FormRow } from '../ui/FormRow';
 import { Switch } from '../ui/Switch';
 import { TextField } from '../ui/TextField';
 import { Tooltip } from '../ui/Tooltip';
-import { type BleedFill, bleedFillLimitsIn, bleedFillLimitsText, bleedFillTotalIn } from './exportForm';
+import { type BleedFill, bleedFillLimitsIn, bleedFillLimitsText, bleedFillTotalIn, type ExportedBook } from './exportForm';
 
 interface InnerBleedFillProps {
   value: BleedFill;
   onChange: (value: BleedFill) => void;
-  recommendedIn: number;
-  vendor: string;
-  units: LengthUnit;
+  book: ExportedBook;
 }
 
 /** Where the user has said once that the vendor wants it. */
@@ -24,7 +22,7 @@ const confirmed = new WeakSet<ProjectStore>();
 const supportEmail: string | undefined = import.meta.env.VITE_SUPPORT_EMAIL;
 
 /** Single pages can show a strip of their neighbour, for the binding to take. */
-export function InnerBleedFill({ value, onChange, recommendedIn, vendor, units }: InnerBleedFillProps) {
+export function InnerBleedFill({ value, onChange, book: { recommendedIn, vendor, units } }: InnerBleedFillProps) {
   const store = useProjectStore();
   const { isOn, total } = value;
 

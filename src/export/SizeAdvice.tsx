@@ -1,24 +1,13 @@
 import { carouselUploadNote } from '../lib/bookSizes/vendorCatalog';
 import { formatLengthWithUnit } from '../lib/units';
-import type { digitalExportInfo } from '../project/derived';
-import type { LengthUnit } from '../types/book';
 import { Notice } from '../ui/Notice';
-import type { ExportForm } from './exportForm';
-
-interface SizeAdviceProps {
-  form: ExportForm;
-  digital: ReturnType<typeof digitalExportInfo>;
-  /** Lost at the fold, in inches; 0 when the vendor says nothing. */
-  recommendedIn: number;
-  vendor: string;
-  units: LengthUnit;
-}
+import { type ExportedBook, type ExportForm, offersBleedFill } from './exportForm';
 
 /** How the platform or print lab wants the files of this book size. */
-export function SizeAdvice({ form, digital, recommendedIn, vendor, units }: SizeAdviceProps) {
-  const isPageJpeg = form.format === 'jpeg' && form.pdfLayout === 'pages';
+export function SizeAdvice({ form, book }: { form: ExportForm; book: ExportedBook }) {
+  const { digital, recommendedIn, vendor, units } = book;
   if (digital) return <DigitalAdvice form={form} {...digital} />;
-  if (recommendedIn === 0 || isPageJpeg) return null;
+  if (recommendedIn === 0 || offersBleedFill(form, book)) return null;
   return (
     <Notice kind="warning">
       <b>
@@ -30,7 +19,7 @@ export function SizeAdvice({ form, digital, recommendedIn, vendor, units }: Size
   );
 }
 
-function DigitalAdvice({ form, mode, pixelDimensions, platform }: { form: ExportForm } & NonNullable<SizeAdviceProps['digital']>) {
+function DigitalAdvice({ form, mode, pixelDimensions, platform }: { form: ExportForm } & NonNullable<ExportedBook['digital']>) {
   const isByPage = mode === 'pages';
   const isSrgb = form.colorSpace === 'srgb';
   const pixels = pixelDimensions ? ` ${pixelDimensions} px` : '';

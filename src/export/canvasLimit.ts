@@ -9,18 +9,18 @@ interface Sheets {
   /** Pixels that each page shows of the other one. */
   fillWidthPx?: number;
   hasCover: boolean;
-  /** Only the cover of a PDF is drawn on a canvas. */
-  isPdf: boolean;
+  /** Otherwise only the cover does. */
+  pagesNeedCanvas: boolean;
 }
 
-/** Fails with what would help when the pages, or a PDF's cover, are too large to be drawn. */
+/** Fails with what would help when the pages or the cover are too large to be drawn. */
 export function refuseTooLarge(sheets: Sheets): void {
-  const { isPages, isPdf, hasCover, dpi } = sheets;
-  if (isPdf && !hasCover) return;
+  const { isPages, pagesNeedCanvas, hasCover, dpi } = sheets;
+  if (!pagesNeedCanvas && !hasCover) return;
   const size = sizeOf(sheets);
   if (fits(size)) return;
-  const subject = isPdf ? 'the cover' : `each ${isPages ? 'page' : 'spread'}`;
-  const ways = [isPdf || hasCover ? 'a PDF without the cover' : 'a PDF', ...(!isPages && fits(sizeOf({ ...sheets, isPages: true })) ? ['single pages'] : [])];
+  const subject = pagesNeedCanvas ? `each ${isPages ? 'page' : 'spread'}` : 'the cover';
+  const ways = [hasCover ? 'a PDF without the cover' : 'a PDF', ...(!isPages && fits(sizeOf({ ...sheets, isPages: true })) ? ['single pages'] : [])];
   throw new Error(`At ${dpi} DPI ${subject} has ${size.map(side => side.toLocaleString('en-US')).join(' × ')} pixels, more than one picture can hold. Please export ${ways.join(', or ')}.`);
 }
 

@@ -1,5 +1,10 @@
+import { findCover, spreadsInside } from '../lib/spreads/coverAndInside';
 import { formatLengthValue, formatUnitNumber, fromInches, toInches } from '../lib/units';
+import { digitalExportInfo, recommendedInnerBleedTotalIn } from '../project/derived';
+import { useProject } from '../project/useProject';
+import { useUserSetting } from '../settings/userSettings';
 import type { LengthUnit } from '../types/book';
+import { exportFormats } from './exportFormats';
 import type { ExportOptions } from './exportOptions';
 
 /** What stands in the export dialog's fields. */
@@ -21,24 +26,63 @@ export interface BleedFill {
   total: string;
 }
 
-export const openingForm: ExportForm = {
-  format: 'jpeg',
-  pdfLayout: 'spreads',
-  colorSpace: 'srgb',
-  coverExportOption: 'include',
-  includeProofingNumbers: false,
-  hasRange: false,
-  from: '1',
-  to: '',
-  fileName: '',
-  ignoresEmptySpreads: false,
-  ignoresLowResolution: false,
-  bleedFill: undefined,
-};
+/** What the form depends on. */
+export function useExportedBook() {
+  const bookSize = useProject(project => project.bookSize);
+  return {
+    /** Inside the cover. */
+    spreadCount: useProject(project => spreadsInside(project).length),
+    hasCover: useProject(project => findCover(project) !== undefined),
+    digital: digitalExportInfo(bookSize),
+    recommendedIn: recommendedInnerBleedTotalIn(bookSize),
+    vendor: bookSize.vendor || 'This vendor',
+    units: useUserSetting('units'),
+  };
+}
 
-/** Pictures are files of their own anyway. */
+export type ExportedBook = ReturnType<typeof useExportedBook>;
+
+export function openingForm({ digital }: ExportedBook): ExportForm {
+  return {
+    format: 'jpeg',
+    pdfLayout: digital?.mode === 'pages' ? 'pages' : 'spreads',
+    colorSpace: 'srgb',
+    coverExportOption: 'include',
+    includeProofingNumbers: false,
+    hasRange: false,
+    from: '1',
+    to: '',
+    fileName: '',
+    ignoresEmptySpreads: false,
+    ignoresLowResolution: false,
+    bleedFill: undefined,
+  };
+}
+
+/** Undefined while something is typed that can't be. */
+export function optionsOf(form: ExportForm, book: ExportedBook): ExportOptions | undefined {
+  const range = rangeOf(form, book.spreadCount);
+  const bleedFill = shownBleedFill(form, book);
+  const innerBleedFillTotalIn = offersBleedFill(form, book) && bleedFill.isOn ? bleedFillTotalIn(bleedFill.total, book.units) : 0;
+  if (!range || innerBleedFillTotalIn === undefined) return undefined;
+  return {
+    format: form.format,
+    pdfLayout: form.pdfLayout,
+    colorSpace: form.colorSpace,
+    coverExportOption: coverOptionOf(form),
+    includeProofingNumbers: form.includeProofingNumbers,
+    exportEmptySpreadsAsIs: form.ignoresEmptySpreads,
+    exportRange: form.hasRange ? form.pdfLayout : 'all',
+    rangeFrom: range.from,
+    rangeTo: range.to,
+    customFilename: form.fileName.trim(),
+    innerBleedFillTotalIn,
+  };
+}
+
+/** Where each page is a file, the cover is one anyway. */
 export function coverOptionOf({ format, coverExportOption }: ExportForm): ExportOptions['coverExportOption'] {
-  return format === 'jpeg' && coverExportOption === 'separate' ? 'include' : coverExportOption;
+  return coverExportOption === 'separate' && !exportFormats[format].isOneFile ? 'include' : coverExportOption;
 }
 
 /** How many units a range counts: spreads, or their pages. */
@@ -68,7 +112,12 @@ export function bleedFillLimitsText(unit: LengthUnit): string {
   return `${text(bleedFillLimitsIn.smallest)}–${text(bleedFillLimitsIn.largest)}`;
 }
 
+/** Only pages that are bound as files of their own need it. */
+export function offersBleedFill({ format, pdfLayout }: ExportForm, { digital }: ExportedBook): boolean {
+  return !exportFormats[format].isOneFile && pdfLayout === 'pages' && !digital;
+}
+
 /** Untouched, it does what the vendor asks for. */
-export function shownBleedFill({ bleedFill }: ExportForm, recommendedIn: number, unit: LengthUnit): BleedFill {
-  return bleedFill ?? { isOn: recommendedIn > 0, total: recommendedIn > 0 ? formatLengthValue(recommendedIn, unit) : '' };
+export function shownBleedFill({ bleedFill }: ExportForm, { recommendedIn, units }: ExportedBook): BleedFill {
+  return bleedFill ?? { isOn: recommendedIn > 0, total: recommendedIn > 0 ? formatLengthValue(recommendedIn, units) : '' };
 }

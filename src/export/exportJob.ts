@@ -1,17 +1,25 @@
 import type { SpreadPicture } from '../spread/picture';
 import type { ExportColorSpace } from '../types/export';
 import type { PageSide } from '../types/templates';
+import type { ExportFormatId } from './exportFormats';
 
-/** All that the worker needs for one run: the book as it was when the run began. */
-export interface ExportJob {
+/** All that a worker needs for one run: the book as it was when the run began. */
+export interface ExportJob extends Places {
+  format: ExportFormatId;
   colorSpace: ExportColorSpace;
   dpi: number;
   hasNumbers: boolean;
-  /** Its picture goes out with the book: as files of its own, in front of the book's pages, or as the PDF at `path`. */
-  cover?: { picture: SpreadPicture; sheets: JobSpread['sheets']; path?: string };
+  /** Pixels that each page shows of the other one. */
+  fillWidthPx: number;
+  cover?: Pick<JobSpread, 'picture' | 'sheets'>;
   spreads: readonly JobSpread[];
-  /** Without a path only the cover is written. */
-  output: { format: 'pdf'; path?: string } | { format: 'jpeg'; folder: string; fillWidthPx: number };
+}
+
+export interface Places {
+  /** The book's file, or the folder of its pages. Missing when only the cover is written. */
+  path?: string | undefined;
+  /** When the cover gets a file of its own beside the book's. */
+  coverPath?: string | undefined;
 }
 
 /** The cover's place among the spreads. */
@@ -23,7 +31,7 @@ export interface JobSpread {
   position: number;
   /** Nothing lies on it, not even a photo behind all spreads. */
   isBarePaper: boolean;
-  /** The whole spread, or single pages of it; for pictures with the name of the file. */
+  /** The whole spread, or single pages of it, with the name of the file if each has its own. */
   sheets: readonly { side?: PageSide; fileName?: string }[];
 }
 
@@ -46,7 +54,7 @@ export interface ExportOutcome {
   failures: readonly string[];
   /** Missing when none was wanted. */
   cover?: 'written' | { problem: string };
-  /** PDFs whose old file another program held to the end, and where the new ones are instead. */
+  /** Files whose old one another program held to the end, and where the new ones are instead. */
   keptBeside?: readonly { wanted: string; path: string }[];
   /** Why nothing more could be written: the disk is full or gone. The remaining pages weren't drawn. */
   endedBy?: string | undefined;

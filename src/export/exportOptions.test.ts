@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { chooseSpreads, type ExportOptions, jpegName, safeFileName } from './exportOptions';
+import { chooseSpreads, type ExportOptions, safeFileName, sheetFileName } from './exportOptions';
 
 const options: ExportOptions = {
   format: 'jpeg', pdfLayout: 'spreads', colorSpace: 'srgb', coverExportOption: 'none', exportEmptySpreadsAsIs: false, includeProofingNumbers: false,
@@ -21,7 +21,7 @@ test.each([
 ])('$name', ({ book, change, expected }) => expect(choose(book, change)).toBe(expected));
 
 test('files are named after the project or as the user wants, with what every system can store', () => {
-  expect([jpegName('Album', 4), jpegName('Album', 12, 'left'), jpegName('', 1234, 'right', true)]).toEqual([
+  expect([sheetFileName('Album', 'jpg', { position: 4 }), sheetFileName('Album', 'jpg', { position: 12, side: 'left' }), sheetFileName('', 'jpg', { position: 1234, side: 'right', isWidened: true })]).toEqual([
     'Album-spread-004.jpg', 'Album-spread-012-L.jpg', 'spread-1234-R-fill.jpg',
   ]);
   expect(['Emma & Lucas', '../a/b:c?', 'trailing. ', 'con', ' '].map(safeFileName)).toEqual(['Emma & Lucas', '..-a-b-c-', 'trailing', '_con', '']);

@@ -1,11 +1,13 @@
 import { isDeviceName } from '../lib/fileName';
 import type { ExportColorSpace } from '../types/export';
 import type { PageSide } from '../types/templates';
+import { type ExportFormatId, exportFormats } from './exportFormats';
+import { coverPosition } from './exportJob';
 
 /** What the user chose in the export dialog. */
 export interface ExportOptions {
-  format: 'jpeg' | 'pdf';
-  /** For both formats. */
+  format: ExportFormatId;
+  /** For all formats. */
   pdfLayout: 'spreads' | 'pages';
   colorSpace: ExportColorSpace;
   /** With the book, in a PDF of its own, or not at all. */
@@ -30,14 +32,15 @@ export interface ChosenSpread<Spread> {
   sides: readonly PageSide[];
 }
 
-/** What is exported of a book. A PDF keeps its page count, so it drops only the empty spreads at the end; of pictures each empty one is dropped. */
+/** What is exported of a book. In one file it keeps its page count, so only the empty spreads at the end are dropped; otherwise all of them. */
 export function chooseSpreads<Spread>(
   spreads: readonly Spread[],
   hasContent: (spread: Spread) => boolean,
   { format, pdfLayout, exportEmptySpreadsAsIs, exportRange, rangeFrom, rangeTo }: ExportOptions,
 ): { chosen: ChosenSpread<Spread>[]; droppedAtEnd: number } {
   const last = exportEmptySpreadsAsIs ? spreads.length : spreads.findLastIndex(hasContent) + 1;
-  const isKept = (spread: Spread, position: number): boolean => position <= last && (exportEmptySpreadsAsIs || format === 'pdf' || hasContent(spread));
+  const keepsEmpty = exportEmptySpreadsAsIs || exportFormats[format].isOneFile;
+  const isKept = (spread: Spread, position: number): boolean => position <= last && (keepsEmpty || hasContent(spread));
   const isInRange = (number: number): boolean => exportRange === 'all' || (number >= rangeFrom && number <= rangeTo);
   const chosen = spreads.flatMap((spread, index) => {
     const position = index + 1;
@@ -57,13 +60,16 @@ export function safeFileName(name: string): string {
   return isDeviceName(plain) ? `_${plain}` : plain;
 }
 
-/** "Album-Cover.jpg", or "…-L.jpg" and "…-R.jpg" for its halves. */
-export function coverJpegName(name: string, side?: PageSide): string {
-  return `${name && `${name}-`}Cover${side ? `-${side === 'left' ? 'L' : 'R'}` : ''}.jpg`;
+interface Sheet {
+  position: number;
+  side?: PageSide | undefined;
+  /** Shows more at the fold. */
+  isWidened?: boolean;
 }
 
-/** "Album-spread-004.jpg", or "…-L.jpg" and "…-R.jpg" for its pages; "-fill" marks pages that show more at the fold. */
-export function jpegName(name: string, position: number, side?: PageSide, isWidened = false): string {
+/** Of a file that holds one sheet: "Album-Cover.jpg", "Album-spread-004.jpg", their pages "…-L.jpg" and "…-R.jpg", and "…-L-fill.jpg" when they are widened. */
+export function sheetFileName(bookName: string, extension: string, { position, side, isWidened = false }: Sheet): string {
+  const spread = position === coverPosition ? 'Cover' : `spread-${String(position).padStart(3, '0')}`;
   const page = side ? `-${side === 'left' ? 'L' : 'R'}${isWidened ? '-fill' : ''}` : '';
-  return `${name && `${name}-`}spread-${String(position).padStart(3, '0')}${page}.jpg`;
+  return `${bookName && `${bookName}-`}${spread}${page}.${extension}`;
 }

@@ -12,8 +12,8 @@ import { createPhotoSource } from './photoSource';
 const foldGrey = rgb(0.78, 0.78, 0.78);
 
 /** Writes the book as one PDF, with the cover in front of it or in a PDF of its own. A file has its name only when it is whole; a failure of the book ends the run. */
-export async function exportPdf(job: ExportJob, path: string | undefined, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
-  const { cover, spreads, colorSpace, dpi, hasNumbers } = job;
+export async function exportPdf(job: ExportJob, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
+  const { path, coverPath, cover, spreads, colorSpace, dpi, hasNumbers } = job;
   const profileOf = async (space: ExportColorSpace): Promise<IccProfile | undefined> => {
     const answer = await host.getIccProfile(space);
     return answer.success ? answer : undefined;
@@ -37,9 +37,9 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
   const painted = cover && (await paintCover(cover, job, host).catch((cause: unknown) => ({ problem: messageOf(cause) })));
   let coverEnd: ExportOutcome['cover'] = painted && ('problem' in painted ? painted : 'written');
   const coverPages = painted && !('problem' in painted) ? painted : undefined;
-  if (cover?.path && coverPages) {
+  if (cover && coverPath && coverPages) {
     try {
-      const own = await createFile(cover.path);
+      const own = await createFile(coverPath);
       await addCover(own, cover, coverPages, outputProfile);
       await own.finish();
     } catch (cause) {
@@ -51,7 +51,7 @@ export async function exportPdf(job: ExportJob, path: string | undefined, host: 
   if (!path) return { written: 0, failures: [], missing: missingOnCover, keptBeside, ...ofCover };
 
   const file = await createFile(path);
-  if (cover && !cover.path && coverPages) await addCover(file, cover, coverPages, outputProfile);
+  if (cover && !coverPath && coverPages) await addCover(file, cover, coverPages, outputProfile);
 
   const { photoOf, missing } = createPhotoSource({
     spreads,

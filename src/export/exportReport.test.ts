@@ -5,17 +5,19 @@ import { reportOf } from './exportReport';
 
 const picture = { widthPt: 8, heightPt: 4, cornerRadiusPt: 0, layers: [] };
 const job: ExportJob = {
+  format: 'jpeg',
+  path: '/prints',
   colorSpace: 'srgb',
   dpi: 300,
   hasNumbers: false,
+  fillWidthPx: 0,
   cover: { picture, sheets: [{}] },
   spreads: [1, 2, 3, 4].map(position => ({ picture, position, isBarePaper: false, sheets: [{}] })),
-  output: { format: 'jpeg', folder: '/prints', fillWidthPx: 0 },
 };
 const full: ExportOutcome = { written: 4, failures: [], cover: 'written', missing: [] };
 const missing = [{ position: 0, names: ['cloth.webp'] }, { position: 2, names: ['a.jpg', 'b.jpg', 'c.jpg'] }, { position: 4, names: ['a.jpg', 'd.jpg', 'e.jpg', 'f.jpg'] }];
 
-test.each<{ name: string; outcome: Partial<ExportOutcome>; output?: ExportJob['output']; report: object }>([
+test.each<{ name: string; outcome: Partial<ExportOutcome>; places?: Partial<ExportJob>; report: object }>([
   { name: 'with everything is a success', outcome: {}, report: { success: 'Successfully exported cover and 4 spread JPEG(s) to the selected folder.' } },
   {
     name: 'without some photos begins with them',
@@ -29,29 +31,29 @@ test.each<{ name: string; outcome: Partial<ExportOutcome>; output?: ExportJob['o
   {
     name: 'as a PDF without a photo tells where it is',
     outcome: { written: 1, missing: [{ position: 3, names: ['a.jpg'] }] },
-    output: { format: 'pdf', path: '/Book.pdf' },
+    places: { format: 'pdf', path: '/Book.pdf' },
     report: { flaws: "A photo or background couldn't be read and is missing on spread 3: a.jpg.\nBook PDF exported to /Book.pdf (with cover included)." },
   },
   {
     name: 'beside a PDF that is open elsewhere tells its new name',
     outcome: { written: 1, keptBeside: [{ wanted: 'D:\\Book.pdf', path: 'D:\\Book (2).pdf' }] },
-    output: { format: 'pdf', path: 'D:\\Book.pdf' },
+    places: { format: 'pdf', path: 'D:\\Book.pdf' },
     report: { flaws: 'Another program has "Book.pdf" open, so the new PDF is called "Book (2).pdf".\nBook PDF exported to D:\\Book (2).pdf (with cover included).' },
   },
   { name: 'with a page that failed counts it', outcome: { written: 3, failures: ['Too large.'] }, report: { flaws: 'Exported 3 item(s) with 1 error(s). Too large.' } },
   { name: 'that a full disk ended is none', outcome: { written: 2, failures: ['The disk is full.'], endedBy: 'The disk is full.' }, report: { problem: 'JPEG Export Failed: The disk is full. 3 of 5 files had been written.' } },
   { name: 'of nothing at all is none', outcome: { written: 0, failures: ['No.', 'No.'], cover: { problem: 'No.' } }, report: { problem: 'Failed to export 2 item(s). No.' } },
-])('an export $name', ({ outcome, output = job.output, report }) => {
-  expect(reportOf({ ...job, output }, { ...full, ...outcome })).toEqual(report);
+])('an export $name', ({ outcome, places, report }) => {
+  expect(reportOf({ ...job, ...places }, { ...full, ...outcome })).toEqual(report);
 });
 
 test.each([
   { name: 'spreads', change: {}, ways: 'a PDF, or single pages' },
   { name: 'spreads with a cover', change: { hasCover: true }, ways: 'a PDF without the cover, or single pages' },
   { name: 'pages', change: { dpi: 900, isPages: true }, ways: 'a PDF' },
-  { name: "a PDF's cover", change: { dpi: 900, isPdf: true, hasCover: true }, ways: 'a PDF without the cover' },
+  { name: "a PDF's cover", change: { dpi: 900, pagesNeedCanvas: false, hasCover: true }, ways: 'a PDF without the cover' },
 ])('too large $name are refused with what would help', ({ change, ways }) => {
-  const sheets = { bookSize: { widthPt: 1440, heightPt: 1440 }, dpi: 600, isPages: false, hasCover: false, isPdf: false, ...change };
+  const sheets = { bookSize: { widthPt: 1440, heightPt: 1440 }, dpi: 600, isPages: false, hasCover: false, pagesNeedCanvas: true, ...change };
   expect(() => refuseTooLarge(sheets)).toThrow(`Please export ${ways}.`);
   expect(() => refuseTooLarge({ ...sheets, dpi: 300 })).not.toThrow();
 });

@@ -1,18 +1,20 @@
-import { coverPosition, type ExportJob, type ExportOutcome } from './exportJob';
 import { nameInPath } from '../lib/fileName';
+import { exportFormats } from './exportFormats';
+import { coverPosition, type ExportJob, type ExportOutcome } from './exportJob';
 
 /** What the user is told at the end. `flaws`: the export is there, and what it lacks. `problem`: there is none, or it isn't whole. */
 export type ExportReport = { success: string } | { flaws: string } | { problem: string };
 
 export function reportOf(job: ExportJob, outcome: ExportOutcome): ExportReport {
-  const { output, cover, spreads } = job;
+  const { cover, spreads } = job;
+  const { name, isOneFile } = exportFormats[job.format];
   const { written, failures, keptBeside = [], missing, cover: coverEnd, endedBy } = outcome;
   const [reason] = failures;
   const hasCover = coverEnd === 'written';
   const coverProblem = typeof coverEnd === 'object' && `Error rendering cover: ${coverEnd.problem}`;
   if (endedBy) {
     const all = [...(cover ? [cover] : []), ...spreads].reduce((sum, { sheets }) => sum + sheets.length, 0);
-    return { problem: `JPEG Export Failed: ${endedBy} ${written + (hasCover ? cover!.sheets.length : 0)} of ${all} files had been written.` };
+    return { problem: `${name} Export Failed: ${endedBy} ${written + (hasCover ? cover!.sheets.length : 0)} of ${all} files had been written.` };
   }
   if (written === 0 && !hasCover) return { problem: reason ? `Failed to export ${failures.length} item(s). ${reason}` : `${coverProblem}` };
 
@@ -20,25 +22,25 @@ export function reportOf(job: ExportJob, outcome: ExportOutcome): ExportReport {
     reason && `Exported ${written} item(s) with ${failures.length} error(s). ${reason}`,
     coverProblem,
     missing.length > 0 && missingText(missing),
-    ...keptBeside.map(({ wanted, path }) => `Another program has "${nameInPath(wanted)}" open, so the new PDF is called "${nameInPath(path)}".`),
+    ...keptBeside.map(({ wanted, path }) => `Another program has "${nameInPath(wanted)}" open, so the new ${name} is called "${nameInPath(path)}".`),
   ].filter(Boolean);
-  const jpegs = `exported ${hasCover ? 'cover and ' : ''}${written} spread JPEG(s) to the selected folder.`;
-  const result = output.format === 'pdf' ? pdfText(writtenPdfs(job, outcome), hasCover) : flaws.length === 0 ? `Successfully ${jpegs}` : !reason && `All else is there: ${jpegs}`;
+  const files = `exported ${hasCover ? 'cover and ' : ''}${written} spread ${name}(s) to the selected folder.`;
+  const result = isOneFile ? placesText(name, writtenPlaces(job, outcome), hasCover) : flaws.length === 0 ? `Successfully ${files}` : !reason && `All else is there: ${files}`;
   return flaws.length === 0 ? { success: `${result}` } : { flaws: [...flaws, result].filter(Boolean).join('\n') };
 }
 
-/** Where the PDFs lie: not where the user wanted them when another program held the old ones. */
-export function writtenPdfs({ output, cover }: ExportJob, { keptBeside = [], cover: coverEnd }: ExportOutcome): { book?: string; cover?: string } {
-  const placeOf = (path: string): string => keptBeside.find(({ wanted }) => wanted === path)?.path ?? path;
+/** Where the files or their folder lie: not where the user wanted them when another program held the old ones. */
+export function writtenPlaces({ path, coverPath }: ExportJob, { keptBeside = [], cover }: ExportOutcome): { book?: string; cover?: string } {
+  const placeOf = (chosen: string): string => keptBeside.find(({ wanted }) => wanted === chosen)?.path ?? chosen;
   return {
-    ...(coverEnd === 'written' && cover?.path && { cover: placeOf(cover.path) }),
-    ...(output.format === 'pdf' && output.path && { book: placeOf(output.path) }),
+    ...(cover === 'written' && coverPath && { cover: placeOf(coverPath) }),
+    ...(path && { book: placeOf(path) }),
   };
 }
 
-function pdfText({ book, cover }: ReturnType<typeof writtenPdfs>, hasCover: boolean): string {
+function placesText(name: string, { book, cover }: ReturnType<typeof writtenPlaces>, hasCover: boolean): string {
   const aside = !hasCover ? '' : cover ? ' (cover exported separately)' : ' (with cover included)';
-  return [cover && `Cover PDF exported to ${cover}.`, book && `Book PDF exported to ${book}${aside}.`].filter(Boolean).join(' ');
+  return [cover && `Cover ${name} exported to ${cover}.`, book && `Book ${name} exported to ${book}${aside}.`].filter(Boolean).join(' ');
 }
 
 const mostNames = 5;
