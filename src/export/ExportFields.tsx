@@ -4,7 +4,7 @@ import { defaultTargetDpi } from '../lib/printQuality';
 import { useProject } from '../project/useProject';
 import { useDevTools } from '../settings/devTools';
 import { FormRow } from '../ui/FormRow';
-import { RadioList } from '../ui/RadioList';
+import { RadioList, type RadioListProps } from '../ui/RadioList';
 import { Segmented, type SegmentedProps } from '../ui/Segmented';
 import { Switch } from '../ui/Switch';
 import { TextField } from '../ui/TextField';
@@ -81,14 +81,14 @@ export function ExportFields({ form, onChange, book, projectName }: ExportFields
 
 const formatOptions = Object.entries(exportFormats).map(([value, { label }]) => ({ value: value as ExportFormatId, label }));
 
-function coverOptions({ name, isOneFile }: ExportFormat) {
-  const withBook = isOneFile
-    ? ([
-        { value: 'include', label: `Include cover at the beginning of the main book ${name}`, note: 'The cover will be the first page(s) of your book file.' },
-        { value: 'separate', label: `Export cover as a separate ${name} file`, note: `A second ${name} file will be generated for the cover.` },
-      ] as const)
-    : ([{ value: 'include', label: 'Export cover', note: 'The cover will be exported as well as the internal spreads.' }] as const);
-  return [...withBook, { value: 'none', label: 'Do not export cover', note: 'Only the internal spreads of the book will be exported.' } as const];
+function coverOptions({ name, isOneFile }: ExportFormat): RadioListProps<ExportForm['coverExportOption']>['options'] {
+  const noCover = { value: 'none', label: 'Do not export cover', note: 'Only the internal spreads of the book will be exported.' } as const;
+  if (!isOneFile) return [{ value: 'include', label: 'Export cover', note: 'The cover will be exported as well as the internal spreads.' }, noCover];
+  return [
+    { value: 'include', label: `Include cover at the beginning of the main book ${name}`, note: 'The cover will be the first page(s) of your book file.' },
+    { value: 'separate', label: `Export cover as a separate ${name} file`, note: `A second ${name} file will be generated for the cover.` },
+    noCover,
+  ];
 }
 
 function Range({ form, onChange, spreadCount }: Pick<ExportFieldsProps, 'form' | 'onChange'> & { spreadCount: number }) {
