@@ -47,7 +47,7 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
         inert={isLeaving}
         className={clsx('absolute inset-0', photosOverBackground === 'hidden' && '[&_[data-placeholder-id]]:invisible', isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]')}
       >
-        {frames.size === 0 && !spread.texts && !photosOverBackground && <EmptySpreadHint isCover={surface.isCover} />}
+        {picture.layers.every(isBackdrop) && !photosOverBackground && <EmptySpreadHint isCover={surface.isCover} />}
         {picture.layers.map(layer =>
           layer.kind === 'frame' ? (
             <Placeholder key={layer.id} surface={surface} layer={layer} quality={quality.get(layer.id)} {...frames.get(layer.id)!} />

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { loadFontFamily } from '../../lib/text/fontFaces';
-import { effectPreviewStyle, type FinishPreset, finishPresets, type FoilPreset, foilPresetLabels, foilSwatchColors } from '../../lib/text/printFinishes';
+import { effectPreviewStyle, type FinishPreset, finishPresets, foilPresetLabels, foils, foilSwatchColors } from '../../lib/text/printFinishes';
 import type { TextEffect } from '../../types/text';
 import { Button } from '../../ui/Button';
 import { IconButton } from '../../ui/IconButton';
@@ -13,7 +13,6 @@ interface FinishPanelProps {
 }
 
 const sampleFont = 'EB Garamond';
-const foils = Object.keys(foilPresetLabels) as FoilPreset[];
 
 /** How text is finished in print. Each finish is shown on letters: nobody has to know what "letterpress" means. */
 export function FinishPanel({ effect, isCover, onChange }: FinishPanelProps) {

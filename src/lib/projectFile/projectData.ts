@@ -46,7 +46,7 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
   const inLimits = (setting: keyof typeof bookLimits): number => Math.min(measureOr(data[setting], defaults[setting]), bookLimits[setting]);
   const spreads = data.spreads.length > 0 ? data.spreads.map(join) : [blankSpread({ id: 'spread-1' })];
   return {
-    ...defaults,
+    bookSize,
     // the cover always comes first, and there is one at most
     spreads: [...spreads.filter(spread => spread.isCover).slice(0, 1), ...spreadsInside({ spreads })],
     images: data.images,

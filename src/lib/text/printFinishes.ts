@@ -21,6 +21,9 @@ export const foilPresetLabels: Readonly<Record<FoilPreset, string>> = {
   white: 'White',
 };
 
+/** The foils on offer, in their order. */
+export const foils = Object.keys(foilPresetLabels) as FoilPreset[];
+
 export const foilSwatchColors: Readonly<Record<FoilPreset, string>> = {
   gold: '#e6c25a',
   silver: '#d8d8d8',

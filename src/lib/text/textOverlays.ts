@@ -1,6 +1,7 @@
 import type { StoredTextOverlay } from '../../types/project';
 import type { TextEffect, TextRun, TextStyle } from '../../types/text';
 import { clamp, isFiniteNumber, isRecord, type UnknownRecord } from '../records';
+import { foils } from './printFinishes';
 
 export const defaultLineHeight = 1.2;
 
@@ -18,7 +19,6 @@ const fontAliases: Readonly<Record<string, string>> = {
 
 const reliefs = ['none', 'emboss', 'deboss'] as const;
 const fillModes = ['blind', 'ink', 'foil'] as const;
-const foilPresets = ['gold', 'silver', 'roseGold', 'copper', 'black', 'white'] as const;
 const alignments = ['left', 'center', 'right'] as const;
 
 /** Turns a stored list into valid text boxes; what isn't a record is dropped. */
@@ -81,7 +81,7 @@ export function normalizeTextEffect(raw: unknown): TextEffect | undefined {
     depth: fraction(raw.depth, 0.5),
     gloss,
     ...(fillMode === 'foil' && {
-      foilPreset: oneOf(foilPresets, raw.foilPreset, 'gold'),
+      foilPreset: oneOf(foils, raw.foilPreset, 'gold'),
       foilShine: fraction(raw.foilShine, raw.foilFinish === 'matte' ? 0.2 : 0.65),
     }),
   };
