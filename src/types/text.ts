@@ -1,7 +1,10 @@
+export const reliefs = ['none', 'emboss', 'deboss'] as const;
+export const fillModes = ['blind', 'ink', 'foil'] as const;
+
 /** The print finish of a text. */
 export interface TextEffect {
-  relief: 'none' | 'emboss' | 'deboss';
-  fillMode: 'blind' | 'ink' | 'foil';
+  relief: (typeof reliefs)[number];
+  fillMode: (typeof fillModes)[number];
   /** 0..1 */
   depth: number;
   gloss: number;

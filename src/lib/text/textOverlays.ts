@@ -1,5 +1,5 @@
 import type { StoredTextOverlay } from '../../types/project';
-import type { TextEffect, TextRun, TextStyle } from '../../types/text';
+import { fillModes, reliefs, type TextEffect, type TextRun, type TextStyle } from '../../types/text';
 import { clamp, isFiniteNumber, isRecord, type UnknownRecord } from '../records';
 import { foils } from './printFinishes';
 
@@ -17,8 +17,6 @@ const fontAliases: Readonly<Record<string, string>> = {
   'Tangerine': 'Great Vibes',
 };
 
-const reliefs = ['none', 'emboss', 'deboss'] as const;
-const fillModes = ['blind', 'ink', 'foil'] as const;
 const alignments = ['left', 'center', 'right'] as const;
 
 /** Turns a stored list into valid text boxes; what isn't a record is dropped. */
