@@ -1,5 +1,6 @@
-// Checks that imports go one way through the source tree, never in a circle, and mean the same file on every disk; and that one place hears the keyboard for all.
-import { readdirSync, readFileSync } from 'node:fs';
+// Checks that imports go one way through the source tree, never in a circle, and mean the same file on every disk;
+// that one place hears the keyboard for all; and that what `docs/` names is there.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve, sep } from 'node:path';
 
 const root = resolve(import.meta.dirname, '..');
@@ -10,7 +11,7 @@ const hostMayImport = ['types', 'lib'];
 
 const files = ['src', 'host'].flatMap(folder => sourceFiles(join(root, folder)));
 const imports = new Map(files.map(file => [file, importsOf(file)]));
-const complaints = [...wrongDirections(), ...circles(), ...lookalikes(), ...strayKeyListeners()];
+const complaints = [...wrongDirections(), ...circles(), ...lookalikes(), ...strayKeyListeners(), ...goneFromDocs()];
 for (const complaint of complaints) console.error(complaint);
 if (complaints.length > 0) process.exit(1);
 console.log(`Imports: ${files.length} files, one way, no circles.`);
@@ -61,6 +62,14 @@ function* strayKeyListeners() {
     const isDecider = relative(root, file) === join('src', 'lib', 'keys.ts');
     const listeners = readFileSync(file, 'utf8').match(/(?<!\w\.|\w)((window|document)\.)?addEventListener\(\s*'key(down|up|press)'.*/g) ?? [];
     if (!isDecider && !listeners.every(listener => listener.includes('signal'))) yield `${relative(root, file)} must not listen for keys itself: src/lib/keys.ts asks for its table`;
+  }
+}
+
+/** The pages of `docs/` name files and folders, by which newcomers find their way. */
+function* goneFromDocs() {
+  for (const page of readdirSync(join(root, 'docs'))) {
+    const named = readFileSync(join(root, 'docs', page), 'utf8').matchAll(/`((?:src|host|test|scripts|bench|public)\/[^`*]*)`/g);
+    for (const [, path] of named) if (!existsSync(join(root, path))) yield `docs/${page} names ${path}, which isn't there`;
   }
 }
 
