@@ -86,14 +86,19 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
 }
 
 function problemWith(pixels: Pixels, options: JpegOptions): string | undefined {
-  if (!pixels?.width || !pixels.height || pixels.data?.length !== 4 * pixels.width * pixels.height) return 'Invalid imageData provided.';
+  if (!pixels?.width || !pixels.height || ![3, 4].includes(channelsOf(pixels))) return 'Invalid imageData provided.';
   if (typeof options?.quality !== 'number' || !options.colorSpace) return 'Invalid options provided.';
   return undefined;
 }
 
+function channelsOf({ data, width, height }: Pixels): number {
+  return data?.length / (width * height);
+}
+
 /** Pages draw in sRGB; the profile's file tells what that is in Adobe RGB. */
-async function encodeJpeg({ data, width, height }: Pixels, { quality, colorSpace, scale = 1, dpi }: JpegOptions, { srgb, adobeRgb }: ColourProfiles): Promise<Buffer> {
-  const image = sharp(data, { raw: { width, height, channels: 4 } }).removeAlpha();
+async function encodeJpeg(pixels: Pixels, { quality, colorSpace, scale = 1, dpi }: JpegOptions, { srgb, adobeRgb }: ColourProfiles): Promise<Buffer> {
+  const { data, width, height } = pixels;
+  const image = sharp(data, { raw: { width, height, channels: channelsOf(pixels) as 3 | 4 } }).removeAlpha();
   if (scale > 0 && scale < 1) image.resize({ width: Math.round(width * scale), height: Math.round(height * scale), fit: 'fill', withoutEnlargement: true });
   const profile = colorSpace === 'adobergb' ? adobeRgb : srgb;
   if (profile.bytes) image.withIccProfile(profile.path).withDensity(dpi || 300);

@@ -5,7 +5,7 @@ import type { ProjectStore } from '../project/projectStore';
 import { refuseTooLarge } from './canvasLimit';
 import { chooseFiles, chooseFolder, noticeId } from './choosePlaces';
 import { exportFormats } from './exportFormats';
-import { exportInWorkers, type ExportProgress } from './exportInWorkers';
+import { exportInWorker, type ExportProgress } from './exportInWorker';
 import type { ExportJob, ExportOutcome } from './exportJob';
 import { type ExportOptions, safeFileName } from './exportOptions';
 import { reportOf, writtenPlaces } from './exportReport';
@@ -45,7 +45,7 @@ export async function runExport({ store, projectName, options, onProgress, signa
     if (!places || signal.aborted) return {};
     if (isOneFile && droppedAtEnd > 0) notify('info', `Removed ${droppedAtEnd} empty trailing spread(s) for export.`);
     const placed = { ...job, ...places };
-    const outcome = await exportInWorkers(placed, onProgress, signal);
+    const outcome = await exportInWorker(placed, onProgress, signal);
     return outcome ? tellOutcome(placed, outcome) : {};
   } catch (cause) {
     return { problem: `${name} Export Failed: ${messageOf(cause)}` };

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { notify } from '../lib/notify';
 import { ask, cancelButton } from '../project/questions';
 import { useProjectStore } from '../project/useProject';
-import type { ExportProgress } from './exportInWorkers';
+import type { ExportProgress } from './exportInWorker';
 import type { ExportOptions } from './exportOptions';
 import { type RunEnd, runExport } from './runExport';
 

@@ -84,12 +84,13 @@ export function connectToHost(who: 'window=project' | 'window=library' | 'worker
 
   /** Packs at once, so that the host gets the values as they were at the call. */
   function post(message: MessageToHost, onSend?: () => void): void {
-    const frames = packMessage(message);
+    const isOpen = socket.readyState === WebSocket.OPEN;
+    const frames = packMessage(message).map(frame => (isOpen || typeof frame === 'string' ? frame : frame.slice()));
     const send = (): void => {
       onSend?.();
       for (const frame of frames) socket.send(frame);
     };
-    if (socket.readyState === WebSocket.OPEN) send();
+    if (isOpen) send();
     else waiting.add(send);
   }
 

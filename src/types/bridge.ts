@@ -135,7 +135,7 @@ export const bridgeRequests = {
 
   // export
   loadImageDataForPdf: request('load-image-data-for-pdf', 2, shape<(path: string, request: exports.PrintImageRequest) => Result<exports.PrintImage> | null>()),
-  loadImageDataForCanvas: request('load-image-data-for-canvas', 2, shape<(path: string, request: exports.ExportImageRequest) => Result<exports.Pixels> | null>()),
+  loadImageDataForCanvas: request('load-image-data-for-canvas', 2, shape<(path: string, request: exports.ExportImageRequest) => Result<exports.Pixels & { isOpaque?: boolean }> | null>()),
   /** The user's own picture of a cover material, whole and no larger than asked for. */
   loadCoverSwatch: request('image:load-cover-swatch', 2, shape<(path: string, largestSidePx: number) => Result<exports.Pixels> | null>()),
   convertAndGenerateJpeg: request('image:convertAndGenerateJpeg', 2, shape<(pixels: exports.Pixels, options: exports.JpegOptions) => Result<{ jpeg: Uint8Array }>>()),

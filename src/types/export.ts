@@ -41,7 +41,7 @@ export interface PrintImage {
   height: number;
 }
 
-/** Red, green, blue and alpha of each pixel, row by row from the top. */
+/** Red, green, blue and, where something shines through, alpha of each pixel, row by row from the top. */
 export interface Pixels {
   data: Uint8Array;
   width: number;

@@ -33,7 +33,7 @@ export function RunStatus({ state, text, count, value, onClose }: RunStatusProps
           </IconButton>
         )}
       </p>
-      {!isWrong && <Progress label={text} value={value} isLively={state === 'running'} />}
+      {!isWrong && <Progress label={text} value={value} />}
     </div>
   );
 }
