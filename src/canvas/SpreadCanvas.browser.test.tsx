@@ -18,7 +18,7 @@ async function openSpread(crop: Partial<ImageTransform> = {}, left = 0, widthPx 
   const frames = [{ id: 'a', x: left, y: 0, width: 1 / 3, height: 1 }, { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
   const store = openBook([{ id: 's', templateId: 'own', layout: frames, images }, spread('next', '__blank__')], { imageGap: 0 });
   let renders = 0;
-  await render(
+  const { unmount } = await render(
     <div style={{ width: widthPx, height: 516 }}>
       <ProjectStoreContext value={store}>
         <Profiler id="surface" onRender={() => renders++}>
@@ -28,7 +28,7 @@ async function openSpread(crop: Partial<ImageTransform> = {}, left = 0, widthPx 
     </div>,
   );
   const frame = document.querySelector<HTMLElement>('[data-placeholder-id="a"]')!;
-  return { store, frame, picture: frame.querySelector('img')!, rendersOf: (act: () => void) => ((renders = 0), flushSync(act), renders) };
+  return { store, frame, unmount, picture: frame.querySelector('img')!, rendersOf: (act: () => void) => ((renders = 0), flushSync(act), renders) };
 }
 
 const cropOf = (store: ProjectStore) => store.project.spreads[0]!.images[0]!.transform!;
@@ -106,6 +106,14 @@ test('a photo follows a hand that has left its frame at the first move', async (
   const { store, frame } = await openSpread();
   point('pointerdown', frame, 380, 200);
   frame.dispatchEvent(new PointerEvent('pointerleave', { clientX: frame.getBoundingClientRect().left + 440, buttons: 1 }));
+  expect(cropOf(store).focalX).toBeCloseTo(0.4);
+});
+
+test('a photo stays where it was dragged when the design surface goes away', async () => {
+  const { store, frame, unmount } = await openSpread();
+  point('pointerdown', frame, 200, 200);
+  point('pointermove', frame, 260, 200);
+  await unmount();
   expect(cropOf(store).focalX).toBeCloseTo(0.4);
 });
 

@@ -183,7 +183,7 @@ function useWheel(canvas: Canvas, root: React.RefObject<HTMLElement | null>): vo
 /** Open controls and the selection go where they would be in the way of what the user does next, or have lost their frames. */
 function useEndings(canvas: Canvas): void {
   useEffect(() => {
-    const { store, draft, layoutDraft, backgroundDraft, state, hover } = canvas;
+    const { store, state, hover } = canvas;
 
     function onPress({ target }: Event): void {
       if (!(target instanceof Element)) return;
@@ -206,9 +206,7 @@ function useEndings(canvas: Canvas): void {
       stop();
       stopKeys();
       removeEventListener('pointerdown', onPress, { capture: true });
-      draft.finish();
-      layoutDraft.finish();
-      backgroundDraft.finish();
+      store.finishGestures();
       store.view.setState({ layoutTools: newLayoutTools });
       hover.end();
     };

@@ -35,7 +35,6 @@ test.each<{ name: string; interrupt: (opened: ReturnType<typeof openDraft>) => u
   { name: 'another spread', interrupt: ({ store }) => store.showSpread('s2') },
   { name: 'saving', interrupt: ({ store }) => store.finishGestures() },
   { name: 'the next gesture', interrupt: ({ draft }) => draft.begin() },
-  { name: 'the end of what draws it', interrupt: ({ draft }) => draft.finish() },
   { name: 'undo, which takes it back', interrupt: ({ store }) => store.undo(), gap: 8 },
 ])('a running gesture is stored by $name, and over', ({ interrupt, gap = 11 }) => {
   const opened = openDraft();

@@ -18,8 +18,7 @@ export interface Gesture<Value> {
 
 /**
  * What is changing under the user's hand. Who draws it follows `state`; the project changes when the gesture ends,
- * so that one gesture is one undo step and nothing else is drawn meanwhile. A press, a key, another spread, undo and saving end it.
- * Whoever creates it calls `finish` when it goes away.
+ * so that one gesture is one undo step and nothing else is drawn meanwhile. Whatever interrupts it stores it and ends it.
  */
 export function createDraft<Value>(store: ProjectStore, { label, apply }: DraftRules<Value>) {
   const state = createStore<{ draft: Value | null }>(() => ({ draft: null }));
@@ -49,5 +48,5 @@ export function createDraft<Value>(store: ProjectStore, { label, apply }: DraftR
     state.setState({ draft: null });
   }
 
-  return { state, begin, finish };
+  return { state, begin };
 }

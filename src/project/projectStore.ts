@@ -135,7 +135,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     for (const listener of interruptionListeners) listener(interruption);
   }
 
-  /** Call before the project is read for good: to save it, or to ask whether it must be saved. */
+  /** Call before the project is read for good, to save it or to ask whether it must be saved, and when what gestures work on goes away. */
   function finishGestures(): void {
     interrupt('saving');
   }

@@ -17,7 +17,7 @@ interface BackgroundDraft {
 
 /** The crop of a spread's background while it is dragged. */
 export function createBackgroundDraft(store: ProjectStore) {
-  const { state, begin: beginDraft, finish } = createDraft<BackgroundDraft>(store, { label: 'Move background', apply });
+  const { state, begin: beginDraft } = createDraft<BackgroundDraft>(store, { label: 'Move background', apply });
 
   function begin(spreadId: string): CropGesture {
     const { show, end } = beginDraft();
@@ -35,7 +35,7 @@ export function createBackgroundDraft(store: ProjectStore) {
     });
   }
 
-  return { begin, finish, follow };
+  return { begin, follow };
 }
 
 function apply(project: Project, { spreadId, crop }: BackgroundDraft): Project {

@@ -29,7 +29,7 @@ const settledLayouts = new WeakSet<readonly PlaceholderRect[]>();
 export const isSettled = ({ layout }: Pick<Spread, 'layout'>): boolean => layout !== undefined && settledLayouts.has(layout);
 
 export function createLayoutDraft(store: ProjectStore) {
-  const { state, begin, finish } = createDraft<LayoutDraft>(store, { label: 'Edit layout', apply });
+  const { state, begin } = createDraft<LayoutDraft>(store, { label: 'Edit layout', apply });
   const drafted = createDraftedSpread(store);
   let last: { spread?: Spread; frames: ReadonlyMap<string, FrameLayer> } = { frames: new Map() };
 
@@ -65,7 +65,7 @@ export function createLayoutDraft(store: ProjectStore) {
     };
   }
 
-  return { state, begin, finish, follow, drafted };
+  return { state, begin, follow, drafted };
 }
 
 /** The spread with the draft in it; the same record for the same draft. */

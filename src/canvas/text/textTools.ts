@@ -124,7 +124,6 @@ export function createTextTools(store: ProjectStore) {
       stopSteps();
       stopWatching();
       typing?.end();
-      draft.finish();
     };
   }
 
