@@ -142,6 +142,15 @@ test('a menu key acts once, is kept from the browser, and leaves Undo to the tex
   expect(commands).toEqual(['save', 'save', 'undo']);
 });
 
+test('a folder typed as the name is gone to, and the proposed name comes back', async () => {
+  ask({ id: 6, kind: 'save', options: { defaultPath: '/home/anna/Photos/Jones.pdf' } });
+  await waitFor(() => expect(options()).toContain('list.txt'));
+  await press('{Control>}a{/Control}/home/anna/Books{Enter}');
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await press('{Enter}');
+  expect(await answered()).toEqual([{ id: 6, answer: ['/home/anna/Books/Jones.pdf'] }]);
+});
+
 test('photos are looked for among the pictures, and an export after them goes where the last one went', async () => {
   const folderName = () => page().querySelector('[aria-label=Path]')?.textContent;
   localStorage.setItem('kestrolia-last-picker-folder', '/home/anna/Books');

@@ -52,6 +52,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   const [toReplace, setToReplace] = useState<{ folder: string; name: string }>();
   const list = useRef<HTMLDivElement>(null);
   const nameField = useRef<HTMLInputElement>(null);
+  const proposedName = useRef('');
 
   const filter = options.filters?.[filterIndex];
   const shownFilter = wantsFolder ? undefined : filter;
@@ -62,15 +63,21 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
     void folder.start(options.defaultPath, localStorage.getItem(folderKey), takesPhotos ? 'Pictures' : undefined).then(found => {
       if (!found) return;
       if (isSaving) {
-        flushSync(() => setFileName(found.name)); // only text that is there can be selected
-        const stem = found.name.lastIndexOf('.');
-        nameField.current?.setSelectionRange(0, stem > 0 ? stem : found.name.length);
+        proposedName.current = found.name;
+        proposeName();
       } else if (found.listing.entries.some(({ name }) => name === found.name)) {
         setSelected(new Set([found.name]));
       }
     });
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- once for each picker
   }, []);
+
+  function proposeName() {
+    const name = proposedName.current;
+    flushSync(() => setFileName(name)); // only text that is there can be selected
+    const stem = name.lastIndexOf('.');
+    nameField.current?.setSelectionRange(0, stem > 0 ? stem : name.length);
+  }
 
   function onAnswer(paths: string[]) {
     if (paths.length > 0 && listing) localStorage.setItem(folderKey, listing.path);
@@ -117,7 +124,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
     const found = await folder.find(isPath ? typed : withExtension(typed, filter));
     if (!found) return;
     if (found.name === undefined) {
-      setFileName('');
+      proposeName(); // the folder was typed over it
       show(found.listing);
       return;
     }
