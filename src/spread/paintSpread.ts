@@ -150,8 +150,10 @@ function paintFrame({ context, pxPerPt, leftPx = 0 }: Sheet, { outline, fill, ph
 /** Whether the photo's own pixels are those of the sheet. To put them there takes no time beside drawing them, but nothing cuts or changes them on the way. */
 function takesPixels({ pxPerPt, strip }: Sheet, { outline: { rect: frame }, photo }: PhotoLayer, pixels: ImageData): boolean {
   if (!photo || photo.clip || photo.crop.rotation !== 0 || photo.crop.flipH || photo.opacity < 1 || strip || getImageFilterOrNone(photo, false) !== 'none') return false;
-  const { width, height } = onPixels(inFrame(frame, seenPart(photo, frame)), pxPerPt);
-  return width === pixels.width && height === pixels.height;
+  const { left, top, width, height } = onPixels(inFrame(frame, seenPart(photo, frame)), pxPerPt);
+  const box = onPixels(frame, pxPerPt);
+  const isInside = left + width <= box.left + box.width && top + height <= box.top + box.height; // rounding may take it a pixel further
+  return isInside && width === pixels.width && height === pixels.height;
 }
 
 function paintPhoto(context: Canvas2D, frame: Rect, photo: PhotoPicture, bitmap: ImageBitmap | ImageData, pxPerPt: number): void {
