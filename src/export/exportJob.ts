@@ -1,4 +1,4 @@
-import type { SpreadPicture } from '../spread/picture';
+import type { MissingPhoto, NumberedSpread } from '../spread/photoSource';
 import type { ExportColorSpace } from '../types/export';
 import type { PageSide } from '../types/templates';
 import type { ExportFormatId } from './exportFormats';
@@ -22,13 +22,7 @@ export interface Places {
   coverPath?: string | undefined;
 }
 
-/** The cover's place among the spreads. */
-export const coverPosition = 0;
-
-export interface JobSpread {
-  picture: SpreadPicture;
-  /** Inside the cover, from 1. */
-  position: number;
+export interface JobSpread extends NumberedSpread {
   /** Nothing lies on it, not even a photo behind all spreads. */
   isBarePaper: boolean;
   /** The whole spread, or single pages of it, with the name of the file if each has its own. */
@@ -45,9 +39,6 @@ export interface WorkerProgress {
   isCover?: true;
 }
 
-/** The file that is being made can't be written, so nothing is to be gained from going on. */
-export class WritingFailed extends Error {}
-
 export interface ExportOutcome {
   written: number;
   /** Why files are missing, a sentence for each. */
@@ -58,6 +49,5 @@ export interface ExportOutcome {
   keptBeside?: readonly { wanted: string; path: string }[];
   /** Why nothing more could be written: the disk is full or gone. The remaining pages weren't drawn. */
   endedBy?: string | undefined;
-  /** The names of photos and backgrounds that couldn't be read, by the spread's position; 0 is the cover. */
-  missing: readonly { position: number; names: readonly string[] }[];
+  missing: readonly MissingPhoto[];
 }

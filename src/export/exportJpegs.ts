@@ -1,11 +1,12 @@
 import { messageOf } from '../lib/errors';
+import { createWorkBeside } from '../lib/workBeside';
+import { createCanvasPhotos, createPixelReader, createSheet } from '../spread/canvasSheets';
 import { paintSpread } from '../spread/paintSpread';
 import type { HostBridge } from '../types/bridge';
+import type { Pixels } from '../types/export';
 import type { WriteResult } from '../types/results';
 import type { ExportJob, ExportOutcome, JobSpread, WorkerProgress } from './exportJob';
-import { createPixelReader, createSheet, loadCanvasPhoto } from '../spread/canvasSheets';
 import { paintCover } from './paintCover';
-import { createPhotoSource } from './photoSource';
 
 interface JpegOutput {
   folder: string;
@@ -26,7 +27,7 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
   const { cover, spreads, colorSpace, dpi, hasNumbers } = job;
   const pxPerPt = dpi / 72;
   const failures: string[] = [];
-  const saving = new Map<Promise<void>, number>();
+  const saving = createWorkBeside(pagePixelsAtHost);
   const canvases: OffscreenCanvas[] = [];
   let painted = 0;
   let saved = 0;
@@ -34,11 +35,7 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
   let endedBy: string | undefined;
 
   const readPixels = createPixelReader();
-  const { photoOf, missing } = createPhotoSource({
-    spreads,
-    ...loadCanvasPhoto(host, pxPerPt),
-    pixelsAtOnce: 35_000_000,
-  });
+  const { missing, ...photos } = createCanvasPhotos({ host, spreads, pxPerPt, pixelsAtOnce: 35_000_000 });
 
   const coverOutcome = cover && (await writeCover(cover));
   try {
@@ -46,8 +43,8 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
   } catch (cause) {
     failures.push(messageOf(cause)); // and no further ones: they would get each other's photos
   }
-  await Promise.all(saving.keys());
-  return { written, failures, missing: [...(coverOutcome?.missing ?? []), ...missing()], ...(coverOutcome && { cover: coverOutcome.end }), ...(endedBy && { endedBy }) };
+  await saving.end();
+  return { written, failures, missing: [...(coverOutcome?.missing ?? []), ...missing], ...(coverOutcome && { cover: coverOutcome.end }), ...(endedBy && { endedBy }) };
 
   /** Whatever comes of it, the spreads follow. */
   async function writeCover(wanted: NonNullable<ExportJob['cover']>): Promise<Pick<ExportOutcome, 'missing'> & { end: NonNullable<ExportOutcome['cover']> }> {
@@ -68,24 +65,21 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
   async function paint({ picture, sheets }: JobSpread): Promise<void> {
     tell('Rendering');
     const painting = sheets.map(({ side }, index) => createSheet((canvases[index] ??= new OffscreenCanvas(1, 1)), picture, { pxPerPt, side, fillWidthPx }));
-    await paintSpread(painting, picture, { photoOf, hasNumbers });
+    await paintSpread(painting, picture, { ...photos, hasNumbers });
     painted++;
     for (const [index, { context }] of painting.entries()) {
-      const { width, height } = context.canvas;
-      while (saving.size > 0 && [...saving.values()].reduce((sum, size) => sum + size, width * height) > pagePixelsAtHost) await Promise.race(saving.keys());
-      const encoding = host.convertAndGenerateJpeg(await readPixels(context), { quality: 100, colorSpace, dpi });
-      const file = save(`${folder}/${sheets[index]!.fileName}`, encoding).finally(() => {
-        saving.delete(file);
+      const pixels = await readPixels(context);
+      await saving.begin(pixels.width * pixels.height, async () => {
+        await save(`${folder}/${sheets[index]!.fileName}`, pixels);
         saved += 1 / sheets.length;
         tell('Saving');
       });
-      saving.set(file, width * height);
     }
   }
 
-  async function save(path: string, encoding: ReturnType<HostBridge['convertAndGenerateJpeg']>): Promise<void> {
+  async function save(path: string, pixels: Pixels): Promise<void> {
     try {
-      const encoded = await encoding;
+      const encoded = await host.convertAndGenerateJpeg(pixels, { quality: 100, colorSpace, dpi });
       const answer = encoded.success ? await host.saveFile(path, encoded.jpeg) : encoded;
       if (!answer.success) throw failureOf(answer);
       written++;

@@ -9,7 +9,7 @@ const options: ExportOptions = {
 /** A full stop is an empty spread. The answer names each spread with its place and, where not both, its pages. */
 function choose(book: string, change: Partial<ExportOptions>): string {
   const { chosen } = chooseSpreads([...book], spread => spread !== '.', { ...options, ...change });
-  return chosen.map(({ spread, position, sides }) => `${spread}${position}${sides.length === 2 ? '' : sides[0]}`).join(' ');
+  return chosen.map(({ spread, number, sides }) => `${spread}${number}${sides.length === 2 ? '' : sides[0]}`).join(' ');
 }
 
 test.each([
@@ -21,7 +21,7 @@ test.each([
 ])('$name', ({ book, change, expected }) => expect(choose(book, change)).toBe(expected));
 
 test('files are named after the project or as the user wants, with what every system can store', () => {
-  expect([sheetFileName('Album', 'jpg', { position: 4 }), sheetFileName('Album', 'jpg', { position: 12, side: 'left' }), sheetFileName('', 'jpg', { position: 1234, side: 'right', isWidened: true })]).toEqual([
+  expect([sheetFileName('Album', 'jpg', { number: 4 }), sheetFileName('Album', 'jpg', { number: 12, side: 'left' }), sheetFileName('', 'jpg', { number: 1234, side: 'right', isWidened: true })]).toEqual([
     'Album-spread-004.jpg', 'Album-spread-012-L.jpg', 'spread-1234-R-fill.jpg',
   ]);
   expect(['Emma & Lucas', '../a/b:c?', 'trailing. ', 'con', ' '].map(safeFileName)).toEqual(['Emma & Lucas', '..-a-b-c-', 'trailing', '_con', '']);

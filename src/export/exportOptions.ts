@@ -1,8 +1,8 @@
 import { isDeviceName } from '../lib/fileName';
+import { coverNumber } from '../lib/spreads/spreadNumber';
 import type { ExportColorSpace } from '../types/export';
 import type { PageSide } from '../types/templates';
 import { type ExportFormatId, exportFormats } from './exportFormats';
-import { coverPosition } from './exportJob';
 
 /** What the user chose in the export dialog. */
 export interface ExportOptions {
@@ -27,7 +27,7 @@ export interface ExportOptions {
 /** A spread that is exported, with its place inside the cover, from 1. */
 export interface ChosenSpread<Spread> {
   spread: Spread;
-  position: number;
+  number: number;
   /** What of it is exported as pages. */
   sides: readonly PageSide[];
 }
@@ -40,14 +40,14 @@ export function chooseSpreads<Spread>(
 ): { chosen: ChosenSpread<Spread>[]; droppedAtEnd: number } {
   const last = exportEmptySpreadsAsIs ? spreads.length : spreads.findLastIndex(hasContent) + 1;
   const keepsEmpty = exportEmptySpreadsAsIs || exportFormats[format].isOneFile;
-  const isKept = (spread: Spread, position: number): boolean => position <= last && (keepsEmpty || hasContent(spread));
+  const isKept = (spread: Spread, number: number): boolean => number <= last && (keepsEmpty || hasContent(spread));
   const isInRange = (number: number): boolean => exportRange === 'all' || (number >= rangeFrom && number <= rangeTo);
   const chosen = spreads.flatMap((spread, index) => {
-    const position = index + 1;
-    if (!isKept(spread, position)) return [];
-    if (exportRange !== 'pages') return isInRange(position) ? [{ spread, position, sides: bothSides }] : [];
-    const sides = bothSides.filter(side => isInRange(2 * position - (side === 'left' ? 1 : 0)));
-    return sides.length > 0 ? [{ spread, position, sides: pdfLayout === 'pages' ? sides : bothSides }] : [];
+    const number = index + 1;
+    if (!isKept(spread, number)) return [];
+    if (exportRange !== 'pages') return isInRange(number) ? [{ spread, number, sides: bothSides }] : [];
+    const sides = bothSides.filter(side => isInRange(2 * number - (side === 'left' ? 1 : 0)));
+    return sides.length > 0 ? [{ spread, number, sides: pdfLayout === 'pages' ? sides : bothSides }] : [];
   });
   return { chosen, droppedAtEnd: spreads.length - last };
 }
@@ -61,15 +61,15 @@ export function safeFileName(name: string): string {
 }
 
 interface Sheet {
-  position: number;
+  number: number;
   side?: PageSide | undefined;
   /** Shows more at the fold. */
   isWidened?: boolean;
 }
 
 /** Of a file that holds one sheet: "Album-Cover.jpg", "Album-spread-004.jpg", their pages "…-L.jpg" and "…-R.jpg", and "…-L-fill.jpg" when they are widened. */
-export function sheetFileName(bookName: string, extension: string, { position, side, isWidened = false }: Sheet): string {
-  const spread = position === coverPosition ? 'Cover' : `spread-${String(position).padStart(3, '0')}`;
+export function sheetFileName(bookName: string, extension: string, { number, side, isWidened = false }: Sheet): string {
+  const spread = number === coverNumber ? 'Cover' : `spread-${String(number).padStart(3, '0')}`;
   const page = side ? `-${side === 'left' ? 'L' : 'R'}${isWidened ? '-fill' : ''}` : '';
   return `${bookName && `${bookName}-`}${spread}${page}.${extension}`;
 }

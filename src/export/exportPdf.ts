@@ -2,12 +2,12 @@ import { popGraphicsState, rgb, StandardFonts } from '@cantoo/pdf-lib';
 import { messageOf } from '../lib/errors';
 import { createPdfFile, type PdfFile } from '../spread/pdfFile';
 import { createPen, drawImage, type PdfSheet } from '../spread/pdfPen';
+import { createPhotoSource, WritingFailed } from '../spread/photoSource';
 import { printPhotoRequest, printSpread } from '../spread/printSpread';
 import type { HostBridge } from '../types/bridge';
 import type { ExportColorSpace, IccProfile } from '../types/export';
-import { type ExportJob, type ExportOutcome, type WorkerProgress, WritingFailed } from './exportJob';
+import type { ExportJob, ExportOutcome, WorkerProgress } from './exportJob';
 import { type PaintedCover, paintCover } from './paintCover';
-import { createPhotoSource } from './photoSource';
 
 const foldGrey = rgb(0.78, 0.78, 0.78);
 
@@ -78,7 +78,7 @@ export async function exportPdf(job: ExportJob, host: HostBridge, report: (progr
   }
   report({ begun: total, done: total, step: 'Saving', share: 1 });
   await file.finish();
-  return { written: 1, failures: [], missing: [...missingOnCover, ...missing()], keptBeside, ...ofCover };
+  return { written: 1, failures: [], missing: [...missingOnCover, ...missing], keptBeside, ...ofCover };
 
   /** The photos of all spreads come at the same time, so spreads are counted by the work that they make. */
   function tell(share: number): void {

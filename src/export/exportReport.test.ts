@@ -12,10 +12,11 @@ const job: ExportJob = {
   hasNumbers: false,
   fillWidthPx: 0,
   cover: { picture, sheets: [{}] },
-  spreads: [1, 2, 3, 4].map(position => ({ picture, position, isBarePaper: false, sheets: [{}] })),
+  spreads: [1, 2, 3, 4].map(number => ({ picture, number, isBarePaper: false, sheets: [{}] })),
 };
 const full: ExportOutcome = { written: 4, failures: [], cover: 'written', missing: [] };
-const missing = [{ position: 0, names: ['cloth.webp'] }, { position: 2, names: ['a.jpg', 'b.jpg', 'c.jpg'] }, { position: 4, names: ['a.jpg', 'd.jpg', 'e.jpg', 'f.jpg'] }];
+const missingOn = (number: number, ...names: string[]) => names.map(name => ({ number, name }));
+const missing = [...missingOn(0, 'cloth.webp'), ...missingOn(4, 'a.jpg', 'd.jpg', 'e.jpg', 'f.jpg'), ...missingOn(2, 'a.jpg', 'b.jpg', 'c.jpg')]; // as they were read
 
 test.each<{ name: string; outcome: Partial<ExportOutcome>; places?: Partial<ExportJob>; report: object }>([
   { name: 'with everything is a success', outcome: {}, report: { success: 'Successfully exported cover and 4 spread JPEG(s) to the selected folder.' } },
@@ -30,7 +31,7 @@ test.each<{ name: string; outcome: Partial<ExportOutcome>; places?: Partial<Expo
   },
   {
     name: 'as a PDF without a photo tells where it is',
-    outcome: { written: 1, missing: [{ position: 3, names: ['a.jpg'] }] },
+    outcome: { written: 1, missing: missingOn(3, 'a.jpg') },
     places: { format: 'pdf', path: '/Book.pdf' },
     report: { flaws: "A photo or background couldn't be read and is missing on spread 3: a.jpg.\nBook PDF exported to /Book.pdf (with cover included)." },
   },

@@ -1,6 +1,7 @@
 import { nameInPath } from '../lib/fileName';
+import { coverNumber } from '../lib/spreads/spreadNumber';
 import { exportFormats } from './exportFormats';
-import { coverPosition, type ExportJob, type ExportOutcome } from './exportJob';
+import type { ExportJob, ExportOutcome } from './exportJob';
 
 /** What the user is told at the end. `flaws`: the export is there, and what it lacks. `problem`: there is none, or it isn't whole. */
 export type ExportReport = { success: string } | { flaws: string } | { problem: string };
@@ -21,7 +22,7 @@ export function reportOf(job: ExportJob, outcome: ExportOutcome): ExportReport {
   const flaws = [
     reason && `Exported ${written} item(s) with ${failures.length} error(s). ${reason}`,
     coverProblem,
-    missing.length > 0 && missingText(missing),
+    missing.length > 0 && missingText(missing.toSorted((a, b) => a.number - b.number)),
     ...keptBeside.map(({ wanted, path }) => `Another program has "${nameInPath(wanted)}" open, so the new ${name} is called "${nameInPath(path)}".`),
   ].filter(Boolean);
   const files = `exported ${hasCover ? 'cover and ' : ''}${written} spread ${name}(s) to the selected folder.`;
@@ -46,11 +47,11 @@ function placesText(name: string, { book, cover }: ReturnType<typeof writtenPlac
 const mostNames = 5;
 
 function missingText(missing: ExportOutcome['missing']): string {
-  const names = missing.flatMap(spread => spread.names);
-  const positions = missing.flatMap(({ position }) => (position === coverPosition ? [] : [position]));
-  const spreads = positions.length > 1 ? `spreads ${positions.slice(0, -1).join(', ')} and ${positions.at(-1)}` : positions.map(position => `spread ${position}`).join('');
-  const places = [missing.some(({ position }) => position === coverPosition) && 'the cover', spreads].filter(Boolean).join(' and on ');
-  const distinct = [...new Set(names)];
-  const rest = distinct.length > mostNames ? ` and ${distinct.length - mostNames} more` : '';
-  return `${names.length === 1 ? "A photo or background couldn't be read and is" : `${names.length} photos or backgrounds couldn't be read and are`} missing on ${places}: ${distinct.slice(0, mostNames).join(', ')}${rest}.`;
+  const numbers = [...new Set(missing.map(({ number }) => number))];
+  const inside = numbers.filter(number => number !== coverNumber);
+  const spreads = inside.length > 1 ? `spreads ${inside.slice(0, -1).join(', ')} and ${inside.at(-1)}` : inside.map(number => `spread ${number}`).join('');
+  const places = [numbers.includes(coverNumber) && 'the cover', spreads].filter(Boolean).join(' and on ');
+  const names = [...new Set(missing.map(({ name }) => name))];
+  const rest = names.length > mostNames ? ` and ${names.length - mostNames} more` : '';
+  return `${missing.length === 1 ? "A photo or background couldn't be read and is" : `${missing.length} photos or backgrounds couldn't be read and are`} missing on ${places}: ${names.slice(0, mostNames).join(', ')}${rest}.`;
 }

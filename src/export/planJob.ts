@@ -1,12 +1,13 @@
 import { defaultTargetDpi } from '../lib/printQuality';
 import { findCover, spreadsInside } from '../lib/spreads/coverAndInside';
+import { coverNumber } from '../lib/spreads/spreadNumber';
 import { spreadHasContent } from '../project/spreadContent';
 import { spreadPicture } from '../spread/spreadPicture';
 import type { Project } from '../types/openProject';
 import type { Spread } from '../types/spreads';
 import type { PageSide } from '../types/templates';
 import { exportFormats } from './exportFormats';
-import { coverPosition, type ExportJob, type JobSpread } from './exportJob';
+import type { ExportJob, JobSpread } from './exportJob';
 import { bothSides, chooseSpreads, type ExportOptions, sheetFileName } from './exportOptions';
 
 /** What the user wants of the book, for workers, which know nothing of projects. Its places are still to be chosen. */
@@ -19,10 +20,10 @@ export function planJob(project: Project, bookName: string, options: ExportOptio
   const dpi = project.bookSize.dpi || defaultTargetDpi;
   const fillWidthPx = Math.round((innerBleedFillTotalIn / 2) * dpi);
 
-  const sheetsOf = (position: number, sides: readonly PageSide[]): JobSpread['sheets'] =>
+  const sheetsOf = (number: number, sides: readonly PageSide[]): JobSpread['sheets'] =>
     (pdfLayout === 'pages' ? sides : [undefined]).map(side => ({
       ...(side && { side }),
-      ...(!isOneFile && { fileName: sheetFileName(bookName, extension, { position, side, isWidened: fillWidthPx > 0 && position !== coverPosition }) }),
+      ...(!isOneFile && { fileName: sheetFileName(bookName, extension, { number, side, isWidened: fillWidthPx > 0 && number !== coverNumber }) }),
     }));
   const job: ExportJob = {
     format,
@@ -30,11 +31,11 @@ export function planJob(project: Project, bookName: string, options: ExportOptio
     dpi,
     hasNumbers: includeProofingNumbers,
     fillWidthPx,
-    ...(cover && { cover: { picture: spreadPicture(project, cover), sheets: sheetsOf(coverPosition, bothSides) } }),
-    spreads: chosen.map(({ spread, position, sides }) => {
+    ...(cover && { cover: { picture: spreadPicture(project, cover), sheets: sheetsOf(coverNumber, bothSides) } }),
+    spreads: chosen.map(({ spread, number, sides }) => {
       const picture = spreadPicture(project, spread);
       const isBarePaper = !hasContent(spread) && !picture.layers.some(({ kind }) => kind === 'background');
-      return { picture, position, isBarePaper, sheets: sheetsOf(position, sides) };
+      return { picture, number, isBarePaper, sheets: sheetsOf(number, sides) };
     }),
   };
   return { job, droppedAtEnd };

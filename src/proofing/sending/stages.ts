@@ -1,5 +1,5 @@
+import type { MissingPhoto } from '../../spread/photoSource';
 import type { Problem } from '../../types/results';
-import type { MissingPhoto } from './pageJob';
 
 /** A proof on its way to the client, as the dialog shows it. */
 export interface Sending {

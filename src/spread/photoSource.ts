@@ -1,11 +1,27 @@
 import { nameInPath } from '../lib/fileName';
-import type { PhotoLayer, PhotoPicture } from '../spread/picture';
-import type { ExportImageRequest } from '../types/export';
 import { readAhead } from '../lib/readAhead';
-import { type JobSpread, WritingFailed } from './exportJob';
+import type { ExportImageRequest } from '../types/export';
+import type { PhotoLayer, PhotoPicture, SpreadPicture } from './picture';
+
+/** A spread that leaves the program. */
+export interface NumberedSpread {
+  picture: SpreadPicture;
+  /** By which the user knows it. */
+  number: number;
+}
+
+/** A photo, a background or a cover's swatch that couldn't be had. */
+export interface MissingPhoto {
+  /** Of its spread. */
+  number: number;
+  name: string;
+}
+
+/** The file into which photos are loaded can't be written, so nothing is to be gained from going on. */
+export class WritingFailed extends Error {}
 
 interface Needs<Photo> {
-  spreads: readonly Pick<JobSpread, 'picture' | 'position'>[];
+  spreads: readonly NumberedSpread[];
   request(layer: PhotoLayer, photo: PhotoPicture): ExportImageRequest;
   /** Undefined when the photo can't be had. */
   load(photo: PhotoPicture, request: ExportImageRequest): Promise<Photo | undefined>;
@@ -17,12 +33,11 @@ interface Needs<Photo> {
   onLoad?(share: number): void;
 }
 
-/** The photos of an export, one after the other as painters need them, and a list of those that couldn't be had. */
+/** The photos of many spreads, one after the other as painters need them, and a list of those that couldn't be had. */
 export function createPhotoSource<Photo>({ spreads, request, load, pixelsAtOnce, largestFirst = false, onLoad }: Needs<Photo>) {
-  const missing = new Map<number, string[]>();
-  const noteMissing = (position: number, path: string): void => void missing.set(position, [...(missing.get(position) ?? []), nameInPath(path)]);
-  const needed = spreads.flatMap(({ picture, position }) =>
-    picture.layers.flatMap(layer => ('photo' in layer && layer.photo ? [{ position, photo: layer.photo, request: request(layer, layer.photo) }] : [])),
+  const missing: MissingPhoto[] = [];
+  const needed = spreads.flatMap(({ picture, number }) =>
+    picture.layers.flatMap(layer => ('photo' in layer && layer.photo ? [{ number, photo: layer.photo, request: request(layer, layer.photo) }] : [])),
   );
   type Needed = (typeof needed)[number];
   const weigh = ({ request: { widthPx, heightPx } }: Needed): number => widthPx * heightPx;
@@ -35,14 +50,15 @@ export function createPhotoSource<Photo>({ spreads, request, load, pixelsAtOnce,
     weigh,
     limit: pixelsAtOnce,
     async load(item) {
-      const { position, photo, request: asked } = item;
-      const answer = await load(photo, asked).catch((cause: unknown) => {
+      const { originalPath } = item.photo.file;
+      const photo = await load(item.photo, item.request).catch((cause: unknown) => {
         if (cause instanceof WritingFailed) throw cause;
-        console.warn('[Export]', photo.file.originalPath, cause);
+        console.warn('[Export]', originalPath, cause);
+        return undefined;
       });
-      if (!answer) noteMissing(position, photo.file.originalPath);
+      if (!photo) missing.push({ number: item.number, name: nameInPath(originalPath) });
       onLoad?.((done += weigh(item)) / all);
-      return { item, photo: answer || undefined };
+      return { item, photo };
     },
   });
 
@@ -58,10 +74,5 @@ export function createPhotoSource<Photo>({ spreads, request, load, pixelsAtOnce,
     return photo;
   }
 
-  return {
-    photoOf,
-    /** For what painters get elsewhere. */
-    noteMissing,
-    missing: () => [...missing].sort(([a], [b]) => a - b).map(([position, names]) => ({ position, names })),
-  };
+  return { photoOf, missing };
 }
