@@ -1,4 +1,4 @@
-import { runInWorkers } from '../lib/workerJob';
+import { runInWorker } from '../lib/workerJob';
 import { exportFormats } from './exportFormats';
 import type { ExportJob, ExportOutcome, WorkerProgress } from './exportJob';
 
@@ -11,7 +11,7 @@ export interface ExportProgress {
   share: number;
 }
 
-/** One worker is enough: it paints pages faster than all cores encode them. Undefined when the signal ended it. */
+/** Undefined when the signal ended it. */
 export async function exportInWorker(job: ExportJob, onProgress: (progress: ExportProgress) => void, signal: AbortSignal): Promise<ExportOutcome | undefined> {
   const { cover, spreads } = job;
   const { name, isOneFile, startWorker } = exportFormats[job.format];
@@ -24,6 +24,5 @@ export async function exportInWorker(job: ExportJob, onProgress: (progress: Expo
     onProgress({ current: done, total, share, message });
   }
 
-  const outcomes = await runInWorkers<WorkerProgress, ExportOutcome>([job], startWorker, { onProgress: report, signal });
-  return outcomes?.[0];
+  return runInWorker(job, startWorker, { onProgress: report, signal });
 }

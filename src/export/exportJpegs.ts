@@ -17,7 +17,7 @@ interface JpegOutput {
 /** Rounded by the browser, which may also keep it to itself. */
 const { deviceMemory: memoryGb = 8 } = navigator as { deviceMemory?: number };
 /**
- * Pages that the host may hold at once for one worker: enough to keep half the cores busy, and less when they are huge. With all that
+ * Pages that the host may hold at once: enough to keep half the cores busy, and less when they are huge. With all that
  * belongs to it a large page takes 400 MB there, and the program takes half of the memory at most.
  */
 const pagePixelsAtHost = 210_000_000 * Math.min(1, Math.max(0, memoryGb - 2) / 6);

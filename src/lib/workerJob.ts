@@ -5,15 +5,9 @@ import { hostBridge } from './hostBridge';
 type WorkerMessage<Progress, Outcome> = { kind: 'progress'; progress: Progress } | { kind: 'done'; outcome: Outcome } | { kind: 'failed'; reason: string };
 
 interface Run<Progress> {
-  /** `part`: the index of the job. */
-  onProgress(progress: Progress, part: number): void;
-  /** Ends all workers at once, whatever they are doing. */
+  onProgress(progress: Progress): void;
+  /** Ends the worker at once, whatever it is doing. */
   signal: AbortSignal;
-}
-
-/** Shares a list out like playing cards, so that no part is left with all the heavy items. */
-export function dealOut<Item>(items: readonly Item[], parts: number): Item[][] {
-  return Array.from({ length: parts }, (_, part) => items.filter((_item, index) => index % parts === part));
 }
 
 let running = 0;
@@ -30,16 +24,15 @@ export async function askBeforeQuitting<Value>(work: () => Promise<Value>): Prom
   }
 }
 
-/** Gives each job a worker of its own; one that fails takes the others with it. Undefined when the signal ended them. */
-export async function runInWorkers<Progress, Outcome>(jobs: readonly unknown[], startWorker: () => Worker, { onProgress, signal }: Run<Progress>): Promise<Outcome[] | undefined> {
+/** One worker is enough for a book's pages: it paints them faster than all cores encode them. Undefined when the signal ended it. */
+export async function runInWorker<Progress, Outcome>(job: unknown, startWorker: () => Worker, { onProgress, signal }: Run<Progress>): Promise<Outcome | undefined> {
   if (signal.aborted) return undefined;
-  const workers = jobs.map(startWorker);
+  const worker = startWorker();
   const ended = new Promise<undefined>(resolve => signal.addEventListener('abort', () => resolve(undefined), { once: true }));
   try {
-    const outcomes = jobs.map((job, part) => outcomeOf<Progress, Outcome>(workers[part]!, job, progress => onProgress(progress, part)));
-    return await askBeforeQuitting(() => Promise.race([Promise.all(outcomes), ended]));
+    return await askBeforeQuitting(() => Promise.race([outcomeOf<Progress, Outcome>(worker, job, onProgress), ended]));
   } finally {
-    for (const worker of workers) worker.terminate();
+    worker.terminate();
   }
 }
 

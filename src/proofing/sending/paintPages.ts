@@ -11,8 +11,8 @@ import { type PageJob, pageNames, type PagesDone, proofDpi } from './pageJob';
 import { photoCopies } from './photoCopies';
 
 const pxPerPt = proofDpi / 72;
-/** Pages of one worker that the host may encode at once, and photos that may be loaded ahead. */
-const pixelsAtOnce = 30_000_000;
+/** Pages that the host may encode at once, and photos that may be loaded ahead. */
+const pixelsAtOnce = 60_000_000;
 /** What shows beside a cover's round corners. */
 const behindCover = '#f6f6f6';
 
@@ -39,7 +39,7 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
     }
   }
   await storing.end();
-  return { fromCopies, missing };
+  return { fromCopies, missing: missing.toSorted((a, b) => a.number - b.number) };
 
   /** From the file itself, else from the best copy that is at hand. */
   async function load({ file }: PhotoPicture, request: ExportImageRequest): Promise<CanvasPhoto> {

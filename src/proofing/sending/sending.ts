@@ -21,7 +21,7 @@ import { type LoadProofs, orProblem } from '../loadProofs';
 import type { ProofDraft, ProofingStore } from '../proofingState';
 import { findTarget } from './findTarget';
 import { type PageJob, pageNames } from './pageJob';
-import { paintInWorkers } from './paintInWorkers';
+import { paintInWorker } from './paintInWorker';
 import type { ProofTarget, Stage } from './stages';
 import { createUnanswered } from './unanswered';
 
@@ -30,7 +30,7 @@ interface Needs {
   session: Pick<ProjectSession, 'save' | 'filePath'>;
   state: ProofingStore;
   loadProofs: LoadProofs;
-  paint?: typeof paintInWorkers;
+  paint?: typeof paintInWorker;
 }
 
 /** What belongs to the present sending and isn't shown. */
@@ -63,7 +63,7 @@ const unconfirmed = 'The proofing service did not confirm this. Please try again
 const earlierArrived = 'The attempt before this one had worked after all. To send your client this book too, please close this dialog and start again.';
 
 /** Turns the open book into pages, sends them, and has the service make a proof of them, or a new version of the one that the project is linked to. */
-export function createSender({ store, session, state, loadProofs, paint = paintInWorkers }: Needs) {
+export function createSender({ store, session, state, loadProofs, paint = paintInWorker }: Needs) {
   const unanswered = createUnanswered({ store, session });
   let isStarting = false;
   let work: Work | null = null;
