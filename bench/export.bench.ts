@@ -113,7 +113,10 @@ async function encodePhotos(): Promise<Encoding> {
   return encode(await Promise.all(raws));
 }
 
-/** The first page, as often as there are pages, a little paler: the very numbers that this encoder once wrote would be quicker to encode than those of a painted page. */
+/**
+ * The first page, as often as there are pages, a little paler: the very numbers that this encoder once wrote would be quicker to
+ * encode than those of a painted page.
+ */
 async function encodePages(): Promise<Encoding> {
   const page = await sharp(join(prints, readdirSync(prints)[0]!)).linear(0.97, 3).raw().toBuffer({ resolveWithObject: true });
   return encode(Array.from({ length: spreadCount }, () => page));

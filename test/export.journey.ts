@@ -106,7 +106,8 @@ async function startExport(page: Page, ...choices: string[]): Promise<void> {
   const dialog = page.getByRole('dialog', { name: 'Export Project' });
   await page.keyboard.press('Control+e');
   for (const choice of choices) await dialog.getByText(choice, { exact: true }).click();
-  for (let warnings = 2; warnings > 0; warnings--) await dialog.getByRole('button', { name: 'Ignore' }).first().click(); // an empty spread, and a background of few pixels
+  // an empty spread, and a background of few pixels
+  for (let warnings = 2; warnings > 0; warnings--) await dialog.getByRole('button', { name: 'Ignore' }).first().click();
   await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
 }
 

@@ -9,7 +9,8 @@ interface DevToolsLock {
 
 /**
  * Whether the browser's developer tools may be used. Development builds have them from the start. In a packaged build the page
- * sends the code that the user typed, once for all later starts; `unlockDigest` is its SHA-256 as lower-case hexadecimal, and without one the lock stays closed.
+ * sends the code that the user typed, once for all later starts; `unlockDigest` is its SHA-256 as lower-case hexadecimal, and
+ * without one the lock stays closed.
  */
 export function createDevToolsLock({ bridge, log, isPackaged, preferences }: Host, unlockDigest: string, onSwitched: () => void): DevToolsLock {
   let isUnlocked = !isPackaged || (unlockDigest !== '' && preferences.get('devToolsUnlockedBy') === unlockDigest);

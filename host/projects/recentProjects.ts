@@ -14,7 +14,8 @@ export function addRecentProject(preferences: Preferences, path: string, name: s
 export async function listRecentProjects(preferences: Preferences): Promise<RecentProject[]> {
   const missing = new Set<string>();
   for (const { path } of preferences.get('recentProjects')) {
-    await askDrive(path, () => access(path), FILE_READ_TIMEOUT_MS).catch((cause: unknown) => isCloudTimeout(cause) || missing.add(path)); // a drive that is away may come back
+    // a drive that is away may come back
+    await askDrive(path, () => access(path), FILE_READ_TIMEOUT_MS).catch((cause: unknown) => isCloudTimeout(cause) || missing.add(path));
   }
   const projects = preferences.get('recentProjects'); // again, as one may have been added meanwhile
   const present = projects.filter(project => !missing.has(project.path));

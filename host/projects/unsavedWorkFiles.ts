@@ -68,7 +68,10 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
     for (const work of await list(dirname(projectFile))) if (work.projectFile === projectFile) await remove(work);
   }
 
-  /** The last work that this project file lacks, which may have been moved or renamed since. After a reload of the page only the editor's own: older work may have been refused. */
+  /**
+   * The last work that this project file lacks, which may have been moved or renamed since. After a reload of the page only the
+   * editor's own: older work may have been refused.
+   */
   async function find(projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
     const works = (await list(dirname(projectFile))).filter(({ path }) => !isAfterReload || path === current?.path);
     const mark = works.length > 0 ? await markOf(projectFile) : null;

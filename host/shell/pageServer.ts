@@ -176,7 +176,8 @@ async function sendFile(path: string, request: IncomingMessage, response: Server
     }
     response.setHeader('Content-Type', contentTypes[extname(path).toLowerCase()] ?? 'application/octet-stream');
     response.setHeader('Content-Length', size);
-    await pipeline(file.createReadStream({ autoClose: false, end: size - 1 }), response).catch(() => response.destroy()); // the page turned away, or the file vanished
+    // the page turned away, or the file vanished
+    await pipeline(file.createReadStream({ autoClose: false, end: size - 1 }), response).catch(() => response.destroy());
     return true;
   } finally {
     await file.close();

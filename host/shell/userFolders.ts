@@ -6,7 +6,10 @@ import type { Folders } from '../context';
 
 type UserFolders = Pick<Folders, 'documents' | 'pictures' | 'desktop' | 'downloads'>;
 
-/** The usual name of each folder, and what the system calls it where it says that the user has it elsewhere: on another disk, in OneDrive, in their own language. */
+/**
+ * The usual name of each folder, and what the system calls it where it says that the user has it elsewhere: on another disk, in
+ * OneDrive, in their own language.
+ */
 const known = {
   documents: { usual: 'Documents', linux: 'XDG_DOCUMENTS_DIR', win32: 'Personal' },
   pictures: { usual: 'Pictures', linux: 'XDG_PICTURES_DIR', win32: 'My Pictures' },

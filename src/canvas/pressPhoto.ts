@@ -14,7 +14,10 @@ import { currentFrames, selectByPress } from './selection';
 import { shownPhoto, type ShownPhoto } from './shownPhoto';
 import { isCompact, type Surface } from './surface';
 
-/** The top quarter of a photo moves it to another frame; the rest moves it inside its own, or, while the layout is edited, takes the frame along where it has no room. */
+/**
+ * The top quarter of a photo moves it to another frame; the rest moves it inside its own, or, while the layout is edited, takes
+ * the frame along where it has no room.
+ */
 const dragShare = 0.25;
 
 /** What the pointer does on a frame: it selects, moves the photo inside it, or takes it along. */

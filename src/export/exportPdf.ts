@@ -11,7 +11,10 @@ import { type PaintedCover, paintCover } from './paintCover';
 
 const foldGrey = rgb(0.78, 0.78, 0.78);
 
-/** Writes the book as one PDF, with the cover in front of it or in a PDF of its own. A file has its name only when it is whole; a failure of the book ends the run. */
+/**
+ * Writes the book as one PDF, with the cover in front of it or in a PDF of its own. A file has its name only when it is whole; a
+ * failure of the book ends the run.
+ */
 export async function exportPdf(job: ExportJob, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
   const { path, coverPath, cover, spreads, colorSpace, dpi, hasNumbers } = job;
   const profileOf = async (space: ExportColorSpace): Promise<IccProfile | undefined> => {

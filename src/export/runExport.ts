@@ -21,7 +21,10 @@ interface Run {
   signal: AbortSignal;
 }
 
-/** `isDone`: all was written, and a notice has told of it. `flaws` says what the export lacks, `problem` why there is none. Nothing: the user changed their mind. */
+/**
+ * `isDone`: all was written, and a notice has told of it. `flaws` says what the export lacks, `problem` why there is none.
+ * Nothing: the user changed their mind.
+ */
 export interface RunEnd {
   isDone?: boolean;
   flaws?: string;

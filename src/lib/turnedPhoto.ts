@@ -64,7 +64,10 @@ export function cropLimits({ frame, photo, crop }: CroppedPhoto, staysFilled: bo
   };
 }
 
-/** The crop of a photo that is turned further: zoomed just enough about what lies in the middle of its frame, and no further out than the floor when it is turned back. */
+/**
+ * The crop of a photo that is turned further: zoomed just enough about what lies in the middle of its frame, and no further out
+ * than the floor when it is turned back.
+ */
 export function turnedCrop<Turned extends Crop>(photo: CroppedPhoto & { crop: Turned }, rotation: number, floor = zoomBeforeTurning(photo)) {
   return rotation === wholeCrop(photo.crop).rotation ? photo.crop : filledCrop(photo, rotation, floor);
 }

@@ -1,4 +1,7 @@
-/** Lets work go on beside its giver, who waits when together it would weigh more than `limit`; a single piece may weigh more. After a failure nothing begins any more. */
+/**
+ * Lets work go on beside its giver, who waits when together it would weigh more than `limit`; a single piece may weigh more. After
+ * a failure nothing begins any more.
+ */
 export function createWorkBeside(limit: number) {
   const running = new Map<Promise<void>, number>();
   let failure: { cause: unknown } | undefined;

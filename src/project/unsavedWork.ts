@@ -44,7 +44,8 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
     const path = filePath();
     if (!store.isUnsaved) return true;
     if (!host.keepUnsavedWork || path === null || isGivenUp) return false;
-    const answer = await send(host.keepUnsavedWork, path, encode(projectToData(store.project, { includeProofing: true }))).catch(() => undefined); // the connection broke, and will be there again
+    // the connection broke, and will be there again
+    const answer = await send(host.keepUnsavedWork, path, encode(projectToData(store.project, { includeProofing: true }))).catch(() => undefined);
     if (isGivenUp) return false;
     if (!answer?.success) plan(longestMs);
     if (answer?.success === false && !hasFailed) {

@@ -7,7 +7,10 @@ const names = Object.keys(settingsTable) as SettingName[];
 /** Settings that earlier versions had. */
 const retired = ['aspectAwarePlacement', 'imagePlacementMode', 'imagePlacementOnRemove', 'useTemplateContainModeByDefault'];
 
-/** The values of one window, read at once from the storage that all windows share. A change is stored as it is made. Without storage they last as long as the program. */
+/**
+ * The values of one window, read at once from the storage that all windows share. A change is stored as it is made. Without
+ * storage they last as long as the program.
+ */
 export function createSettingsStore(storage: Storage | undefined) {
   for (const name of retired) storage?.removeItem(keyPrefix + name);
   /** What lies beneath the values that hold for a while. */

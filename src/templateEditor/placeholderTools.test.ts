@@ -7,6 +7,7 @@ type Numbers = [x: number, y: number, width: number, height: number];
 const placeholders = (...boxes: Numbers[]): PlaceholderRect[] => boxes.map(([x, y, width, height], index) => ({ id: `img${index + 1}`, x, y, width, height }));
 const numbers = (list: readonly PlaceholderRect[]): Numbers[] => list.map(({ x, y, width, height }) => [x, y, width, height]);
 
+// oxfmt-ignore
 test.each<[string, (list: readonly PlaceholderRect[]) => PlaceholderRect[], Numbers[], Numbers[]]>([
   ['numbers go from top to bottom, then from left to right', reorderLeftToRight, [[0.6, 0, 0.2, 0.4], [0.1, 0.5, 0.2, 0.4], [0.1, 0, 0.2, 0.4]], [[0.1, 0, 0.2, 0.4], [0.6, 0, 0.2, 0.4], [0.1, 0.5, 0.2, 0.4]]],
   ['the left page comes first', reorderByPage, [[0.6, 0, 0.2, 0.4], [0.1, 0.5, 0.2, 0.4], [0.1, 0, 0.2, 0.4]], [[0.1, 0, 0.2, 0.4], [0.1, 0.5, 0.2, 0.4], [0.6, 0, 0.2, 0.4]]],

@@ -28,7 +28,10 @@ export interface AlertDialogProps extends Omit<ComponentProps<typeof Radix.Conte
   children?: ReactNode;
 }
 
-/** A question or notice that has to be answered. It lies over every dialog, however late that opens. Escape and the buttons close it, a click beside it doesn't. */
+/**
+ * A question or notice that has to be answered. It lies over every dialog, however late that opens. Escape and the buttons close
+ * it, a click beside it doesn't.
+ */
 export function AlertDialog({ open, onClose, icon, title, help, buttons, checkbox, className, children, ...content }: AlertDialogProps) {
   const dialogFocus = useDialogFocus();
   const lastDialog = useLastDialog();

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { createWheelNavigation } from './wheelNavigation';
 
 /** [milliseconds, pixels] of each wheel event. */
+// oxfmt-ignore
 const swipe = [[0, -4], [16, -20], [32, -60], [48, -55], [64, -40], [140, -30], [210, -12], [280, -6]] as const;
 const later = (events: readonly (readonly [number, number])[], byMs: number) => events.map(([ms, delta]) => [ms + byMs, delta] as const);
 

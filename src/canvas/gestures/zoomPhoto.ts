@@ -116,7 +116,8 @@ function anchorAt({ photo, frame, crop }: ShownPhoto, { x, y }: { x: number; y: 
 function cropAt({ photo, anchor }: Pick<Zooming, 'photo' | 'anchor'>, scale: number): ImageTransform {
   const { frame, base, crop } = photo;
   const zoomed = { ...crop, scale, ...(anchor && focalUnder(anchor)) };
-  const isDrawnWithinLimits = crop.fit === 'cover' && !(crop.rotation !== 0 && staysFilled(crop)); // its subject may lie further out than it can go at this zoom
+  // its subject may lie further out than it can go at this zoom
+  const isDrawnWithinLimits = crop.fit === 'cover' && !(crop.rotation !== 0 && staysFilled(crop));
   return isDrawnWithinLimits ? zoomed : { ...zoomed, ...limitsOf(photo).focalPoint(zoomed) };
 
   function focalUnder({ x, y, photoX, photoY }: Anchor): { focalX: number; focalY: number } {

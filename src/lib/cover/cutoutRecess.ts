@@ -70,6 +70,7 @@ export function cutoutRecessModel(depth: number, coverHeightPx: number, wallColo
 
 /** The walls around a round opening, in fractions of a turn clockwise from the top: each side's colour blends into the next. */
 export function wallRingStops({ wall }: CutoutRecessModel): [at: number, color: string][] {
+  // oxfmt-ignore
   const sides = [[0, wall.top], [1, wall.top], [2, wall.right], [4, wall.right], [5, wall.bottom], [7, wall.bottom], [8, wall.left], [10, wall.left], [11, wall.top], [12, wall.top]] as const;
   return sides.map(([twelfth, color]) => [twelfth / 12, color]);
 }

@@ -8,6 +8,7 @@ const across = (...edges: [left: number, right: number][]) => {
   return cleanUpLayoutEdges(layout).map(({ x, width }) => [x, Math.round((x + width) * 1e6) / 1e6]);
 };
 
+// oxfmt-ignore
 test.each<[string, [number, number][], [number, number][]]>([
   ['three near edges meet in their middle', [[0.1, 0.3], [0.305, 0.4], [0.309, 0.45]], [[0.1, 0.304667], [0.304667, 0.4], [0.304667, 0.45]]],
   ['a row of near edges is measured from its first', [[0.1, 0.3], [0.305, 0.4], [0.311, 0.45]], [[0.1, 0.3025], [0.3025, 0.4], [0.311, 0.45]]],

@@ -50,7 +50,8 @@ export function projectFromData(data: ProjectData, bookSize: BookSize = data.asp
     // the cover always comes first, and there is one at most
     spreads: [...spreads.filter(spread => spread.isCover).slice(0, 1), ...spreadsInside({ spreads })],
     images: data.images,
-    imageGap: clamp(measureOr(data.imageGap, defaults.imageGap), 0, Math.min(bookLimits.imageGap, bookSize.widthPt / 2, bookSize.heightPt / 2)), // else no photo has room
+    // else no photo has room
+    imageGap: clamp(measureOr(data.imageGap, defaults.imageGap), 0, Math.min(bookLimits.imageGap, bookSize.widthPt / 2, bookSize.heightPt / 2)),
     backgroundColor: textOr(data.backgroundColor, defaults.backgroundColor),
     background: {
       imagePath: projectBackgroundFile(data as ProjectData & UnknownRecord),

@@ -6,6 +6,7 @@ import { adjustTemplateForGap, box, boxesWithoutGap, cellSize, gapsOf, touchInTu
  * of a row equally wide, or fill a whole page with a block that has margins.
  * A template's record may carry other slots than it was published with; those go through the generic fitting.
  */
+// oxfmt-ignore
 export const gapFunctions: Readonly<Record<string, GapFunction>> = Object.fromEntries([
   ...[
     '2-1', '2-2', '2-36', '2-36-r', '2-37', '2-37-r', '3-H8', '3-H8-r', '3-11-v', '3-20', '3-21', '3-22',
@@ -117,6 +118,7 @@ function isAt(slot: PlaceholderRect, own: AdjustedBox | undefined): boolean {
   );
 }
 
+// oxfmt-ignore
 function blockDesigns(): Readonly<Record<string, readonly Block[]>> {
   const leftHalf = [[0, 0], [0.5, 0]] as const;
   const rightHalf = [[0.5, 0], [1, 0]] as const;

@@ -15,6 +15,7 @@ type Mask = OffscreenCanvas;
 const maxReliefWorkArea = 4_000_000;
 
 /** The bands of light and shade on foil, from one edge of a line to the other. */
+// oxfmt-ignore
 const foilGradientStops = [
   [0, 'dark'], [0.07, 'mid'], [0.14, 'bright'], [0.19, 'peak'], [0.24, 'bright'], [0.31, 'mid'], [0.38, 'dark'], [0.45, 'mid'],
   [0.5, 'peak'], [0.55, 'bright'], [0.61, 'mid'], [0.67, 'dark'], [0.74, 'mid'], [0.82, 'bright'], [0.9, 'mid'], [1, 'dark'],
@@ -204,6 +205,7 @@ type LightStops = readonly (readonly [at: number, alpha: number])[];
 
 /** Two tilted streaks of light. */
 function drawFoilSheen(context: Canvas2D, text: FinishedText, mask: Mask, strength: number): void {
+  // oxfmt-ignore
   const stops: LightStops = [[0, 0], [0.32, 0], [0.37, 0.85], [0.42, 0], [0.66, 0], [0.7, 0.4], [0.74, 0], [1, 0]];
   drawStreaks(context, text, mask, { degrees: 20, stops, strength });
 }
@@ -211,6 +213,7 @@ function drawFoilSheen(context: Canvas2D, text: FinishedText, mask: Mask, streng
 /** Clear lacquer: a bright upper half, a streak and a shining rim. */
 function drawSpotGloss(context: Canvas2D, text: FinishedText, mask: Mask, strength: number): void {
   const { width, height, margin } = extentOf(text);
+  // oxfmt-ignore
   const upperHalf: LightStops = [[0, 0.9], [0.18, 0.5], [0.4, 0.08], [0.52, 0], [0.74, 0], [0.86, 0.24], [0.97, 0.04], [1, 0]];
   drawMaskedPass(context, mask, 'lighter', own => {
     own.fillStyle = lightGradient(own, 0, height / 2, upperHalf, strength);

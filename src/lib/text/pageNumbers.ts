@@ -28,6 +28,7 @@ function inLetters(number: number): string {
   return (rest > 0 ? inLetters(rest) : '') + String.fromCharCode(65 + ((number - 1) % 26));
 }
 
+// oxfmt-ignore
 const romanNumerals = [
   [1000, 'M'], [900, 'CM'], [500, 'D'], [400, 'CD'], [100, 'C'], [90, 'XC'], [50, 'L'], [40, 'XL'], [10, 'X'], [9, 'IX'], [5, 'V'], [4, 'IV'], [1, 'I'],
 ] as const;

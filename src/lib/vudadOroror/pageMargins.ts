@@ -39,7 +39,8 @@ export function marginFlaws(cells: readonly Cell[], page: PageSize): number {
 
 /** Whether the photos leave a strip of white on a page that looks like a mistake. */
 export function hasStrip(cells: readonly Cell[], page: PageSize, betweenBleedsIn = leastBetweenBleedsIn): boolean {
-  const isStrip = (margin: number, isBetweenBleeds: boolean): boolean => margin > 0 && margin < (isBetweenBleeds ? betweenBleedsIn : leastMarginIn) - 1e-6; // a margin of just an inch is one
+  // a margin of just an inch is one
+  const isStrip = (margin: number, isBetweenBleeds: boolean): boolean => margin > 0 && margin < (isBetweenBleeds ? betweenBleedsIn : leastMarginIn) - 1e-6;
   return pageMargins(cells, page).some(margins => {
     if (!margins) return false;
     const { outer, fold, top, bottom } = margins;
