@@ -15,7 +15,14 @@ export default defineConfig({
   plugins: [react(), tailwind(), templateTables()],
   worker: { format: 'es' },
   // imported by a worker or by tests alone, where the development server would find them late and reload the page
-  optimizeDeps: { include: ['react-dom/client', '@tiptap/react', '@tiptap/starter-kit', ...['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`)] },
+  optimizeDeps: {
+    include: [
+      'react-dom/client',
+      '@tiptap/react',
+      '@tiptap/starter-kit',
+      ...['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`),
+    ],
+  },
   build: { outDir: 'out/pages', emptyOutDir: false, target: 'chrome130', chunkSizeWarningLimit: 2000 },
   test: {
     retry: process.env.CI ? 1 : 0, // a busy machine may delay a browser once; what is broken fails twice
@@ -24,7 +31,15 @@ export default defineConfig({
       {
         extends: true,
         // one process loads the layout tables once for many files
-        test: { name: 'plain', include: ['{src,host,scripts}/**/*.test.ts'], exclude: ['**/*.browser.test.*', ...apart], environment: 'node', testTimeout: 30_000, isolate: false, setupFiles: ['./test/plain-setup.ts'] },
+        test: {
+          name: 'plain',
+          include: ['{src,host,scripts}/**/*.test.ts'],
+          exclude: ['**/*.browser.test.*', ...apart],
+          environment: 'node',
+          testTimeout: 30_000,
+          isolate: false,
+          setupFiles: ['./test/plain-setup.ts'],
+        },
       },
       {
         extends: true,

@@ -8,7 +8,14 @@ const percent = (share: number): string => `${(share * 100).toFixed(1).padStart(
 /** How good the automatic book of a wedding is, for several weddings. In the last two, half of the photos have unusual shapes. */
 for (const dimension of Object.keys(bookPages) as BookDimension[]) {
   const { spreadAspect, fit, print } = planOptions(dimension);
-  for (const [seed, otherShapes] of [[7, 0.08], [11, 0.08], [23, 0.08], [42, 0.08], [7, 0.5], [11, 0.5]] as const) {
+  for (const [seed, otherShapes] of [
+    [7, 0.08],
+    [11, 0.08],
+    [23, 0.08],
+    [42, 0.08],
+    [7, 0.5],
+    [11, 0.5],
+  ] as const) {
     const photos = weddingPhotos(360, seed, otherShapes);
     const start = process.cpuUsage();
     const plan = buildVudadOrororSpreads(photos, dimension, spreadAspect, fit, print);

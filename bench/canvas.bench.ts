@@ -58,7 +58,10 @@ function picture(address: string): Promise<Buffer> {
   if (!made) {
     const [width, height] = address.includes('upright') ? [1333, 2000] : [2000, 1333];
     const noise = { type: 'gaussian', mean: 60 + 10 * pictures.size, sigma: 30 } as const;
-    made = sharp({ create: { width, height, channels: 3, background: 'white', noise } }).blur(3).jpeg().toBuffer();
+    made = sharp({ create: { width, height, channels: 3, background: 'white', noise } })
+      .blur(3)
+      .jpeg()
+      .toBuffer();
     pictures.set(address, made);
   }
   return made;
@@ -86,10 +89,15 @@ async function measureGesture(page: Page, name: string, target: Locator, gesture
     cancelAnimationFrame(globalThis.frameRequest);
     return { times: globalThis.frameTimes, drawn: globalThis.drawnFrames.size };
   });
-  const gaps = times.slice(1).map((time, index) => time - times[index]!).toSorted((a, b) => a - b);
+  const gaps = times
+    .slice(1)
+    .map((time, index) => time - times[index]!)
+    .toSorted((a, b) => a - b);
   const perSecond = (1000 * gaps.length) / (times.at(-1)! - times[0]!);
   const slow = gaps.filter(gap => gap > 25).length;
-  console.log(`  ${name}: ${perSecond.toFixed(0)} pictures a second, ${slow} of ${gaps.length} late, the longest ${gaps.at(-1)!.toFixed(0)} ms; ${drawn} frames drawn`);
+  console.log(
+    `  ${name}: ${perSecond.toFixed(0)} pictures a second, ${slow} of ${gaps.length} late, the longest ${gaps.at(-1)!.toFixed(0)} ms; ${drawn} frames drawn`,
+  );
 }
 
 /** From the press until the next picture is drawn. */

@@ -68,12 +68,21 @@ const { path: file, project } = await createBook();
 const screen = await openScreen();
 const [service, pool] = await Promise.all([startProofingService(), startUserPool({ 'mara@studio.example': { sub: 'mara', password: 'secret' } })]);
 const host = spawn(process.execPath, [join(root, 'out/host-dev/main.mjs'), file], {
-  env: { ...process.env, HOME: home, XDG_CONFIG_HOME: '', DISPLAY: screen.display, KESTROLIA_SKIP_SPLASH: '1', KESTROLIA_SERVICES: JSON.stringify({ ...pool.settings, ...service.settings }) },
+  env: {
+    ...process.env,
+    HOME: home,
+    XDG_CONFIG_HOME: '',
+    DISPLAY: screen.display,
+    KESTROLIA_SKIP_SPLASH: '1',
+    KESTROLIA_SERVICES: JSON.stringify({ ...pool.settings, ...service.settings }),
+  },
   stdio: 'ignore',
 });
 try {
   const evaluate = await connectToPage();
-  console.log(`A book of ${spreadCount} spreads of 24 x 12 inches with ${spreadCount * photosEach} photos of 24 megapixels, at 300 DPI, ${availableParallelism()} cores:`);
+  console.log(
+    `A book of ${spreadCount} spreads of 24 x 12 inches with ${spreadCount * photosEach} photos of 24 megapixels, at 300 DPI, ${availableParallelism()} cores:`,
+  );
   for (const [name, run, encodeAlone] of [
     ['PDF', "exportBook('PDF')", encodePhotos],
     ['JPEG', "exportBook('JPEG Images')", encodePages],
@@ -87,9 +96,14 @@ try {
     clearInterval(sampling);
     const processorSeconds = usageOf(host.pid!).seconds - before.seconds;
     const written = readdirSync(prints).reduce((sum, name) => sum + statSync(join(prints, name)).size, 0) / 1e6;
-    console.log(`  ${name}: ${seconds.toFixed(0)} s (${processorSeconds.toFixed(0)} s of one core), ${(peak / 1024).toFixed(1)} GB at the peak, ${written.toFixed(0)} MB written; the window stood still for ${longestPauseMs.toFixed(0)} ms at most`);
+    console.log(
+      `  ${name}: ${seconds.toFixed(0)} s (${processorSeconds.toFixed(0)} s of one core), ${(peak / 1024).toFixed(1)} GB at the peak, ${written.toFixed(0)} MB written; the window stood still for ${longestPauseMs.toFixed(0)} ms at most`,
+    );
     const alone = await encodeAlone?.();
-    if (alone) console.log(`    ${(seconds / alone.seconds).toFixed(2)} times as long as encoding alone, which takes ${alone.seconds.toFixed(0)} s (${alone.processorSeconds.toFixed(0)} s of one core)`);
+    if (alone)
+      console.log(
+        `    ${(seconds / alone.seconds).toFixed(2)} times as long as encoding alone, which takes ${alone.seconds.toFixed(0)} s (${alone.processorSeconds.toFixed(0)} s of one core)`,
+      );
     for (const name of readdirSync(prints)) rmSync(join(prints, name));
   }
 } finally {
@@ -118,7 +132,10 @@ async function encodePhotos(): Promise<Encoding> {
  * encode than those of a painted page.
  */
 async function encodePages(): Promise<Encoding> {
-  const page = await sharp(join(prints, readdirSync(prints)[0]!)).linear(0.97, 3).raw().toBuffer({ resolveWithObject: true });
+  const page = await sharp(join(prints, readdirSync(prints)[0]!))
+    .linear(0.97, 3)
+    .raw()
+    .toBuffer({ resolveWithObject: true });
   return encode(Array.from({ length: spreadCount }, () => page));
 }
 
@@ -135,7 +152,11 @@ interface Encoding {
 async function encode(pictures: readonly Raw[]): Promise<Encoding> {
   const inTurn = createWorkQueue(availableParallelism());
   const [start, before] = [performance.now(), process.cpuUsage()];
-  await Promise.all(pictures.map(({ data, info: { width, height, channels } }) => inTurn(() => sharp(data, { raw: { width, height, channels } }).jpeg(jpegForPrint).toBuffer())));
+  await Promise.all(
+    pictures.map(({ data, info: { width, height, channels } }) =>
+      inTurn(() => sharp(data, { raw: { width, height, channels } }).jpeg(jpegForPrint).toBuffer()),
+    ),
+  );
   const { user, system } = process.cpuUsage(before);
   return { seconds: (performance.now() - start) / 1000, processorSeconds: (user + system) / 1e6 };
 }
@@ -144,21 +165,46 @@ async function createBook(): Promise<{ path: string; project: Project }> {
   const noise = { type: 'gaussian', mean: 120, sigma: 40 } as const;
   const first = join(photos, '0.jpg');
   if (process.env.PHOTO) copyFileSync(process.env.PHOTO, first);
-  else await sharp({ create: { width: 1500, height: 1000, channels: 3, background: 'white', noise } }).resize(photo).jpeg({ quality: 90 }).toFile(first);
+  else
+    await sharp({ create: { width: 1500, height: 1000, channels: 3, background: 'white', noise } })
+      .resize(photo)
+      .jpeg({ quality: 90 })
+      .toFile(first);
   const count = spreadCount * photosEach;
   for (let index = 1; index < count; index++) linkSync(first, join(photos, `${index}.jpg`));
 
   const size = 12 * 72;
   const template = [...templateMap.values()].find(({ images }) => images.length === photosEach)!;
-  const book = newProject({ id: 'custom-12x12', title: '12 × 12', ratio: '1:1', dimensions: '12" × 12"', widthPt: size, heightPt: size, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' });
+  const book = newProject({
+    id: 'custom-12x12',
+    title: '12 × 12',
+    ratio: '1:1',
+    dimensions: '12" × 12"',
+    widthPt: size,
+    heightPt: size,
+    bleed: '0.125',
+    safetyMargin: '0.5',
+    dpi: 300,
+    vendor: '',
+  });
   const path = join(home, 'Bench.ks');
   const project = {
     ...book,
-    images: Array.from({ length: count }, (_, index) => ({ id: `${index}`, name: `${index}.jpg`, originalPath: join(photos, `${index}.jpg`), naturalWidth: photo.width, naturalHeight: photo.height })),
+    images: Array.from({ length: count }, (_, index) => ({
+      id: `${index}`,
+      name: `${index}.jpg`,
+      originalPath: join(photos, `${index}.jpg`),
+      naturalWidth: photo.width,
+      naturalHeight: photo.height,
+    })),
     spreads: Array.from({ length: spreadCount }, (_, number): Spread => ({
       id: `spread-${number + 1}`,
       templateId: template.id,
-      images: template.images.map((slot, index) => ({ placeholderId: slot.id, imageId: `${number * photosEach + index}`, transform: { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' } })),
+      images: template.images.map((slot, index) => ({
+        placeholderId: slot.id,
+        imageId: `${number * photosEach + index}`,
+        transform: { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' },
+      })),
     })),
   };
   writeFileSync(path, JSON.stringify(projectToData(project, { includeProofing: false })));
@@ -204,11 +250,16 @@ async function connectToPage(): Promise<<Answer>(expression: string) => Promise<
 function usageOf(parent: number): { megabytes: number; seconds: number } {
   const processes = readdirSync('/proc').flatMap(name => {
     const pid = Number(name);
-    const fields = pid ? read(`/proc/${pid}/stat`).replace(/^.*\) . /s, '').split(' ').map(Number) : [];
+    const fields = pid
+      ? read(`/proc/${pid}/stat`)
+          .replace(/^.*\) . /s, '')
+          .split(' ')
+          .map(Number)
+      : [];
     return fields[0] === undefined ? [] : [{ pid, parentId: fields[0], seconds: (fields[10]! + fields[11]!) / 100 }];
   });
   const family = new Set([parent]);
-  for (let size = 0; size !== family.size; ) {
+  for (let size = 0; size !== family.size;) {
     size = family.size;
     for (const { pid, parentId } of processes) if (family.has(parentId)) family.add(pid);
   }

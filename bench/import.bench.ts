@@ -23,7 +23,10 @@ async function makePhotos(photos: string): Promise<void> {
   for (let index = 0; index < differentPhotos; index++) {
     const noise = { type: 'gaussian', mean: 100 + index * 10, sigma: 50 } as const;
     const image = sharp({ create: { width: 2000, height: 1333, channels: 3, background: 'white', noise } }).resize(6000, 4000, { fit: 'fill' });
-    await image.withMetadata({ orientation: index === 0 ? 6 : 1 }).jpeg({ quality: 90 }).toFile(join(folder, `${index}.jpg`));
+    await image
+      .withMetadata({ orientation: index === 0 ? 6 : 1 })
+      .jpeg({ quality: 90 })
+      .toFile(join(folder, `${index}.jpg`));
   }
   for (let index = 0; index < photoCount; index++) {
     linkSync(join(folder, `${index % differentPhotos}.jpg`), join(photos, `IMG_${String(index).padStart(5, '0')}.jpg`));

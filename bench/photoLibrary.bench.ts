@@ -9,7 +9,10 @@ const pictures = await Promise.all(
   Array.from({ length: 24 }, (_, index) => {
     const [width, height] = index % 2 ? [600, 400] : [400, 600];
     const noise = { type: 'gaussian', mean: 90 + 4 * index, sigma: 40 } as const;
-    return sharp({ create: { width, height, channels: 3, background: 'grey', noise } }).blur(2).webp({ quality: 80 }).toBuffer();
+    return sharp({ create: { width, height, channels: 3, background: 'grey', noise } })
+      .blur(2)
+      .webp({ quality: 80 })
+      .toBuffer();
   }),
 );
 
@@ -26,7 +29,16 @@ try {
   await page.locator('[data-photo-id]').first().waitFor();
   await page.waitForTimeout(1000);
 
-  for (const label of ['Sort by Time Taken (Newest First)', 'Sort by Filename (A to Z)', 'Sort by Filename (A to Z)', 'All', 'Used', 'Unused', '3 stars or more', 'Red']) {
+  for (const label of [
+    'Sort by Time Taken (Newest First)',
+    'Sort by Filename (A to Z)',
+    'Sort by Filename (A to Z)',
+    'All',
+    'Used',
+    'Unused',
+    '3 stars or more',
+    'Red',
+  ]) {
     console.log(`"${label}" shown after ${(await clickAndShow(page, label)).toFixed(0)} ms`);
   }
   await page.getByLabel('Red').click();
@@ -70,11 +82,15 @@ async function reportScrolling(page: Page, where: string): Promise<void> {
       times.push(now - last);
       last = now;
       const { top, bottom } = scroller.getBoundingClientRect();
-      const inView = [...scroller.querySelectorAll('img')].filter(image => image.getBoundingClientRect().bottom > top && image.getBoundingClientRect().top < bottom);
+      const inView = [...scroller.querySelectorAll('img')].filter(
+        image => image.getBoundingClientRect().bottom > top && image.getBoundingClientRect().top < bottom,
+      );
       if (inView.length === 0 || inView.some(image => !image.complete)) incomplete++;
     }
     return { times: times.toSorted((a, b) => a - b), incomplete };
   });
   const perSecond = (1000 * times.length) / times.reduce((sum, time) => sum + time);
-  console.log(`${where}: ${perSecond.toFixed(0)} pictures a second, one in 20 took over ${times[285]!.toFixed(0)} ms, photos still loading in ${incomplete} of 300`);
+  console.log(
+    `${where}: ${perSecond.toFixed(0)} pictures a second, one in 20 took over ${times[285]!.toFixed(0)} ms, photos still loading in ${incomplete} of 300`,
+  );
 }

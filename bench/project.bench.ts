@@ -17,7 +17,10 @@ const store = openBook(spreads, { images });
 /** What the screen reads after every change. */
 store.state.subscribe(({ project, currentSpreadId }) => {
   imageSpreadNumberMap(project);
-  framePlaces(project, project.spreads.find(({ id }) => id === currentSpreadId)!);
+  framePlaces(
+    project,
+    project.spreads.find(({ id }) => id === currentSpreadId)!,
+  );
 });
 
 function report(what: string, work: (run: number) => void): void {

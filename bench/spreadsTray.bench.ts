@@ -22,7 +22,10 @@ try {
 
   console.log(`Spreads tray with 100 spreads, ${cpus().length} cores:`);
   await page.mouse.move(700, 80);
-  for (const [name, stepPx] of [['slowly', 40], ['quickly', 400]] as const) {
+  for (const [name, stepPx] of [
+    ['slowly', 40],
+    ['quickly', 400],
+  ] as const) {
     const times = await frameTimes(page, async () => {
       for (let step = 0; step < 60; step++) await page.mouse.wheel(stepPx * (step < 30 ? 1 : -1), 0);
     });
@@ -40,7 +43,10 @@ try {
 }
 
 function thumbnail(width: number, height: number): Promise<Buffer> {
-  return sharp({ create: { width, height, channels: 3, background: 'white', noise: { type: 'gaussian', mean: 120, sigma: 30 } } }).blur(2).webp().toBuffer();
+  return sharp({ create: { width, height, channels: 3, background: 'white', noise: { type: 'gaussian', mean: 120, sigma: 30 } } })
+    .blur(2)
+    .webp()
+    .toBuffer();
 }
 
 /** Milliseconds from one picture on the screen to the next while something goes on. */

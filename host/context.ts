@@ -40,9 +40,7 @@ export interface PageWindow {
 }
 
 type Handler<Channel extends RequestChannel> =
-  RequestOf<Channel> extends (...args: infer Args) => infer Answer
-    ? (page: PageWindow, ...args: Args) => Answer | Promise<Awaited<Answer>>
-    : never;
+  RequestOf<Channel> extends (...args: infer Args) => infer Answer ? (page: PageWindow, ...args: Args) => Answer | Promise<Awaited<Answer>> : never;
 
 /** The host's end of the bridge. Arguments carry the table's types but come from a page: check them before use. */
 export interface Bridge {

@@ -74,7 +74,13 @@ function services(desktop: Desktop): Service[] {
     registerExportFiles,
     host => registerTemplateFiles(host, sourceRoot(host)),
     connectToMaker,
-    host => createMenu(host, { windowCommands: createWindowCommands(windows), links: config.links, hasUpdates: config.api.baseUrl !== '', devToolsDigest: config.devToolsUnlockDigest }),
+    host =>
+      createMenu(host, {
+        windowCommands: createWindowCommands(windows),
+        links: config.links,
+        hasUpdates: config.api.baseUrl !== '',
+        devToolsDigest: config.devToolsUnlockDigest,
+      }),
     createQuitFlow,
   ];
 }
@@ -85,7 +91,11 @@ function connectToMaker(host: Host): Dispose {
   const { baseUrl, versionEndpoint } = config.api;
   const stops = [
     registerProofing(host, account),
-    registerUpdates(host, { address: baseUrl && baseUrl + versionEndpoint, intervalHours: config.updates.checkIntervalHours, getDeviceId: account.getDeviceId }),
+    registerUpdates(host, {
+      address: baseUrl && baseUrl + versionEndpoint,
+      intervalHours: config.updates.checkIntervalHours,
+      getDeviceId: account.getDeviceId,
+    }),
   ];
   return async () => void (await Promise.all(stops.map(stop => stop())));
 }
@@ -127,9 +137,18 @@ async function start(): Promise<void> {
   if (!browserProgram) throw new StartProblem('Kestrolia Designer shows its windows with Chromium, Chrome or Edge. Please install one of them.');
 
   const desktop = await startDesktop({
-    bridge, log, system, folders, platform, browserProgram, isPackaged,
+    bridge,
+    log,
+    system,
+    folders,
+    platform,
+    browserProgram,
+    isPackaged,
     developmentServer: isPackaged ? undefined : env.KESTROLIA_DEV_SERVER,
-    splash: !isPackaged && env.KESTROLIA_SKIP_SPLASH ? '' : createSplash({ resources: folders.resources, version, theme, buildDate: import.meta.env.KESTROLIA_BUILD_DATE }),
+    splash:
+      !isPackaged && env.KESTROLIA_SKIP_SPLASH
+        ? ''
+        : createSplash({ resources: folders.resources, version, theme, buildDate: import.meta.env.KESTROLIA_BUILD_DATE }),
     projectToRestore: () => (projectView.current === 'editor' ? openProject.current?.file : undefined),
     onProblem: endWith,
   });
@@ -137,7 +156,14 @@ async function start(): Promise<void> {
   desktop.onQuit(giveUpPlace);
 
   const host: Host = {
-    bridge, log, preferences, system, folders, openProject, platform, isPackaged,
+    bridge,
+    log,
+    preferences,
+    system,
+    folders,
+    openProject,
+    platform,
+    isPackaged,
     windows: desktop.windows,
     dialogs: desktop.dialogs,
     lifecycle: desktop.lifecycle,
@@ -159,7 +185,11 @@ async function start(): Promise<void> {
 }
 
 /** Makes sure that the program's own folder can be written, and that no other start of the program works in it. */
-async function claimUserData({ userData }: Folders, file: string | undefined, onSecondStart: (file: string | undefined) => boolean): ReturnType<typeof becomeOnlyInstance> {
+async function claimUserData(
+  { userData }: Folders,
+  file: string | undefined,
+  onSecondStart: (file: string | undefined) => boolean,
+): ReturnType<typeof becomeOnlyInstance> {
   try {
     mkdirSync(userData, { recursive: true });
     return await becomeOnlyInstance(userData, { file }, another => onSecondStart(another.file));

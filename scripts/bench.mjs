@@ -22,7 +22,9 @@ await build({
   build: { ssr: true, outDir: 'out/bench', target: 'node20', minify: false, rollupOptions: { input, output: { entryFileNames: '[name].mjs' } } },
 });
 
-console.log(`${cpus().length} x ${cpus()[0]?.model.trim()}, ${Math.round(totalmem() / 2 ** 30)} GB, ${process.platform} ${release()}, Node ${process.versions.node}`);
+console.log(
+  `${cpus().length} x ${cpus()[0]?.model.trim()}, ${Math.round(totalmem() / 2 ** 30)} GB, ${process.platform} ${release()}, Node ${process.versions.node}`,
+);
 for (const name of names) {
   console.log(`\n${name}`);
   spawnSync(process.execPath, [join(root, 'out/bench', `${name}.mjs`)], { cwd: root, stdio: 'inherit', env: { ...process.env, UV_THREADPOOL_SIZE: '12' } });

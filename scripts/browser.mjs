@@ -6,13 +6,15 @@ const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-c
 /** Where installers put browsers on systems that don't have them on the PATH. */
 function usualPlaces(platform, env) {
   if (platform === 'darwin') {
-    return ['Google Chrome', 'Chromium', 'Microsoft Edge']
-      .flatMap(name => ['', env.HOME ?? ''].map(folder => `${folder}/Applications/${name}.app/Contents/MacOS/${name}`));
+    return ['Google Chrome', 'Chromium', 'Microsoft Edge'].flatMap(name =>
+      ['', env.HOME ?? ''].map(folder => `${folder}/Applications/${name}.app/Contents/MacOS/${name}`),
+    );
   }
   if (platform !== 'win32') return [];
   const roots = [env.PROGRAMFILES, env['PROGRAMFILES(X86)'], env.LOCALAPPDATA].filter(Boolean);
-  return ['Google\\Chrome\\Application\\chrome.exe', 'Chromium\\Application\\chrome.exe', 'Microsoft\\Edge\\Application\\msedge.exe']
-    .flatMap(path => roots.map(root => `${root}\\${path}`));
+  return ['Google\\Chrome\\Application\\chrome.exe', 'Chromium\\Application\\chrome.exe', 'Microsoft\\Edge\\Application\\msedge.exe'].flatMap(path =>
+    roots.map(root => `${root}\\${path}`),
+  );
 }
 
 /** The browser that shows the program's windows: the one in `KESTROLIA_BROWSER`, else one that is installed. */

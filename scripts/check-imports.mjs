@@ -61,7 +61,8 @@ function* strayKeyListeners() {
   for (const file of files) {
     const isDecider = relative(root, file) === join('src', 'lib', 'keys.ts');
     const listeners = readFileSync(file, 'utf8').match(/(?<!\w\.|\w)((window|document)\.)?addEventListener\(\s*'key(down|up|press)'.*/g) ?? [];
-    if (!isDecider && !listeners.every(listener => listener.includes('signal'))) yield `${relative(root, file)} must not listen for keys itself: src/lib/keys.ts asks for its table`;
+    if (!isDecider && !listeners.every(listener => listener.includes('signal')))
+      yield `${relative(root, file)} must not listen for keys itself: src/lib/keys.ts asks for its table`;
   }
 }
 
@@ -85,7 +86,10 @@ function* circles() {
     }
     if (done.has(file)) return [];
     path.push(file);
-    const found = imports.get(file).filter(({ typeOnly }) => !typeOnly).flatMap(({ target }) => visit(target));
+    const found = imports
+      .get(file)
+      .filter(({ typeOnly }) => !typeOnly)
+      .flatMap(({ target }) => visit(target));
     path.pop();
     done.add(file);
     return found;
@@ -96,7 +100,9 @@ function* circles() {
 function* lookalikes() {
   const seen = new Map();
   for (const file of files) {
-    const name = relative(root, file).replace(/\.tsx?$/, '').toLowerCase();
+    const name = relative(root, file)
+      .replace(/\.tsx?$/, '')
+      .toLowerCase();
     if (seen.has(name)) yield `${relative(root, file)} and ${relative(root, seen.get(name))} are one name where letter case doesn't count`;
     seen.set(name, file);
   }

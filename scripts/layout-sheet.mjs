@@ -74,7 +74,12 @@ function fit(book, gap) {
 function* drops() {
   for (const book of Object.keys(books)) {
     let html = '';
-    for (const [mix, gap] of [['mixed', 8], ['landscapes', 0], ['portraits', 20], ['panorama', 8]]) {
+    for (const [mix, gap] of [
+      ['mixed', 8],
+      ['landscapes', 0],
+      ['portraits', 20],
+      ['panorama', 8],
+    ]) {
       html += `<h2>${mix}, gap ${gap}</h2>`;
       for (const count of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 13, 17, 21, 26]) {
         const photos = photosOf(mix, count);
@@ -113,7 +118,15 @@ async function photosIn(folder) {
     const { width, height } = (await sharp(file).metadata()).autoOrient;
     const picture = await sharp(file).autoOrient().resize(400).jpeg().toBuffer();
     const dateTaken = (await exifr.parse(file, ['DateTimeOriginal']))?.DateTimeOriginal?.getTime();
-    return { id: name, width, height, dateTaken, isPortrait: height > width, isGrayscale: false, picture: `data:image/jpeg;base64,${picture.toString('base64')}` };
+    return {
+      id: name,
+      width,
+      height,
+      dateTaken,
+      isPortrait: height > width,
+      isGrayscale: false,
+      picture: `data:image/jpeg;base64,${picture.toString('base64')}`,
+    };
   });
   return Promise.all(photos);
 }
@@ -130,7 +143,13 @@ async function* book(countOrFolder = '120', seed = '7', pictures = '', shareOfOt
     const { spreadAspect, fit, print } = planOptions(dimension);
     const plan = buildVudadOrororSpreads(photos, dimension, spreadAspect, fit, print);
     const spreads = plan.map(({ template, imageIds }, i) =>
-      drawSpread({ template, photos: imageIds.map(id => numbered.find(photo => photo.id === id)), book: dimension, gap: 8, label: `${i + 1}: ${template.name}` }),
+      drawSpread({
+        template,
+        photos: imageIds.map(id => numbered.find(photo => photo.id === id)),
+        book: dimension,
+        gap: 8,
+        label: `${i + 1}: ${template.name}`,
+      }),
     );
     yield { name: `book-${dimension}`, html: spreads.join('') };
   }

@@ -4,7 +4,9 @@ import { readFileSync } from 'node:fs';
 const { node: needed } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8')).engines;
 
 if (!satisfies(process.versions.node, needed)) {
-  console.error(`Kestrolia Designer needs Node.js ${needed.replace(/\^|>=|\.0\b/g, '').replace(' ||', ', or')} and later; this is ${process.versions.node}. Please install a newer one from nodejs.org.`);
+  console.error(
+    `Kestrolia Designer needs Node.js ${needed.replace(/\^|>=|\.0\b/g, '').replace(' ||', ', or')} and later; this is ${process.versions.node}. Please install a newer one from nodejs.org.`,
+  );
   process.exit(1);
 }
 

@@ -17,7 +17,9 @@ function arePackagesCurrent() {
   try {
     const wanted = readLock('package-lock.json');
     const installed = readLock('node_modules/.package-lock.json'); // npm keeps it in step with what is there
-    return Object.entries(wanted).every(([path, { version, optional }]) => path === '' || installed[path]?.version === version || (optional && !installed[path]));
+    return Object.entries(wanted).every(
+      ([path, { version, optional }]) => path === '' || installed[path]?.version === version || (optional && !installed[path]),
+    );
   } catch {
     return false; // nothing installed yet
   }

@@ -23,7 +23,11 @@ async function develop() {
   await buildWhatChanged('developmentHost');
   const port = await findFreePort();
   const { createServer: serve } = await import('vite');
-  const server = await serve({ root, configFile: join(root, 'vite.config.ts'), server: { host: '127.0.0.1', port, strictPort: true, hmr: { host: '127.0.0.1', clientPort: port } } });
+  const server = await serve({
+    root,
+    configFile: join(root, 'vite.config.ts'),
+    server: { host: '127.0.0.1', port, strictPort: true, hmr: { host: '127.0.0.1', clientPort: port } },
+  });
   await server.listen();
   run('out/host-dev/main.mjs', args.slice(1), { KESTROLIA_DEV_SERVER: `http://127.0.0.1:${port}` });
 }

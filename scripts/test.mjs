@@ -16,8 +16,14 @@ if (!hasDisplay() && !isInstalled('Xvfb') && !installWithApt('xvfb')) {
 if (!isInstalled('pdftoppm') && !installWithApt('poppler-utils')) {
   stop('The tests look at exported PDFs. For that they need pdftoppm, for instance from "sudo apt install poppler-utils".');
 }
-if (process.platform === 'linux' && !['gnome-keyring-daemon', 'dbus-run-session', 'openssl'].every(isInstalled) && !installWithApt('gnome-keyring', 'dbus', 'openssl')) {
-  stop('The tests sign in, over a safe connection, and stay signed in. For that they need a keyring, for instance from "sudo apt install gnome-keyring dbus openssl".');
+if (
+  process.platform === 'linux' &&
+  !['gnome-keyring-daemon', 'dbus-run-session', 'openssl'].every(isInstalled) &&
+  !installWithApt('gnome-keyring', 'dbus', 'openssl')
+) {
+  stop(
+    'The tests sign in, over a safe connection, and stay signed in. For that they need a keyring, for instance from "sudo apt install gnome-keyring dbus openssl".',
+  );
 }
 
 rmSync(report, { force: true });
@@ -25,7 +31,9 @@ const failed = [
   ['Types', 'npm', 'run', '--silent', 'typecheck'],
   ['Lint and imports', 'npm', 'run', '--silent', 'lint'],
   ['Tests', 'npx', 'vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...process.argv.slice(2)],
-].filter(([name, ...command]) => !succeeds(name, command)).map(([name]) => name);
+]
+  .filter(([name, ...command]) => !succeeds(name, command))
+  .map(([name]) => name);
 
 if (failed.length > 0) console.log(`\nFailed: ${failed.join(', ')}`);
 const { numPassedTests, numFailedTests, numPendingTests } = readReport();

@@ -13,12 +13,29 @@ import { startProgram } from './harness';
 function createBook(folder: string): string {
   const photo = join(folder, 'coffee.jpg');
   copyFileSync(resolve('test/photos/coffee.jpg'), photo);
-  const bookSize = { id: 'custom-8x6d75', title: '8 × 6', ratio: '4:3', dimensions: '8" × 6"', widthPt: 576, heightPt: 432, bleed: '0.125', safetyMargin: '0.5', dpi: 75, vendor: '' };
+  const bookSize = {
+    id: 'custom-8x6d75',
+    title: '8 × 6',
+    ratio: '4:3',
+    dimensions: '8" × 6"',
+    widthPt: 576,
+    heightPt: 432,
+    bleed: '0.125',
+    safetyMargin: '0.5',
+    dpi: 75,
+    vendor: '',
+  };
   const cover = {
     ...defaultCoverSpread({ outerCornerRadiusPt: 24, imageCornerRadiusPt: 10, imageCutoutDepth: 1 }),
     templateId: '1-0',
-    layout: [{ id: 'photo', x: 0.6, y: 0.2, width: 0.3, height: 0.5 }, { id: 'panel', x: 0.6, y: 0.8, width: 0.3, height: 0.1 }],
-    images: [{ placeholderId: 'photo', imageId: 'coffee' }, { placeholderId: 'panel', colorFill: { type: 'solid' as const, color: '#c9a24a' } }],
+    layout: [
+      { id: 'photo', x: 0.6, y: 0.2, width: 0.3, height: 0.5 },
+      { id: 'panel', x: 0.6, y: 0.8, width: 0.3, height: 0.1 },
+    ],
+    images: [
+      { placeholderId: 'photo', imageId: 'coffee' },
+      { placeholderId: 'panel', colorFill: { type: 'solid' as const, color: '#c9a24a' } },
+    ],
   };
   const page = { id: 'one', templateId: '1-0', images: [{ placeholderId: 'img1', imageId: 'coffee' }] };
   const images = [{ id: 'coffee', name: 'coffee.jpg', originalPath: photo, naturalWidth: 600, naturalHeight: 400 }];
@@ -27,7 +44,8 @@ function createBook(folder: string): string {
 
 /** How far two pictures are apart on average, from 0 to 255, seen from so far away that no single pixel counts; what lies over the lower left corner aside. */
 async function difference(one: Buffer, other: Buffer): Promise<number> {
-  const fromAfar = (picture: Buffer) => sharp(picture).removeAlpha().resize(400, 150, { fit: 'fill' }).blur(2).extract({ left: 100, top: 8, width: 292, height: 134 }).raw().toBuffer();
+  const fromAfar = (picture: Buffer) =>
+    sharp(picture).removeAlpha().resize(400, 150, { fit: 'fill' }).blur(2).extract({ left: 100, top: 8, width: 292, height: 134 }).raw().toBuffer();
   const [first, second] = await Promise.all([fromAfar(one), fromAfar(other)]);
   return first.reduce((sum, value, index) => sum + Math.abs(value - second[index]!), 0) / first.length;
 }
@@ -50,8 +68,14 @@ test('a cover looks the same on the design surface, in the tray and in print', a
   await dialog.getByText('PDF', { exact: true }).click();
   await dialog.getByText('Export cover as a separate PDF file').click();
   await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
-  for (const [title, name] of [['Choose Location for Cover PDF', 'Cover.pdf'], ['Choose Location for Book PDF', 'Book.pdf']] as const) {
-    await page.getByRole('dialog', { name: title }).getByLabel('Name').fill(join(folder, 'prints', name));
+  for (const [title, name] of [
+    ['Choose Location for Cover PDF', 'Cover.pdf'],
+    ['Choose Location for Book PDF', 'Book.pdf'],
+  ] as const) {
+    await page
+      .getByRole('dialog', { name: title })
+      .getByLabel('Name')
+      .fill(join(folder, 'prints', name));
     await page.keyboard.press('Enter');
   }
   await page.getByText('(cover exported separately)').waitFor();

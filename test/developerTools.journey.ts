@@ -23,10 +23,17 @@ test('a page template deleted in the tray goes from its table, and the reload th
   });
   await createProject(page, 'Layouts');
   await page.getByText('Click to add spread').click();
-  await page.getByRole('gridcell').filter({ has: page.getByLabel('Page swappable') }).first().click();
+  await page
+    .getByRole('gridcell')
+    .filter({ has: page.getByLabel('Page swappable') })
+    .first()
+    .click();
   await page.getByText('L PAGE').click();
 
-  const cell = page.getByRole('gridcell').filter({ has: page.getByLabel('Click to queue for deletion') }).first();
+  const cell = page
+    .getByRole('gridcell')
+    .filter({ has: page.getByLabel('Click to queue for deletion') })
+    .first();
   const name = await cell.getAttribute('aria-label');
   await cell.getByLabel('Click to queue for deletion').click();
   await page.getByText('1 template queued for deletion').waitFor();

@@ -33,7 +33,10 @@ test('a project opens when it is dropped on the start screen, and photos land wh
 
   await dropFiles(page, photos.slice(5), { x: 100, y: middle.y }); // on the photo library
   const frame = (await frames.first().boundingBox())!;
-  await page.locator('[data-photo-id]').first().dragTo(frames.first(), { targetPosition: { x: frame.width / 2, y: 0.75 * frame.height } });
+  await page
+    .locator('[data-photo-id]')
+    .first()
+    .dragTo(frames.first(), { targetPosition: { x: frame.width / 2, y: 0.75 * frame.height } });
   await expect.poll(() => placed.count()).toBe(6);
   await page.keyboard.press('Control+z');
   await expect.poll(() => placed.count()).toBe(5);

@@ -20,7 +20,9 @@ done
 `;
 
 async function paint(path: string, background: string): Promise<string> {
-  await sharp({ create: { width: 300, height: 200, channels: 3, background } }).jpeg().toFile(path);
+  await sharp({ create: { width: 300, height: 200, channels: 3, background } })
+    .jpeg()
+    .toFile(path);
   return path;
 }
 
@@ -37,14 +39,17 @@ async function openBookWithPhotos(app: Program): Promise<{ folder: string; origi
 
 /** The colour in the middle of a placed photo as it is on screen: 'r', 'g' or 'b'. */
 function colourOf(page: Page, index: number): Promise<string | undefined> {
-  return page.locator('[data-placeholder-id] img').nth(index).evaluate(async image => {
-    const { naturalWidth, naturalHeight } = image as HTMLImageElement;
-    if (!naturalWidth) return undefined;
-    const context = new OffscreenCanvas(1, 1).getContext('2d')!;
-    context.drawImage(image as HTMLImageElement, naturalWidth / 2, naturalHeight / 2, 1, 1, 0, 0, 1, 1);
-    const [red = 0, green = 0, blue = 0] = context.getImageData(0, 0, 1, 1).data;
-    return Math.max(red, green, blue) === red ? 'r' : green > blue ? 'g' : 'b';
-  });
+  return page
+    .locator('[data-placeholder-id] img')
+    .nth(index)
+    .evaluate(async image => {
+      const { naturalWidth, naturalHeight } = image as HTMLImageElement;
+      if (!naturalWidth) return undefined;
+      const context = new OffscreenCanvas(1, 1).getContext('2d')!;
+      context.drawImage(image as HTMLImageElement, naturalWidth / 2, naturalHeight / 2, 1, 1, 0, 0, 1, 1);
+      const [red = 0, green = 0, blue = 0] = context.getImageData(0, 0, 1, 1).data;
+      return Math.max(red, green, blue) === red ? 'r' : green > blue ? 'g' : 'b';
+    });
 }
 
 test('a photo goes to another program and comes back as a version; the original stays as it was, on disk and after undo', async () => {

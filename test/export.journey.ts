@@ -19,7 +19,11 @@ const photos = { astronaut: [512, 512], coffee: [600, 400], chelsea: [451, 300] 
 /** A photo of 16 bits a channel, of which only an ellipse is there. */
 async function createCutOut(path: string): Promise<void> {
   const ellipse = Buffer.from('<svg width="600" height="400"><ellipse cx="300" cy="200" rx="290" ry="190"/></svg>');
-  const cut = await sharp('test/photos/coffee.jpg').ensureAlpha().composite([{ input: ellipse, blend: 'dest-in' }]).png().toBuffer();
+  const cut = await sharp('test/photos/coffee.jpg')
+    .ensureAlpha()
+    .composite([{ input: ellipse, blend: 'dest-in' }])
+    .png()
+    .toBuffer();
   await sharp(cut).toColourspace('rgb16').png().toFile(path);
 }
 
@@ -38,20 +42,36 @@ async function createBook(folder: string): Promise<string> {
     gutterGapRemoved: true,
     backgroundColor: 'rgba(120, 90, 40, 0.25)',
     layout: [
-      frame('a', 0, 0, 0.22, 0.45), frame('b', 0.22, 0, 0.18, 0.45), frame('c', 0.42, 0.04, 0.2, 0.4), frame('d', 0.66, 0.04, 0.3, 0.4),
-      frame('e', 0.04, 0.52, 0.16, 0.4), frame('f', 0.3, 0.5, 0.2, 0.4), frame('g', 0.5, 0.5, 0.2, 0.4), frame('h', 0.74, 0.55, 0.26, 0.45),
+      frame('a', 0, 0, 0.22, 0.45),
+      frame('b', 0.22, 0, 0.18, 0.45),
+      frame('c', 0.42, 0.04, 0.2, 0.4),
+      frame('d', 0.66, 0.04, 0.3, 0.4),
+      frame('e', 0.04, 0.52, 0.16, 0.4),
+      frame('f', 0.3, 0.5, 0.2, 0.4),
+      frame('g', 0.5, 0.5, 0.2, 0.4),
+      frame('h', 0.74, 0.55, 0.26, 0.45),
     ],
     images: [
       place('a', 'astronaut', { transform: crop({ scale: 1.3, focalX: 0.1, rotation: 8 }) }), // in the bleed, its focal point further out than the photo can go
-      place('b', 'coffee', { transform: crop({ fit: 'contain', rotation: -12, flipH: true }), colorFill: { type: 'linear', color: '#ffe08a', color2: '#b03060', angle: 35 } }),
-      place('c', 'chelsea', { transform: crop({ focalX: 0.2, flipH: true }), exposure: 0.8, individualBorder: { enabled: true, size: 8, color: '#c01818', anchor: 'image' } }), // over the fold
+      place('b', 'coffee', {
+        transform: crop({ fit: 'contain', rotation: -12, flipH: true }),
+        colorFill: { type: 'linear', color: '#ffe08a', color2: '#b03060', angle: 35 },
+      }),
+      place('c', 'chelsea', {
+        transform: crop({ focalX: 0.2, flipH: true }),
+        exposure: 0.8,
+        individualBorder: { enabled: true, size: 8, color: '#c01818', anchor: 'image' },
+      }), // over the fold
       place('d', 'coffee', { transform: crop({ fit: 'contain' }), grayscale: true, colorFill: { type: 'solid', color: '#204060' } }),
       place('e', undefined, { colorFill: { type: 'linear', color: '#2a7f62', color2: '#f0f0d0', angle: 120 } }),
       place('f', 'astronaut', { transform: crop({}), colorFill: { type: 'solid', color: '#ff0000' } }), // the red must not show
       place('g', 'coffee', { transform: crop({ scale: 1.5 }), cornerRadiusPt: 30 }), // from the fold on
       place('h', 'chelsea', { transform: crop({ scale: 1.6, rotation: 170 }), exposure: -0.7 }),
     ],
-    texts: [text('Emma & Łukasz\nAVATAR To. fjord', { x: 48, y: 48, fontSize: 9, rotation: -14 }), text('Für immer', { x: 75, y: 25, fontSize: 12, effect: finishPresets[3]!.make() })],
+    texts: [
+      text('Emma & Łukasz\nAVATAR To. fjord', { x: 48, y: 48, fontSize: 9, rotation: -14 }),
+      text('Für immer', { x: 75, y: 25, fontSize: 12, effect: finishPresets[3]!.make() }),
+    ],
   };
   const background = join(folder, 'astronaut.jpg');
   const overBackground: Spread = {
@@ -62,9 +82,27 @@ async function createBook(folder: string): Promise<string> {
       place('turned', 'coffee', { transform: crop({ rotation: 4 }), colorFill: { type: 'solid', color: '#00ff00' } }), // an older version left its corners bare
       place('cutOut', 'cutOut', { transform: crop({}), grayscale: true }),
     ],
-    spreadBackgroundData: { imagePath: background, originalPath: background, naturalWidth: 512, naturalHeight: 512, opacity: 0.8, transform: crop({ scale: 1.5, focalY: 0.4, rotation: -10 }) },
+    spreadBackgroundData: {
+      imagePath: background,
+      originalPath: background,
+      naturalWidth: 512,
+      naturalHeight: 512,
+      opacity: 0.8,
+      transform: crop({ scale: 1.5, focalY: 0.4, rotation: -10 }),
+    },
   };
-  const bookSize = { id: 'custom-8x8d50', title: '8 × 8', ratio: '1:1', dimensions: '8" × 8"', widthPt: 576, heightPt: 576, bleed: '0.125', safetyMargin: '0.5', dpi: 50, vendor: '' };
+  const bookSize = {
+    id: 'custom-8x8d50',
+    title: '8 × 8',
+    ratio: '1:1',
+    dimensions: '8" × 8"',
+    widthPt: 576,
+    heightPt: 576,
+    bleed: '0.125',
+    safetyMargin: '0.5',
+    dpi: 50,
+    vendor: '',
+  };
   const pathOf = (name: string): string => {
     const path = join(folder, `${name}.jpg`);
     copyFileSync(resolve(`test/photos/${name}.jpg`), path);
@@ -76,7 +114,13 @@ async function createBook(folder: string): Promise<string> {
     ...newProject(bookSize),
     spreads: [spread, overBackground, { id: 'spread-3', templateId: '__blank__', images: [] }],
     images: [
-      ...Object.entries(photos).map(([id, [naturalWidth, naturalHeight]]) => ({ id, name: `${id}.jpg`, originalPath: pathOf(id), naturalWidth, naturalHeight })),
+      ...Object.entries(photos).map(([id, [naturalWidth, naturalHeight]]) => ({
+        id,
+        name: `${id}.jpg`,
+        originalPath: pathOf(id),
+        naturalWidth,
+        naturalHeight,
+      })),
       { id: 'cutOut', name: 'cutOut.png', originalPath: cutOut, naturalWidth: 600, naturalHeight: 400 },
     ],
     imageGap: 5,
@@ -89,7 +133,8 @@ async function createBook(folder: string): Promise<string> {
 
 /** How far two pictures are apart on average, from 0 to 255, within the bleed, and seen from so far away that no single pixel counts. */
 async function difference(one: Buffer, other: Buffer): Promise<number> {
-  const fromAfar = (picture: Buffer) => sharp(picture).removeAlpha().resize(800, 400, { fit: 'fill' }).blur(3).extract({ left: 12, top: 12, width: 776, height: 376 }).raw().toBuffer();
+  const fromAfar = (picture: Buffer) =>
+    sharp(picture).removeAlpha().resize(800, 400, { fit: 'fill' }).blur(3).extract({ left: 12, top: 12, width: 776, height: 376 }).raw().toBuffer();
   const [first, second] = await Promise.all([fromAfar(one), fromAfar(other)]);
   return first.reduce((sum, value, index) => sum + Math.abs(value - second[index]!), 0) / first.length;
 }
@@ -128,7 +173,8 @@ test('PDF and JPEG show what the design surface shows', async () => {
   await page.getByText('Generating Previews').waitFor({ state: 'detached' });
 
   await page.keyboard.press('Control+f'); // the spread alone, and larger
-  const seen = (spreadId: string): Promise<Buffer[]> => settled(async () => [await page.locator(`[data-spread-canvas] [data-spread-id="${spreadId}"]`).screenshot()]);
+  const seen = (spreadId: string): Promise<Buffer[]> =>
+    settled(async () => [await page.locator(`[data-spread-canvas] [data-spread-id="${spreadId}"]`).screenshot()]);
   const surfaces = await seen('spread-1');
   await page.keyboard.press('ArrowRight');
   await seen('spread-2'); // a drag that begins while the spread slides in takes hold of nothing
@@ -160,7 +206,10 @@ test('PDF and JPEG show what the design surface shows', async () => {
   for (const [index, surface] of surfaces.entries()) {
     const jpeg = print(`Nasty-spread-00${index + 1}.jpg`);
     const pages = [1, 2].map(page => ({ input: print(`page-${2 * index + page}.png`), left: 1200 * (page - 1), top: 0 }));
-    const pdf = await sharp({ create: { width: 2400, height: 1200, channels: 3, background: 'white' } }).composite(pages).png().toBuffer();
+    const pdf = await sharp({ create: { width: 2400, height: 1200, channels: 3, background: 'white' } })
+      .composite(pages)
+      .png()
+      .toBuffer();
     expect(await sharp(jpeg).metadata()).toMatchObject({ width: 800, height: 400, density: 50 });
     expect(await difference(jpeg, pdf)).toBeLessThan(2);
     expect(await difference(jpeg, surface)).toBeLessThan(3); // in other pixels than the print

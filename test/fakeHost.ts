@@ -7,8 +7,7 @@ import { createPreferences } from '../host/preferences/preferences';
 import type { EventChannel, RequestChannel, RequestOf, SendChannel, SendPayload } from '../src/types/bridge';
 import type { MessageBoxOptions, OpenDialogOptions, SaveDialogOptions } from '../src/types/shell';
 
-type Call<Channel extends RequestChannel> =
-  RequestOf<Channel> extends (...args: infer Args) => infer Answer ? { args: Args; answer: Awaited<Answer> } : never;
+type Call<Channel extends RequestChannel> = RequestOf<Channel> extends (...args: infer Args) => infer Answer ? { args: Args; answer: Awaited<Answer> } : never;
 
 /** A host for tests of its services: real files and preferences in a temporary folder, stand-ins for windows, dialogs and the system. */
 export interface FakeHost extends Host {

@@ -13,7 +13,9 @@ export async function createPhotos(folder: string, names: readonly string[]): Pr
       const [width, height] = id.startsWith('p') ? [200, 300] : [300, 200];
       const originalPath = join(folder, `${id}.jpg`);
       const background = { r: (40 * index) % 256, g: 110, b: (160 + 53 * index) % 256 };
-      await sharp({ create: { width, height, channels: 3, background } }).jpeg().toFile(originalPath);
+      await sharp({ create: { width, height, channels: 3, background } })
+        .jpeg()
+        .toFile(originalPath);
       return { id, name: `${id}.jpg`, originalPath, naturalWidth: width, naturalHeight: height };
     }),
   );

@@ -26,7 +26,9 @@ test('a new project lies in its folder; photos picked and dropped are there agai
   await createPhotos(join(wedding, 'Party'), ['d', 'e']);
   await createProject(page, 'First Book');
   const file = join(app.home, 'Documents/Kestrolia/First Book/First Book.ks');
-  await expect.poll(() => JSON.parse(readFileSync(file, 'utf8')) as unknown).toMatchObject({ version: 6, aspectRatio: { id: 'custom-10x8b0s0.6d300', widthPt: 720 } });
+  await expect
+    .poll(() => JSON.parse(readFileSync(file, 'utf8')) as unknown)
+    .toMatchObject({ version: 6, aspectRatio: { id: 'custom-10x8b0s0.6d300', widthPt: 720 } });
   await page.reload();
   await page.getByRole('main', { name: 'First Book' }).waitFor();
 

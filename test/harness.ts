@@ -148,10 +148,15 @@ function forgetBrowser(home: string): void {
 
 async function connect(home: string, host: Host): Promise<Browser> {
   const portFile = portFileIn(home);
-  const port = await vi.waitFor(() => {
-    if (host.process.exitCode !== null) return undefined;
-    return readFileSync(portFile, 'utf8').split('\n')[0] || expect.fail('The browser is about to write it.');
-  }, { timeout: 30_000, interval: 30 }).catch(() => undefined);
+  const port = await vi
+    .waitFor(
+      () => {
+        if (host.process.exitCode !== null) return undefined;
+        return readFileSync(portFile, 'utf8').split('\n')[0] || expect.fail('The browser is about to write it.');
+      },
+      { timeout: 30_000, interval: 30 },
+    )
+    .catch(() => undefined);
   if (port) return chromium.connectOverCDP(`http://127.0.0.1:${port}`, { noDefaults: true, isLocal: true }); // our own choice of light or dark stays
   host.process.kill('SIGKILL');
   throw new Error(`The program didn't start. It said:\n${host.output()}`);
@@ -196,7 +201,10 @@ function createHome(): string {
   const home = mkdtempSync(join(tmpdir(), 'kestrolia-home-'));
   homes.add(home);
   for (const folder of ['bin', 'Documents', 'Pictures']) mkdirSync(join(home, folder));
-  for (const [program, what] of [['xdg-open', '$1'], ['gdbus', '$*']]) {
+  for (const [program, what] of [
+    ['xdg-open', '$1'],
+    ['gdbus', '$*'],
+  ]) {
     const path = join(home, 'bin', String(program));
     writeFileSync(path, `#!/bin/sh\nprintf '%s\\n' "${what}" >> "$HOME/opened"\n`);
     chmodSync(path, 0o755);

@@ -9,18 +9,21 @@ import { settled } from './settled';
 const frames = (page: Page) => page.locator('[data-placeholder-id]');
 
 /** Where the frames of the current spread lie, in parts of it, from left to right; only once they rest. */
-const look = (page: Page) => settled(() =>
-  frames(page).evaluateAll(elements =>
-    elements
-      .map(element => {
-        const sheet = element.closest('[data-spread-id]')!.getBoundingClientRect();
-        const { left, top, width, height } = element.getBoundingClientRect();
-        return [(left - sheet.left) / sheet.width, (top - sheet.top) / sheet.height, width / sheet.width, height / sheet.height].map(part => Math.round(200 * part));
-      })
-      .toSorted((a, b) => a[0]! - b[0]! || a[1]! - b[1]!)
-      .map(place => place.join(' ')),
-  ),
-);
+const look = (page: Page) =>
+  settled(() =>
+    frames(page).evaluateAll(elements =>
+      elements
+        .map(element => {
+          const sheet = element.closest('[data-spread-id]')!.getBoundingClientRect();
+          const { left, top, width, height } = element.getBoundingClientRect();
+          return [(left - sheet.left) / sheet.width, (top - sheet.top) / sheet.height, width / sheet.width, height / sheet.height].map(part =>
+            Math.round(200 * part),
+          );
+        })
+        .toSorted((a, b) => a[0]! - b[0]! || a[1]! - b[1]!)
+        .map(place => place.join(' ')),
+    ),
+  );
 
 /** Drags the middle of an element, by fractions of the spread. */
 async function drag(page: Page, element: Locator, across: number, down: number, grip = 0.5): Promise<void> {

@@ -12,7 +12,14 @@ async function createBook({ home }: Program): Promise<string> {
 }
 
 function libraryWindow({ page }: Program): Promise<Page> {
-  return vi.waitUntil(() => page.context().pages().find(candidate => candidate.url().endsWith('#/library')), { timeout: 20_000 });
+  return vi.waitUntil(
+    () =>
+      page
+        .context()
+        .pages()
+        .find(candidate => candidate.url().endsWith('#/library')),
+    { timeout: 20_000 },
+  );
 }
 
 /** The library shows those that aren't on a spread yet. */

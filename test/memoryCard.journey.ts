@@ -11,7 +11,10 @@ async function fillCard(folder: string, background: string, hour: number): Promi
   mkdirSync(folder, { recursive: true });
   const image = sharp({ create: { width: 300, height: 200, channels: 3, background } });
   const photo = join(folder, 'IMG_0001.JPG');
-  await image.withExif({ IFD2: { DateTimeOriginal: `2026:05:03 ${hour}:00:00` } }).jpeg().toFile(photo);
+  await image
+    .withExif({ IFD2: { DateTimeOriginal: `2026:05:03 ${hour}:00:00` } })
+    .jpeg()
+    .toFile(photo);
   utimesSync(photo, hour * 3600, hour * 3600); // plain colours make files of one size, and written at one time they would pass for the same
   return folder;
 }
@@ -30,35 +33,39 @@ function coloursOf(page: Page, selector: string): Promise<(string | undefined)[]
   );
 }
 
-test('the next memory card has the same names: its photos come beside those of the book, which are found when their card is back', { timeout: 120_000 }, async () => {
-  const app = await startProgram();
-  const card = join(app.home, 'media', 'CARD');
-  const [first, second] = [await fillCard(`${card} 1`, 'red', 10), await fillCard(`${card} 2`, 'blue', 11)];
-  const placed = () => coloursOf(app.page, '[data-placeholder-id] img');
-  const library = () => coloursOf(app.page, '[data-photo-id] img');
-  const comeBackToWindow = () => app.page.evaluate(() => dispatchEvent(new Event('focus')));
+test(
+  'the next memory card has the same names: its photos come beside those of the book, which are found when their card is back',
+  { timeout: 120_000 },
+  async () => {
+    const app = await startProgram();
+    const card = join(app.home, 'media', 'CARD');
+    const [first, second] = [await fillCard(`${card} 1`, 'red', 10), await fillCard(`${card} 2`, 'blue', 11)];
+    const placed = () => coloursOf(app.page, '[data-placeholder-id] img');
+    const library = () => coloursOf(app.page, '[data-photo-id] img');
+    const comeBackToWindow = () => app.page.evaluate(() => dispatchEvent(new Event('focus')));
 
-  renameSync(first, card);
-  await createProject(app.page, 'Smith');
-  await dropFiles(app.page, [card], { x: 800, y: 400 });
-  await expect.poll(placed).toEqual(['red']);
-  await app.page.getByRole('button', { name: 'Show all images' }).click();
+    renameSync(first, card);
+    await createProject(app.page, 'Smith');
+    await dropFiles(app.page, [card], { x: 800, y: 400 });
+    await expect.poll(placed).toEqual(['red']);
+    await app.page.getByRole('button', { name: 'Show all images' }).click();
 
-  renameSync(card, first);
-  renameSync(second, card);
-  const notice = app.page.getByText('1 photo is missing now');
-  await expect.poll(async () => (await comeBackToWindow(), notice.count()), { timeout: 20_000 }).toBe(1);
-  await dropFiles(app.page, [card], { x: 120, y: 600 });
-  await expect.poll(library).toEqual(['red', 'blue']);
-  expect(await placed()).toEqual(['red']);
-  await app.page.keyboard.press('Control+s');
-  await app.page.getByText('Project saved.').waitFor();
+    renameSync(card, first);
+    renameSync(second, card);
+    const notice = app.page.getByText('1 photo is missing now');
+    await expect.poll(async () => (await comeBackToWindow(), notice.count()), { timeout: 20_000 }).toBe(1);
+    await dropFiles(app.page, [card], { x: 120, y: 600 });
+    await expect.poll(library).toEqual(['red', 'blue']);
+    expect(await placed()).toEqual(['red']);
+    await app.page.keyboard.press('Control+s');
+    await app.page.getByText('Project saved.').waitFor();
 
-  renameSync(card, second);
-  renameSync(first, card);
-  await app.restart();
-  expect(await app.startAgain(join(app.home, 'Documents/Kestrolia/Smith/Smith.ks'))).toBe(0);
-  const missing = app.page.getByRole('dialog', { name: "Some Images Can't Be Found" });
-  await missing.getByText('1 of 2 images').waitFor(); // the other card's photo
-  await expect.poll(placed).toEqual(['red']);
-});
+    renameSync(card, second);
+    renameSync(first, card);
+    await app.restart();
+    expect(await app.startAgain(join(app.home, 'Documents/Kestrolia/Smith/Smith.ks'))).toBe(0);
+    const missing = app.page.getByRole('dialog', { name: "Some Images Can't Be Found" });
+    await missing.getByText('1 of 2 images').waitFor(); // the other card's photo
+    await expect.poll(placed).toEqual(['red']);
+  },
+);

@@ -26,7 +26,16 @@ test('work survives the death of the connection, two files opened at once, the e
   await page.locator('[data-spread-canvas] img').first().waitFor();
 
   killNetworkProcess(app.home);
-  await expect.poll(() => page.evaluate(() => fetch('/').then(({ ok }) => ok, () => false))).toBe(true);
+  await expect
+    .poll(() =>
+      page.evaluate(() =>
+        fetch('/').then(
+          ({ ok }) => ok,
+          () => false,
+        ),
+      ),
+    )
+    .toBe(true);
   await page.keyboard.press('Control+s');
   await expect.poll(saved).toContain('coffee.jpg');
 

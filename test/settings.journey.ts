@@ -36,7 +36,11 @@ test('gap, border and corners change under the slider, and each is taken back by
   await createProject(page, 'Settings');
   const photos = await createPhotos(join(app.home, 'Pictures'), ['a', 'b', 'c']);
   const { x, y, width, height } = (await page.locator('[data-spread-canvas]').boundingBox())!;
-  await dropFiles(page, photos.map(({ originalPath }) => originalPath), { x: x + width / 2, y: y + height / 2 });
+  await dropFiles(
+    page,
+    photos.map(({ originalPath }) => originalPath),
+    { x: x + width / 2, y: y + height / 2 },
+  );
   await expect.poll(() => page.locator('[data-placeholder-id] img').count()).toBe(3);
   const before = await distance(page);
 

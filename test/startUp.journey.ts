@@ -38,7 +38,10 @@ test('the close button asks first', async () => {
   await app.closeWindow();
   await app.page.getByText('Are you sure you want to quit?').waitFor();
   await app.page.reload(); // the question stays open
-  await app.page.getByRole('button', { name: 'Quit', exact: true }).click().catch(() => undefined); // the window goes while Playwright still looks at it
+  await app.page
+    .getByRole('button', { name: 'Quit', exact: true })
+    .click()
+    .catch(() => undefined); // the window goes while Playwright still looks at it
   expect(await app.ended).toBe(0);
 });
 
@@ -66,7 +69,11 @@ test('neither a photo on a drive that has gone nor a lost terminal keeps the pro
 
 test.each([
   { name: 'no browser', env: { KESTROLIA_BROWSER: '/nowhere/chromium' }, sentence: /^The browser .* doesn't start .*\/nowhere\/chromium\)\.$/m },
-  { name: 'a folder that can not be written', env: { XDG_CONFIG_HOME: '/dev/null' }, sentence: /^Kestrolia Designer can't write to its folder \/dev\/null\/Kestrolia\..*$/m },
+  {
+    name: 'a folder that can not be written',
+    env: { XDG_CONFIG_HOME: '/dev/null' },
+    sentence: /^Kestrolia Designer can't write to its folder \/dev\/null\/Kestrolia\..*$/m,
+  },
 ])('$name gives one sentence', async ({ env, sentence }) => {
   await expect(startProgram({ env })).rejects.toThrow(sentence);
 });

@@ -35,7 +35,10 @@ function linesIn(page: Page, part: 'canvas' | 'spreads'): Promise<string[]> {
   });
 }
 
-const read = (program: string, ...args: string[]): string[] => execFileSync(program, args, { cwd: folder, encoding: 'utf8' }).split('\n').map(line => line.trim());
+const read = (program: string, ...args: string[]): string[] =>
+  execFileSync(program, args, { cwd: folder, encoding: 'utf8' })
+    .split('\n')
+    .map(line => line.trim());
 
 async function startExport(page: Page, format: string): Promise<void> {
   await page.keyboard.press('Control+e');
@@ -163,7 +166,11 @@ test('a text with one word in its own style is saved while it is typed, is there
 
   await exportPdf(again);
   expect(read('pdftotext', '-layout', 'Book.pdf', '-').filter(Boolean)).toEqual([...lines, expect.stringMatching(/^1\s+2$/), expect.stringMatching(/^3\s+4$/)]);
-  expect(read('pdffonts', 'Book.pdf').filter(line => / yes yes yes /.test(line)).map(line => line.split(' ')[0])).toEqual(
+  expect(
+    read('pdffonts', 'Book.pdf')
+      .filter(line => / yes yes yes /.test(line))
+      .map(line => line.split(' ')[0]),
+  ).toEqual(
     expect.arrayContaining([expect.stringContaining('+Montserrat-Regular'), expect.stringContaining('+Lora-Bold'), expect.stringContaining('+Inter-Regular')]),
   );
 });

@@ -18,7 +18,12 @@ async function look(page: Page): Promise<string[]> {
   return placed(page).evaluateAll(images =>
     images.map(image => {
       const { left, top, width, height } = image.getBoundingClientRect();
-      return [decodeURIComponent(new URL((image as HTMLImageElement).src).pathname).split('/').at(-1), ...[left, top, width, height].map(Math.round)].join(' ');
+      return [
+        decodeURIComponent(new URL((image as HTMLImageElement).src).pathname)
+          .split('/')
+          .at(-1),
+        ...[left, top, width, height].map(Math.round),
+      ].join(' ');
     }),
   );
 }
@@ -62,7 +67,10 @@ async function dropNextPhotos(page: Page): Promise<void> {
 test('a book of ten spreads, with crops and undone steps, is the same after quitting and opening it again', async () => {
   const app = await startProgram();
   const folder = join(app.home, 'Pictures', 'Wedding');
-  await createPhotos(folder, Array.from({ length: photoCount }, (_, index) => `${'lpo'[index % 3]}${100 + index}`));
+  await createPhotos(
+    folder,
+    Array.from({ length: photoCount }, (_, index) => `${'lpo'[index % 3]}${100 + index}`),
+  );
   await createProject(app.page, 'Wedding');
   await dropFiles(app.page, [folder], { x: 100, y: 500 });
   await app.page.getByText(`Added ${photoCount} images to your library`).waitFor();
@@ -80,7 +88,10 @@ test('a book of ten spreads, with crops and undone steps, is the same after quit
   await page.keyboard.press('Control+s');
   await page.getByText('Project saved.').waitFor();
   await app.closeWindow();
-  await page.getByRole('button', { name: 'Quit', exact: true }).click().catch(() => undefined); // the window may be gone before the click returns
+  await page
+    .getByRole('button', { name: 'Quit', exact: true })
+    .click()
+    .catch(() => undefined); // the window may be gone before the click returns
   expect(await app.ended).toBe(0);
 
   const again = await startProgram({ home: app.home });

@@ -37,7 +37,16 @@ export function weddingPhotos(count: number, seed = 7, shareOfOtherShapes = 0.08
   let state = seed;
   const random = (): number => (state = (state * 16807) % 2147483647) / 2147483647;
   const between = (least: number, most: number): number => least + Math.floor(random() * (most - least + 1));
-  const otherShapes = [[4, 3], [4, 3], [3, 4], [16, 9], [1, 1], [1, 1], [4, 5], [5, 2]] as const;
+  const otherShapes = [
+    [4, 3],
+    [4, 3],
+    [3, 4],
+    [16, 9],
+    [1, 1],
+    [1, 1],
+    [4, 5],
+    [5, 2],
+  ] as const;
 
   let dateTaken = Date.UTC(2026, 5, 20, 9);
   let [leftInScene, leftInBurst, leftInRun, leftInMood] = [0, 0, 0, 0];

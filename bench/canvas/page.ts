@@ -27,8 +27,13 @@ const photos = Array.from({ length: 1000 }, (_, index): ImageFile => {
   const isUpright = index % 3 === 1;
   const file = `safe-file:///photos/${isUpright ? 'upright' : 'wide'}-${index % 12}.jpg`;
   return {
-    id: `photo-${index}`, name: `DSC_${index}.jpg`, originalPath: `/photos/${index}.jpg`, previewUrl: file, thumbnailUrl: file,
-    naturalWidth: isUpright ? 4000 : 6000, naturalHeight: isUpright ? 6000 : 4000,
+    id: `photo-${index}`,
+    name: `DSC_${index}.jpg`,
+    originalPath: `/photos/${index}.jpg`,
+    previewUrl: file,
+    thumbnailUrl: file,
+    naturalWidth: isUpright ? 4000 : 6000,
+    naturalHeight: isUpright ? 6000 : 4000,
   };
 });
 const grid = Array.from({ length: 60 }, (_, index): PlaceholderRect => {
@@ -42,13 +47,28 @@ const spreads = Array.from({ length: 60 }, (_, index): Spread => {
   return { id: `spread-${index + 1}`, templateId: template.id, images, ...(index === 0 && { layout: grid }) };
 });
 
-const size = { id: 'square', title: '10 x 10', ratio: '', dimensions: '10 × 10', widthPt: 720, heightPt: 720, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' };
+const size = {
+  id: 'square',
+  title: '10 x 10',
+  ratio: '',
+  dimensions: '10 × 10',
+  widthPt: 720,
+  heightPt: 720,
+  bleed: '0.125',
+  safetyMargin: '0.5',
+  dpi: 300,
+  vendor: '',
+};
 globalThis.book = createProjectStore({ ...newProject(size), images: photos, spreads });
 
 globalThis.steps = {
   'the next spread': () => navigateSpread(book, 'next'),
   'the one after it': () => navigateSpread(book, 'next'),
-  'another template': () => chooseSpreadTemplate(book, allSpreadTemplates.findLast(({ images }) => images.length === 2)!),
+  'another template': () =>
+    chooseSpreadTemplate(
+      book,
+      allSpreadTemplates.findLast(({ images }) => images.length === 2)!,
+    ),
   undo: () => book.undo(),
 };
 

@@ -23,11 +23,17 @@ const photos = Array.from({ length: 5000 }, (_, index): ImageFile => {
   const isUpright = index % 3 === 1;
   const name = `${index % 2 ? 'DSC_' : 'IMG_'}${(index * 7919) % 5000}.jpg`;
   return {
-    id: `photo-${index}`, name, originalPath: `/photos/${folders[Math.floor(index / 1000)]}/${name}`,
+    id: `photo-${index}`,
+    name,
+    originalPath: `/photos/${folders[Math.floor(index / 1000)]}/${name}`,
     thumbnailUrl: `safe-file:///thumbnails/${isUpright ? 'upright' : 'wide'}-${index}.webp`,
-    naturalWidth: isUpright ? 4000 : 6000, naturalHeight: isUpright ? 6000 : 4000,
-    dateTaken: start + ((index * 104729) % 50_000_000), dateModified: start + index, dateAdded: start + index,
-    rating: index % 6, colorLabel: index % 4 ? null : colorLabels[index % 5]!,
+    naturalWidth: isUpright ? 4000 : 6000,
+    naturalHeight: isUpright ? 6000 : 4000,
+    dateTaken: start + ((index * 104729) % 50_000_000),
+    dateModified: start + index,
+    dateAdded: start + index,
+    rating: index % 6,
+    colorLabel: index % 4 ? null : colorLabels[index % 5]!,
   };
 });
 const spreads = Array.from({ length: 60 }, (_, index): Spread => {
@@ -35,11 +41,26 @@ const spreads = Array.from({ length: 60 }, (_, index): Spread => {
   return { id: `spread-${index + 1}`, templateId: '__blank__', images };
 });
 
-const size = { id: 'square', title: '10 x 10', ratio: '', dimensions: '10 × 10', widthPt: 720, heightPt: 720, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' };
+const size = {
+  id: 'square',
+  title: '10 x 10',
+  ratio: '',
+  dimensions: '10 × 10',
+  widthPt: 720,
+  heightPt: 720,
+  bleed: '0.125',
+  safetyMargin: '0.5',
+  dpi: 300,
+  vendor: '',
+};
 globalThis.book = createProjectStore({ ...newProject(size), images: photos, spreads });
 globalThis.setUserSetting = setUserSetting;
 onNotice(notice => console.info(notice.kind, notice.text));
 
 createRoot(document.getElementById('root')!).render(
-  createElement(TooltipProvider, null, createElement(ProjectStoreContext, { value: globalThis.book }, createElement('div', { id: 'tray', style: { width: 256 } }, createElement(PhotoLibrary)))),
+  createElement(
+    TooltipProvider,
+    null,
+    createElement(ProjectStoreContext, { value: globalThis.book }, createElement('div', { id: 'tray', style: { width: 256 } }, createElement(PhotoLibrary))),
+  ),
 );

@@ -29,7 +29,18 @@ const spreads = Array.from({ length: 100 }, (_, index): Spread => {
   return { id: `spread-${index + 1}`, templateId: template.id, images };
 });
 
-const size = { id: 'square', title: '10 x 10', ratio: '', dimensions: '10 × 10', widthPt: 720, heightPt: 720, bleed: '0.125', safetyMargin: '0.5', dpi: 300, vendor: '' };
+const size = {
+  id: 'square',
+  title: '10 x 10',
+  ratio: '',
+  dimensions: '10 × 10',
+  widthPt: 720,
+  heightPt: 720,
+  bleed: '0.125',
+  safetyMargin: '0.5',
+  dpi: 300,
+  vendor: '',
+};
 globalThis.book = createProjectStore({ ...newProject(size), images: photos, spreads });
 
 createRoot(document.getElementById('root')!).render(

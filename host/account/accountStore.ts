@@ -122,7 +122,10 @@ export function createAccountStore(userDataFolder: string, log: Log) {
     },
     setLastAuthUser: (lastAuthUser: string | null) => void set({ lastAuthUser }),
     clearStoredTokens: () => void set({ encryptedTokens: undefined, tokens: undefined, lastAuthUser: null }),
-    storeTokens, getStoredTokens, migrateTokensFromKeychain, getDeviceId,
+    storeTokens,
+    getStoredTokens,
+    migrateTokensFromKeychain,
+    getDeviceId,
   };
 }
 

@@ -64,11 +64,20 @@ function answerChallenge(user: CognitoUser, newPassword: string): Promise<Accoun
 }
 
 function tokensOf(session: CognitoUserSession): AccountTokens {
-  return { idToken: session.getIdToken().getJwtToken(), accessToken: session.getAccessToken().getJwtToken(), refreshToken: session.getRefreshToken().getToken() };
+  return {
+    idToken: session.getIdToken().getJwtToken(),
+    accessToken: session.getAccessToken().getJwtToken(),
+    refreshToken: session.getRefreshToken().getToken(),
+  };
 }
 
 /** Else the library would keep tokens in a place of its own choice. */
 function memoryStorage(): ICognitoStorage {
   const values = new Map<string, string>();
-  return { getItem: key => values.get(key) ?? null, setItem: (key, value) => void values.set(key, value), removeItem: key => void values.delete(key), clear: () => values.clear() };
+  return {
+    getItem: key => values.get(key) ?? null,
+    setItem: (key, value) => void values.set(key, value),
+    removeItem: key => void values.delete(key),
+    clear: () => values.clear(),
+  };
 }

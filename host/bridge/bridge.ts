@@ -74,7 +74,10 @@ export function createBridge(log: Log): ConnectableBridge {
       listeners.set(channel, all.add(listener as unknown as AnyListener));
       return () => all.delete(listener as unknown as AnyListener);
     },
-    missingHandlers: () => Object.values(bridgeRequests).map(({ channel }) => channel).filter(channel => !handlers.has(channel)),
+    missingHandlers: () =>
+      Object.values(bridgeRequests)
+        .map(({ channel }) => channel)
+        .filter(channel => !handlers.has(channel)),
   };
 }
 

@@ -19,7 +19,9 @@ function start({ withProject = true } = {}): FakeHost {
 
 async function photo(host: FakeHost, name: string, width: number, height: number, orientation = 1): Promise<string> {
   const path = join(host.folder, name);
-  await sharp({ create: { width, height, channels: 3, background: '#a06040' } }).withMetadata({ orientation }).toFile(path);
+  await sharp({ create: { width, height, channels: 3, background: '#a06040' } })
+    .withMetadata({ orientation })
+    .toFile(path);
   return path;
 }
 
@@ -36,7 +38,13 @@ test.each([
   const host = start();
   const path = await photo(host, 'a.jpg', stored[0]!, stored[1]!, orientation);
   const answer = await host.request('image:regenerate-thumbnails', path);
-  expect(answer).toMatchObject({ originalPath: path, name: 'a.jpg', naturalWidth: natural[0], naturalHeight: natural[1], dateModified: statSync(path).mtimeMs });
+  expect(answer).toMatchObject({
+    originalPath: path,
+    name: 'a.jpg',
+    naturalWidth: natural[0],
+    naturalHeight: natural[1],
+    dateModified: statSync(path).mtimeMs,
+  });
   const background = await host.request('image:generate-background-preview', path);
   expect(await Promise.all([sizeOf(answer?.thumbnailUrl), sizeOf(answer?.previewUrl), sizeOf(background.success ? background.previewUrl : null)])).toEqual([
     expected.thumbnail,

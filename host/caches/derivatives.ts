@@ -100,12 +100,7 @@ export function describe(cause: unknown): string {
 /** Whether a photo is black and white, seen in its thumbnail: a colour photo without colour counts too. */
 export async function detectGrayscaleFromThumbnail(thumbnail: string): Promise<boolean> {
   try {
-    const samples = await sharp(thumbnail)
-      .resize(16, 16, { fit: 'fill' })
-      .removeAlpha()
-      .toColourspace('srgb')
-      .raw()
-      .toBuffer();
+    const samples = await sharp(thumbnail).resize(16, 16, { fit: 'fill' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
     return isMostlyGrey(samples);
   } catch {
     return false; // nobody can tell; the photo counts as a colour photo

@@ -103,7 +103,12 @@ export function openDesignFile({ path, content, lists }: DesignFile, log: Log) {
     },
 
     /** `notFound` and `noFile` say why nothing could be renamed. */
-    rename<Design>(list: string, id: unknown, name: unknown, { notFound, noFile = notFound }: { notFound: string; noFile?: string }): Result<{ design: Design }> {
+    rename<Design>(
+      list: string,
+      id: unknown,
+      name: unknown,
+      { notFound, noFile = notFound }: { notFound: string; noFile?: string },
+    ): Result<{ design: Design }> {
       const reading = read();
       if (reading.state === 'closed') return fail(reading.error);
       const records = listIn(reading, list);

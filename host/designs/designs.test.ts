@@ -32,23 +32,30 @@ test('layouts of spreads and pages lie in one file, whose version rises with the
   expect(again).toMatchObject({ success: true, template: { name: 'New name', createdAt } });
   expect(await host.request('templates:renameCustom', 'b', '')).toMatchObject({ success: true, template: { id: 'b', name: '' } });
   expect(await host.request('templates:renameCustomPage', 'b', 'x')).toEqual({ success: false, error: 'Page template not found' });
-  expect(await host.request('templates:loadCustom')).toMatchObject({ version: 2, templates: [{ id: 'a' }, { id: 'b', name: '' }], pageTemplates: [{ id: 'p' }] });
+  expect(await host.request('templates:loadCustom')).toMatchObject({
+    version: 2,
+    templates: [{ id: 'a' }, { id: 'b', name: '' }],
+    pageTemplates: [{ id: 'p' }],
+  });
 
   expect(await host.request('templates:deleteCustomPage', 'p')).toEqual({ success: true });
   expect(await host.request('templates:deleteCustom', 'unknown')).toEqual({ success: true });
   expect(contentOf(host.file)).toMatchObject({ version: 2, templates: [{ id: 'a' }, { id: 'b' }], pageTemplates: [] });
 });
 
-test.each(['{ "version": 1, "templates": [{ "id"', '{ "version": 1, "templates": "none" }'])('a damaged file is set aside when something new is saved: %s', async stored => {
-  const host = start(stored);
-  await host.request('templates:loadCustom');
-  await host.request('templates:deleteCustom', 'a');
-  expect(readFileSync(host.file, 'utf8')).toBe(stored);
-  expect(await host.request('templates:saveCustomPage', pageLayout('p'))).toMatchObject({ success: true });
-  expect(contentOf(host.file)).toMatchObject({ version: 2, templates: [], pageTemplates: [{ id: 'p' }] });
-  const aside = readdirSync(host.folders.userData).find(name => name.startsWith('custom-templates.damaged-'));
-  expect(readFileSync(join(host.folders.userData, aside!), 'utf8')).toBe(stored);
-});
+test.each(['{ "version": 1, "templates": [{ "id"', '{ "version": 1, "templates": "none" }'])(
+  'a damaged file is set aside when something new is saved: %s',
+  async stored => {
+    const host = start(stored);
+    await host.request('templates:loadCustom');
+    await host.request('templates:deleteCustom', 'a');
+    expect(readFileSync(host.file, 'utf8')).toBe(stored);
+    expect(await host.request('templates:saveCustomPage', pageLayout('p'))).toMatchObject({ success: true });
+    expect(contentOf(host.file)).toMatchObject({ version: 2, templates: [], pageTemplates: [{ id: 'p' }] });
+    const aside = readdirSync(host.folders.userData).find(name => name.startsWith('custom-templates.damaged-'));
+    expect(readFileSync(join(host.folders.userData, aside!), 'utf8')).toBe(stored);
+  },
+);
 
 test('a file of a newer version is shown and left as it is', async () => {
   const stored = JSON.stringify({ version: 3, templates: [spreadLayout('a')] });

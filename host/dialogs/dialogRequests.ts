@@ -10,7 +10,18 @@ const openableExtensions = new Set([...ALLOWED_IMAGE_EXTENSIONS, '.pdf', '.ks', 
 
 /** On macOS these folders are programs, or start an installation when they are opened. */
 const bundleExtensions = new Set([
-  '.app', '.appex', '.bundle', '.plugin', '.prefpane', '.saver', '.qlgenerator', '.kext', '.workflow', '.action', '.pkg', '.mpkg',
+  '.app',
+  '.appex',
+  '.bundle',
+  '.plugin',
+  '.prefpane',
+  '.saver',
+  '.qlgenerator',
+  '.kext',
+  '.workflow',
+  '.action',
+  '.pkg',
+  '.mpkg',
 ]);
 
 /** The message box and the pickers that pages ask for, and what they have the operating system open. */
@@ -48,7 +59,10 @@ export function registerDialogRequests({ bridge, dialogs, log, platform, system 
   bridge.handle('shell:openPath', async (page, filePath: unknown) => {
     if (typeof filePath !== 'string' || filePath === '') return;
     const path = resolve(filePath);
-    const isFolder = await stat(path).then(found => found.isDirectory(), () => false);
+    const isFolder = await stat(path).then(
+      found => found.isDirectory(),
+      () => false,
+    );
     const extension = extensionOf(isFolder ? await realpath(path) : path); // a link may lead to a program
     const isAllowed = isFolder ? platform !== 'darwin' || !bundleExtensions.has(extension) : openableExtensions.has(extension);
     if (!isAllowed) return log.warn(`[Security] shell:openPath blocked file with extension: ${extension}`);

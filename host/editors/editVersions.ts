@@ -24,7 +24,13 @@ export async function freeImportPath(folder: string, photo: string): Promise<str
 async function firstFree(start: number, pathOf: (number: number) => string): Promise<string> {
   for (let number = start; ; number++) {
     const path = pathOf(number);
-    if (await access(path).then(() => false, () => true)) return path;
+    if (
+      await access(path).then(
+        () => false,
+        () => true,
+      )
+    )
+      return path;
   }
 }
 

@@ -64,7 +64,12 @@ test('a version that no editor could open leaves no file behind', async () => {
 
 test('the newest Photoshop that is there is found', async () => {
   const { folder } = start();
-  for (const [name, program] of [['Adobe Photoshop 2023', 'Photoshop.exe'], ['Adobe Photoshop 2024', 'Photoshop.exe'], ['Adobe Photoshop 2025', 'x'], ['Adobe Photoshop CC 2026', 'Photoshop.exe']] as const) {
+  for (const [name, program] of [
+    ['Adobe Photoshop 2023', 'Photoshop.exe'],
+    ['Adobe Photoshop 2024', 'Photoshop.exe'],
+    ['Adobe Photoshop 2025', 'x'],
+    ['Adobe Photoshop CC 2026', 'Photoshop.exe'],
+  ] as const) {
     mkdirSync(join(folder, 'Adobe', name), { recursive: true });
     writeFileSync(join(folder, 'Adobe', name, program), '', { mode: 0o755 });
   }
@@ -77,7 +82,10 @@ test('versions take the next free number and can be saved to', async () => {
   const make = (path: string) => host.request('images:createEditVersion', path);
   const folder = join(host.project, 'Edited Images');
   const [first, second] = await Promise.all([make(host.photo), make(host.photo)]);
-  expect([first, second].map(answer => answer.success && answer.newPath).toSorted()).toEqual([join(folder, 'IMG_1234 (v2).jpg'), join(folder, 'IMG_1234 (v3).jpg')]);
+  expect([first, second].map(answer => answer.success && answer.newPath).toSorted()).toEqual([
+    join(folder, 'IMG_1234 (v2).jpg'),
+    join(folder, 'IMG_1234 (v3).jpg'),
+  ]);
   expect(await make(join(folder, 'IMG_1234 (v2).jpg'))).toEqual({ success: true, newPath: join(folder, 'IMG_1234 (v4).jpg') });
   expect(statSync(join(folder, 'IMG_1234 (v2).jpg')).mode & 0o200).toBe(0o200);
   expect(readFileSync(host.photo, 'utf8')).toBe('pixels');

@@ -47,7 +47,8 @@ export function registerExternalEditors(host: Host): void {
     try {
       await openInEditor(photos, isSlot(editor) ? editor : 0);
     } catch (cause) {
-      for (const photo of photos) if (unsent.delete(photo)) await rm(photo).catch((error: unknown) => log.info('[Main Process] Unused version not removed:', photo, error));
+      for (const photo of photos)
+        if (unsent.delete(photo)) await rm(photo).catch((error: unknown) => log.info('[Main Process] Unused version not removed:', photo, error));
       throw cause;
     }
     for (const photo of photos) {

@@ -43,33 +43,78 @@ async function middleOf(picture: Uint8Array): Promise<number[]> {
 
 test.each([
   { name: 'is cut upright to what the frame shows', request: {}, type: 'jpeg', size: [417, 208], middle: [255, 0, 0] },
-  { name: 'comes whole when it is turned, never with more pixels than it has', request: { transform: { ...frame.transform, rotation: 5 }, widthPx: 600, heightPx: 900 }, type: 'jpeg', size: [400, 600], middle: [255, 0, 0] },
-  { name: 'is never stretched, even when the book has its shape wrong', request: { transform: { ...frame.transform, fit: 'contain' as const } }, type: 'png', size: [417, 208], middle: [255, 0, 0, 255] },
-  { name: 'becomes black and white before it becomes brighter', request: { grayscale: true, exposure: 1 }, type: 'jpeg', size: [417, 208], middle: [108, 108, 108] },
+  {
+    name: 'comes whole when it is turned, never with more pixels than it has',
+    request: { transform: { ...frame.transform, rotation: 5 }, widthPx: 600, heightPx: 900 },
+    type: 'jpeg',
+    size: [400, 600],
+    middle: [255, 0, 0],
+  },
+  {
+    name: 'is never stretched, even when the book has its shape wrong',
+    request: { transform: { ...frame.transform, fit: 'contain' as const } },
+    type: 'png',
+    size: [417, 208],
+    middle: [255, 0, 0, 255],
+  },
+  {
+    name: 'becomes black and white before it becomes brighter',
+    request: { grayscale: true, exposure: 1 },
+    type: 'jpeg',
+    size: [417, 208],
+    middle: [108, 108, 108],
+  },
   { name: 'is converted to Adobe RGB', request: { colorSpace: 'adobergb' as const }, type: 'jpeg', size: [417, 208], middle: [219, 0, 0] },
   { name: 'keeps its transparency', alpha: 0.5, request: {}, type: 'png', size: [417, 208], middle: [255, 0, 0, 128] },
-  { name: 'of 16 bits keeps its transparency in black and white', alpha: 0.5, isDeep: true, request: { grayscale: true }, type: 'png', size: [417, 208], middle: [54, 54, 54, 128] },
-  { name: 'of 16 bits without a profile is converted to Adobe RGB', isDeep: true, request: { colorSpace: 'adobergb' as const }, type: 'jpeg', size: [417, 208], middle: [219, 0, 0] },
+  {
+    name: 'of 16 bits keeps its transparency in black and white',
+    alpha: 0.5,
+    isDeep: true,
+    request: { grayscale: true },
+    type: 'png',
+    size: [417, 208],
+    middle: [54, 54, 54, 128],
+  },
+  {
+    name: 'of 16 bits without a profile is converted to Adobe RGB',
+    isDeep: true,
+    request: { colorSpace: 'adobergb' as const },
+    type: 'jpeg',
+    size: [417, 208],
+    middle: [219, 0, 0],
+  },
 ])('a photo for a PDF $name', async ({ request, type, size, middle, alpha, isDeep }) => {
   const host = start();
   const path = join(host.folder, 'a.png');
   const background = { r: 255, g: 0, b: 0, ...(alpha && { alpha }) };
-  await sharp({ create: { width: 600, height: 400, channels: alpha ? 4 : 3, background } }).withExif({ IFD0: { Orientation: '6' } }).toColourspace(isDeep ? 'rgb16' : 'srgb').png().toFile(path);
+  await sharp({ create: { width: 600, height: 400, channels: alpha ? 4 : 3, background } })
+    .withExif({ IFD0: { Orientation: '6' } })
+    .toColourspace(isDeep ? 'rgb16' : 'srgb')
+    .png()
+    .toFile(path);
   const answer = await host.request('load-image-data-for-pdf', path, { ...frame, ...request });
   if (!answer?.success) throw new Error(answer?.error);
   expect([answer.imageType, answer.width, answer.height]).toEqual([type, ...size]);
   const found = await middleOf(answer.imageBuffer);
-  expect(found.every((value, index) => Math.abs(value - middle[index]!) <= 2), String(found)).toBe(true);
+  expect(
+    found.every((value, index) => Math.abs(value - middle[index]!) <= 2),
+    String(found),
+  ).toBe(true);
 });
 
 test('a photo for a canvas comes as pixels; one that has vanished is a failure, and other files are none of its business', async () => {
   const host = start();
   const path = join(host.folder, 'a.jpg');
-  await sharp({ create: { width: 60, height: 40, channels: 3, background: '#0000ff' } }).jpeg().toFile(path);
+  await sharp({ create: { width: 60, height: 40, channels: 3, background: '#0000ff' } })
+    .jpeg()
+    .toFile(path);
   const answer = await host.request('load-image-data-for-canvas', path, { ...frame, widthPx: 3, heightPx: 2 });
   expect(answer).toMatchObject({ success: true, width: 3, height: 2 });
   expect(answer?.success && answer.data.length).toBe(24);
-  expect(await host.request('load-image-data-for-canvas', join(host.folder, 'b.jpg'), frame)).toEqual({ success: false, error: 'The file can no longer be found.' });
+  expect(await host.request('load-image-data-for-canvas', join(host.folder, 'b.jpg'), frame)).toEqual({
+    success: false,
+    error: 'The file can no longer be found.',
+  });
   expect(await host.request('load-image-data-for-canvas', '/etc/passwd', frame)).toBeNull();
 });
 
@@ -100,7 +145,7 @@ test('a drawn page is encoded with profile and resolution, and its colours conve
     expect([density, icc?.equals(profile!)]).toEqual([240, true]);
     return (await sharp(answer.jpeg, { ignoreIcc: true }).raw().toBuffer())[0]!;
   };
-  expect([await encode('srgb') < 4, await encode('adobergb') > 100]).toEqual([true, true]); // green of sRGB holds some red in Adobe RGB
+  expect([(await encode('srgb')) < 4, (await encode('adobergb')) > 100]).toEqual([true, true]); // green of sRGB holds some red in Adobe RGB
   expect(await host.request('image:convertAndGenerateJpeg', { ...pixels, height: 9 }, { quality: 100, colorSpace: 'srgb' })).toMatchObject({ success: false });
 });
 
@@ -146,7 +191,12 @@ test('of pictures that belong together none takes its place when one of them can
   const bytes = Buffer.from('half a cover');
   mkdirSync(right); // in the way of the second one
   writeFileSync(left, 'the last export');
-  expect(await host.request('file:saveFilesTogether', [{ path: left, bytes }, { path: right, bytes }])).toMatchObject({ success: false });
+  expect(
+    await host.request('file:saveFilesTogether', [
+      { path: left, bytes },
+      { path: right, bytes },
+    ]),
+  ).toMatchObject({ success: false });
   expect(readFileSync(left, 'utf8')).toBe('the last export');
   expect(await host.request('file:saveFilesTogether', [{ path: left, bytes }])).toEqual({ success: true });
   expect(readFileSync(left, 'utf8')).toBe('half a cover');

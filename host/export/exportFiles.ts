@@ -26,7 +26,9 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
     if (problem) return fail(problem);
     if (options.colorSpace === 'adobergb' && !profiles.adobeRgb.bytes) return fail('Adobe RGB profile not available for conversion.');
     try {
-      return await encodeInTurn(async () => (page.ended?.aborted ? fail('The export has ended.') : { success: true, jpeg: await encodeJpeg(pixels, options, profiles) }));
+      return await encodeInTurn(async () =>
+        page.ended?.aborted ? fail('The export has ended.') : { success: true, jpeg: await encodeJpeg(pixels, options, profiles) },
+      );
     } catch (cause) {
       log.error('[Export] JPEG not encoded:', cause);
       return fail(messageOf(cause) || 'Failed to convert and generate JPEG.');
@@ -75,7 +77,10 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
 
   bridge.handle('file:checkFileExists', async (_page, path) => {
     if (typeof path !== 'string' || path === '') return false;
-    return access(path).then(() => true, () => false);
+    return access(path).then(
+      () => true,
+      () => false,
+    );
   });
 
   bridge.handle('image:getIccProfile', (_page, colorSpace) => {

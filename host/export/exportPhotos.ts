@@ -35,7 +35,13 @@ export function registerExportPhotos({ bridge, log, openProject, profiles }: Hos
       if (request.exposure) image.linear(2 ** request.exposure, 0);
       const { encoded, profile } = forPrint(image, { hasAlpha, colorSpace: request.colorSpace, profiles });
       const { data, info } = await encoded.toBuffer({ resolveWithObject: true });
-      return { imageType: hasAlpha ? ('png' as const) : ('jpeg' as const), imageBuffer: data, iccProfileBuffer: profile, width: info.width, height: info.height };
+      return {
+        imageType: hasAlpha ? ('png' as const) : ('jpeg' as const),
+        imageBuffer: data,
+        iccProfileBuffer: profile,
+        width: info.width,
+        height: info.height,
+      };
     }),
   );
 

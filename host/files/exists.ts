@@ -7,7 +7,10 @@ const testsAtOnce = 10;
 
 /** Whether there is such a file or folder. Not for whoever would write over it: on a drive that doesn't answer there is none. */
 export function exists(path: string, mode?: number): Promise<boolean> {
-  return askDrive(path, () => access(path, mode)).then(() => true, () => false);
+  return askDrive(path, () => access(path, mode)).then(
+    () => true,
+    () => false,
+  );
 }
 
 /** One answer for each path, in their order. Anything else than a path counts as missing. */

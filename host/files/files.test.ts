@@ -44,7 +44,12 @@ test.each([
 ] as const)('$name', async ({ platform, tries, end }) => {
   const hold = heldFor(tries);
   const renaming = renameOver('a', 'b', { platform, move: async () => hold() });
-  expect(await renaming.then(() => 'renamed', (cause: unknown) => errorCode(cause))).toBe(end);
+  expect(
+    await renaming.then(
+      () => 'renamed',
+      (cause: unknown) => errorCode(cause),
+    ),
+  ).toBe(end);
 });
 
 test('what is written at once waits for a virus scanner too', () => {
@@ -61,10 +66,13 @@ test.skipIf(process.platform === 'win32')('what lies under the names of the prog
   expect([readFileSync(letter, 'utf8'), readFileSync(cache, 'utf8')]).toEqual(['dear Ann', 'picture']);
 
   const temporary = await new Promise<string>(resolve => {
-    void writeFileSafely(own, (function* () {
-      yield 'new';
-      resolve(readdirSync(folder).find(name => name.endsWith('.tmp'))!);
-    })());
+    void writeFileSafely(
+      own,
+      (function* () {
+        yield 'new';
+        resolve(readdirSync(folder).find(name => name.endsWith('.tmp'))!);
+      })(),
+    );
   });
   await writeFileSafely(own, 'newer');
   symlinkSync(letter, join(folder, temporary)); // the name can be known before

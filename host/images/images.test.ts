@@ -17,7 +17,10 @@ const corners: Record<string, Rgb> = { red: [180, 70, 60], green: [70, 140, 80],
 /** 120 x 80 pixels: red and green above, blue and white below. */
 function fourColours(): Sharp {
   const [red, green, blue, white] = Object.values(corners) as [Rgb, Rgb, Rgb, Rgb];
-  const rows = [[red, green], [blue, white]].map(([left, right]) => [...Array(60).fill(left), ...Array(60).fill(right)].flat());
+  const rows = [
+    [red, green],
+    [blue, white],
+  ].map(([left, right]) => [...Array(60).fill(left), ...Array(60).fill(right)].flat());
   const pixels = Buffer.from(rows.flatMap(row => Array(40).fill(row).flat()) as number[]);
   return sharp(pixels, { raw: { width: 120, height: 80, channels: 3 } });
 }
@@ -39,7 +42,7 @@ async function quartersOf(image: Sharp): Promise<Rgb[]> {
 }
 
 function nameOf([r, g, b]: Rgb): string | undefined {
-  return Object.keys(corners).find(name => corners[name]?.every((value, index) => Math.abs(value - [r, g, b][index]!) <= 16)) // CMYK holds fewer colours;
+  return Object.keys(corners).find(name => corners[name]?.every((value, index) => Math.abs(value - [r, g, b][index]!) <= 16)); // CMYK holds fewer colours;
 }
 
 test.each([
@@ -102,7 +105,9 @@ test.each([
 ])('%s is refused in one sentence', async (name, content, sentence) => {
   const path = join(folder, `${name}.jpg`);
   writeFileSync(path, await content());
-  const failure = await openImage(path).then(image => image.resize(10).toBuffer()).catch((cause: unknown) => cause);
+  const failure = await openImage(path)
+    .then(image => image.resize(10).toBuffer())
+    .catch((cause: unknown) => cause);
   expect(imageErrorText(failure)).toBe(sentence);
 });
 
@@ -113,7 +118,10 @@ function halfOf(bytes: Buffer): Buffer {
 const xmp = `<x:xmpmeta xmlns:x="adobe:ns:meta/"><rdf:RDF xmlns:rdf="http://www.w3.org/1999/02/22-rdf-syntax-ns#"><rdf:Description rdf:about=""
   xmlns:xmp="http://ns.adobe.com/xap/1.0/" xmlns:exif="http://ns.adobe.com/exif/1.0/" xmp:Rating="4" xmp:Label="Second" exif:DateTimeOriginal="1999-01-01"/></rdf:RDF></x:xmpmeta>`;
 
-const tagged = () => fourColours().withExif({ IFD2: { DateTimeOriginal: '2024:05:06 07:08:09' } }).withXmp(xmp);
+const tagged = () =>
+  fourColours()
+    .withExif({ IFD2: { DateTimeOriginal: '2024:05:06 07:08:09' } })
+    .withXmp(xmp);
 
 test.each(['jpeg', 'png', 'webp', 'avif'] as const)('rating, label and capture time are read from %s', async format => {
   const path = await save(`tags.${format}`, tagged().toFormat(format));
@@ -123,7 +131,12 @@ test.each(['jpeg', 'png', 'webp', 'avif'] as const)('rating, label and capture t
 });
 
 test.each(['0000:00:00 00:00:00', '    :  :     :  :  ', '2023:02:30 12:00:00'])('"%s" is no capture time', async written => {
-  const path = await save('no date.jpg', fourColours().withExif({ IFD2: { DateTimeOriginal: written } }).jpeg());
+  const path = await save(
+    'no date.jpg',
+    fourColours()
+      .withExif({ IFD2: { DateTimeOriginal: written } })
+      .jpeg(),
+  );
   const { exif } = await readCaptureTags(path, await readImageMetadata(path));
   expect(exif.DateTimeOriginal).toBeDefined();
   expect(captureTimeOf(exif, 'DateTimeOriginal')).toBeNull();

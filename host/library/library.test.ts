@@ -8,17 +8,42 @@ const main = { x: 0, y: 0, width: 1920, height: 1040 };
 const second = { x: 1920, y: 0, width: 1024, height: 768 };
 
 test.each([
-  { name: 'on the other screen, in its middle', project: { x: 1950, y: 10, width: 900, height: 700 }, screens: [main, second], expected: { x: 410, y: 120, width: 1100, height: 800 } },
-  { name: 'no larger than that', project: { x: 100, y: 50, width: 1200, height: 800 }, screens: [main, second], expected: { x: 1920, y: 0, width: 1024, height: 768 } },
-  { name: 'beside the project window on a single screen', project: { x: 100, y: 50, width: 1200, height: 800 }, screens: [main], expected: { x: 160, y: 110, width: 1100, height: 800 } },
-  { name: 'inside the screen where that would overhang', project: { x: 900, y: 300, width: 1000, height: 700 }, screens: [main], expected: { x: 820, y: 240, width: 1100, height: 800 } },
+  {
+    name: 'on the other screen, in its middle',
+    project: { x: 1950, y: 10, width: 900, height: 700 },
+    screens: [main, second],
+    expected: { x: 410, y: 120, width: 1100, height: 800 },
+  },
+  {
+    name: 'no larger than that',
+    project: { x: 100, y: 50, width: 1200, height: 800 },
+    screens: [main, second],
+    expected: { x: 1920, y: 0, width: 1024, height: 768 },
+  },
+  {
+    name: 'beside the project window on a single screen',
+    project: { x: 100, y: 50, width: 1200, height: 800 },
+    screens: [main],
+    expected: { x: 160, y: 110, width: 1100, height: 800 },
+  },
+  {
+    name: 'inside the screen where that would overhang',
+    project: { x: 900, y: 300, width: 1000, height: 700 },
+    screens: [main],
+    expected: { x: 820, y: 240, width: 1100, height: 800 },
+  },
 ])('without a place of its own the window opens $name', ({ project, screens, expected }) => {
   expect(defaultBounds(project, screens)).toEqual(expected);
 });
 
 test('a stored place counts as long as half of it lies on one screen', () => {
   const half = { x: -500, y: 0, width: 1000, height: 700 };
-  expect([half, { ...half, x: -501 }, null, { ...half, x: 0, width: 0 }].map(bounds => boundsVisibleEnough(bounds, [main]))).toEqual([true, false, false, false]);
+  expect([half, { ...half, x: -501 }, null, { ...half, x: 0, width: 0 }].map(bounds => boundsVisibleEnough(bounds, [main]))).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
 });
 
 test('a drag that never ends is over after a minute, and each window says only what is its to say', () => {
@@ -41,9 +66,14 @@ test('a window whose screen is unplugged comes to one that is there; one that th
   vi.useFakeTimers();
   let screens = [main, second];
   let place = { x: 2000, y: 100, width: 800, height: 600 };
-  const screenInfos = () => screens.map(({ x, y, width, height }) => ({ availLeft: x, availTop: y, availWidth: width, availHeight: height, isPrimary: x === 0 }));
+  const screenInfos = () =>
+    screens.map(({ x, y, width, height }) => ({ availLeft: x, availTop: y, availWidth: width, availHeight: height, isPrimary: x === 0 }));
   const moveTo = vi.fn(async (to: typeof place) => void (place = to));
-  const project = { send: () => undefined, readPlace: async () => ({ x: 100, y: 50, width: 1200, height: 800 }), debug: async () => ({ screenInfos: screenInfos() }) };
+  const project = {
+    send: () => undefined,
+    readPlace: async () => ({ x: 100, y: 50, width: 1200, height: 800 }),
+    debug: async () => ({ screenInfos: screenInfos() }),
+  };
   const windows = { getMainWindow: () => project, getLibraryWindow: () => (isOpen ? { readPlace: async () => place, moveTo } : undefined) };
   let isOpen = false;
   const desktop = { windows, library: { open: async () => void (isOpen = true), follow: () => undefined } };

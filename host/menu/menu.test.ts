@@ -31,7 +31,11 @@ test('what this build or window can not do is not listed, and no separator is le
   const host = createFakeHost({ isPackaged: true, platform: 'darwin' });
   createMenu(host);
   const { Kestrolia: program, Edit: edit, Help: help } = await menuOf(host);
-  expect([program, edit, help]).toEqual([['Settings… (off)', '-', 'Quit'], ['Undo (off)', 'Redo (off)'], ['Keyboard Shortcuts (off)', 'Feature Tour (off)', '-', "What's New (off)", '-', 'Show Log File', '-', 'About Kestrolia (off)']]);
+  expect([program, edit, help]).toEqual([
+    ['Settings… (off)', '-', 'Quit'],
+    ['Undo (off)', 'Redo (off)'],
+    ['Keyboard Shortcuts (off)', 'Feature Tour (off)', '-', "What's New (off)", '-', 'Show Log File', '-', 'About Kestrolia (off)'],
+  ]);
 
   const copy = (page: PageWindow): void => void host.opened.push(`copy in ${page.kind}`);
   createMenu(host, { links: { website: 'https://kestrolia.test', community: 'https://chat.kestrolia.example' }, windowCommands: { copy } });

@@ -49,7 +49,9 @@ export function createMenu(host: Host, { windowCommands = {}, links = {}, hasUpd
   bridge.handle('desktop:get-menu', build);
 
   bridge.handle('desktop:run-menu-command', async (page, id) => {
-    const command = menus().flatMap(menu => menu.entries).find(entry => entry !== 'separator' && entry.id === id);
+    const command = menus()
+      .flatMap(menu => menu.entries)
+      .find(entry => entry !== 'separator' && entry.id === id);
     if (!command || command === 'separator' || !isAvailable(command)) return;
     try {
       await command.run(host, page);

@@ -21,8 +21,7 @@ export interface MenuCommand {
 export type MenuEntry = MenuCommand | 'separator';
 
 /** What the desktop layer does for the window whose page asks. An entry whose command is missing isn't shown. */
-export type WindowCommand =
-  | 'cut' | 'copy' | 'paste' | 'selectAll' | 'reload' | 'forceReload' | 'toggleFullScreen' | 'minimize' | 'zoom' | 'closeWindow';
+export type WindowCommand = 'cut' | 'copy' | 'paste' | 'selectAll' | 'reload' | 'forceReload' | 'toggleFullScreen' | 'minimize' | 'zoom' | 'closeWindow';
 export type WindowCommands = Partial<Record<WindowCommand, (page: PageWindow) => void | Promise<void>>>;
 
 /** Outside addresses are settings of the build. An entry isn't shown while its address is missing or a placeholder on ".example". */
@@ -60,11 +59,7 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
   const settings = toPage(ofPage.openSettings);
   const quit: MenuCommand = { id: 'quit', label: 'Quit', key: keys.quit, run: host => host.lifecycle.requestQuit() };
 
-  const developerEntries = [
-    ...ofWindow('reload', 'Reload', 'CmdOrCtrl+R'),
-    ...ofWindow('forceReload', 'Force Reload', 'CmdOrCtrl+Shift+R'),
-    devTools,
-  ];
+  const developerEntries = [...ofWindow('reload', 'Reload', 'CmdOrCtrl+R'), ...ofWindow('forceReload', 'Force Reload', 'CmdOrCtrl+Shift+R'), devTools];
 
   return [
     ...(isMac ? [{ label: 'Kestrolia', entries: [settings, 'separator' as const, quit] }] : []),

@@ -5,7 +5,19 @@ import type { Log } from '../context';
 
 /** What the host serves, reads as an image for a page, or writes as an exported image. */
 export const ALLOWED_IMAGE_EXTENSIONS: ReadonlySet<string> = new Set([
-  '.jpg', '.jpeg', '.png', '.gif', '.webp', '.heic', '.heif', '.avif', '.tif', '.tiff', '.bmp', '.ico', '.svg',
+  '.jpg',
+  '.jpeg',
+  '.png',
+  '.gif',
+  '.webp',
+  '.heic',
+  '.heif',
+  '.avif',
+  '.tif',
+  '.tiff',
+  '.bmp',
+  '.ico',
+  '.svg',
 ]);
 export const ALLOWED_PDF_EXTENSIONS: ReadonlySet<string> = new Set(['.pdf']);
 

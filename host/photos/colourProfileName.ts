@@ -3,8 +3,21 @@ import type { UnknownRecord } from '../../src/lib/records';
 
 const unnamed = 'ICC Profile (Unknown)';
 const wellKnownNames = [
-  'sRGB', 'Adobe RGB', 'ProPhoto', 'Display P3', 'CMYK', 'Coated', 'Uncoated', 'Newspaper', 'Web Coated',
-  'Apple', 'Canon', 'Nikon', 'Sony', 'Epson', 'HP',
+  'sRGB',
+  'Adobe RGB',
+  'ProPhoto',
+  'Display P3',
+  'CMYK',
+  'Coated',
+  'Uncoated',
+  'Newspaper',
+  'Web Coated',
+  'Apple',
+  'Canon',
+  'Nikon',
+  'Sony',
+  'Epson',
+  'HP',
 ];
 
 /** What to call a photo's colours: `icc` are the tags of its profile, `tags` those of profile, EXIF and XMP together. */
@@ -23,9 +36,7 @@ export function colourProfileName(tags: UnknownRecord, icc: UnknownRecord, { icc
 }
 
 /** Looks for a well-known name in the bytes of a profile and answers it with the text around it. Null: not a profile. */
-export function tryReadICCProfileHeader(
-  profile: Buffer | undefined,
-): { profileName: string; match: string } | { profileName: string; size: number } | null {
+export function tryReadICCProfileHeader(profile: Buffer | undefined): { profileName: string; match: string } | { profileName: string; size: number } | null {
   if (!profile || profile.length < 128 || profile.toString('latin1', 36, 40) !== 'acsp') return null;
   const text = profile.toString('ascii');
   const match = wellKnownNames.find(known => text.includes(known));

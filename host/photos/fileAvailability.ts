@@ -26,7 +26,11 @@ export function registerFileAvailability(host: Host): void {
     if (!Array.isArray(originalPaths) || typeof newBasePath !== 'string' || newBasePath === '') return [];
     const project = openProject.current;
     const damaged = new Set(Array.isArray(damagedPaths) ? damagedPaths : []);
-    const found = await findMovedPhotos(originalPaths.filter(path => typeof path === 'string'), newBasePath, { project, damaged });
+    const found = await findMovedPhotos(
+      originalPaths.filter(path => typeof path === 'string'),
+      newBasePath,
+      { project, damaged },
+    );
     if (project) await movePhotos(host, project, found, Date.now()); // another photo may come to their old paths, with its own pictures
     return originalPaths.map((originalPath): RelinkRecord => ({ originalPath, newPath: found.get(originalPath) ?? null }));
   });
@@ -123,7 +127,10 @@ async function matchPhotos(photos: readonly string[], files: readonly string[], 
 
   const taken = new Set(found.values());
   const possible = pairs.filter(({ photo, file, answer }) => !found.has(photo) && !taken.has(file) && answer !== 'other');
-  const byFolder = matchMovedPhotos(photos.filter(photo => !found.has(photo)), files.filter(file => possible.some(pair => pair.file === file)));
+  const byFolder = matchMovedPhotos(
+    photos.filter(photo => !found.has(photo)),
+    files.filter(file => possible.some(pair => pair.file === file)),
+  );
   for (const [photo, file] of byFolder) if (possible.some(pair => pair.photo === photo && pair.file === file)) found.set(photo, file);
   return found;
 }

@@ -9,7 +9,8 @@ test('a photo tells its upright size, profile, rating and capture time', async (
   const host = createFakeHost();
   registerImageInformation(host);
   const path = join(host.folder, 'a.jpg');
-  const xmp = '<x:xmpmeta xmlns:x="adobe:ns:meta/"><rdf:RDF xmlns:rdf="r"><rdf:Description xmlns:xmp="http://ns.adobe.com/xap/1.0/" xmp:Rating="3"/></rdf:RDF></x:xmpmeta>';
+  const xmp =
+    '<x:xmpmeta xmlns:x="adobe:ns:meta/"><rdf:RDF xmlns:rdf="r"><rdf:Description xmlns:xmp="http://ns.adobe.com/xap/1.0/" xmp:Rating="3"/></rdf:RDF></x:xmpmeta>';
   await sharp({ create: { width: 40, height: 30, channels: 3, background: 'red' } })
     .withMetadata({ orientation: 6 })
     .withExifMerge({ IFD2: { DateTimeOriginal: '2024:05:06 07:08:09' } })
@@ -35,7 +36,9 @@ test('transparency is no colour', async () => {
   const host = createFakeHost();
   registerImageInformation(host);
   const path = join(host.folder, 'a.png');
-  await sharp({ create: { width: 4, height: 3, channels: 4, background: 'red' } }).toColourspace('rgb16').toFile(path);
+  await sharp({ create: { width: 4, height: 3, channels: 4, background: 'red' } })
+    .toColourspace('rgb16')
+    .toFile(path);
   const answer = await host.request('image:get-exif-data', path);
   expect(answer).toMatchObject({ exifData: { raw: { icc: { ColorSpaceData: 'RGB 16-bit' } } } });
 });

@@ -58,9 +58,8 @@ function describeColourSpace(components: unknown, { channels, hasAlpha, depth, b
 
 /** Empty blocks and binary values, such as colour tables of many kilobytes, tell a reader nothing. */
 function readableBlocks(blocks: Record<string, UnknownRecord>): ExifInfo['raw'] {
-  const readable = Object.entries(blocks).map(([name, tags]) => [
-    name,
-    Object.fromEntries(Object.entries(tags).filter(([, value]) => !ArrayBuffer.isView(value))),
-  ] as const);
+  const readable = Object.entries(blocks).map(
+    ([name, tags]) => [name, Object.fromEntries(Object.entries(tags).filter(([, value]) => !ArrayBuffer.isView(value)))] as const,
+  );
   return Object.fromEntries(readable.filter(([name, tags]) => name === 'icc' || Object.keys(tags).length > 0));
 }

@@ -52,7 +52,12 @@ test('photos chosen in the picker come back in their order, with progress', asyn
   expect(readFileSync(pictureFile(photos[0]!.thumbnailUrl!)).length).toBeGreaterThan(0);
   expect(host.events[0]).toEqual({ channel: 'import-progress', payload: { stage: 'starting_import', current: 0, total: 2 } });
   expect(progressOf(host).map(event => event && `${event.stage} ${event.current}`)).toEqual([
-    'starting_import 0', 'importing 0', 'importing 0', 'importing 1', 'importing 2', null,
+    'starting_import 0',
+    'importing 0',
+    'importing 0',
+    'importing 1',
+    'importing 2',
+    null,
   ]);
 });
 
@@ -61,7 +66,9 @@ test('dropped folders are searched ten levels deep, without hidden entries, link
   const dropped = join(host.folder, 'dropped');
   const deep = (levels: number): string => join(dropped, ...Array<string>(levels).fill('d'), `${levels}.jpg`);
   const first = await save(join(dropped, 'a.jpg'));
-  await Promise.all([deep(10), deep(11), join(dropped, '.hidden.jpg'), join(dropped, '.cache', 'x.jpg'), join(dropped, '$RECYCLE.BIN', 'x.jpg')].map(path => save(path)));
+  await Promise.all(
+    [deep(10), deep(11), join(dropped, '.hidden.jpg'), join(dropped, '.cache', 'x.jpg'), join(dropped, '$RECYCLE.BIN', 'x.jpg')].map(path => save(path)),
+  );
   symlinkSync(dropped, join(dropped, 'circle'));
   symlinkSync('loop.jpg', join(host.folder, 'loop.jpg'));
   const hidden = await save(join(host.folder, '.dropped itself.jpg'));
@@ -90,7 +97,11 @@ test('files that fail are left out and named, the rest stays in order', async ()
     'Failed to generate thumbnail: The file is damaged or incomplete.',
     "3 of 5 files couldn't be imported: 3 text.jpg, 4 empty.png, 2 half.jpg.",
   ]);
-  expect(progressOf(host).at(-2)?.leftOut?.map(({ filename }) => filename)).toEqual(['3 text.jpg', '4 empty.png', '2 half.jpg']);
+  expect(
+    progressOf(host)
+      .at(-2)
+      ?.leftOut?.map(({ filename }) => filename),
+  ).toEqual(['3 text.jpg', '4 empty.png', '2 half.jpg']);
   expect(progressOf(host).at(-1)).toBeNull();
 });
 

@@ -20,8 +20,7 @@ import { makeRoomFor } from './replacedPhotos';
 /** Thumbnails made at the same time. */
 const CONCURRENCY_LIMIT = 4;
 const pickerFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'webp', 'heic', 'avif'] };
-const inCloud =
-  "These files appear to be stored in the cloud and haven't finished downloading. Please make sure they're available offline before importing.";
+const inCloud = "These files appear to be stored in the cloud and haven't finished downloading. Please make sure they're available offline before importing.";
 
 /** What the two ways to import a photo do differently. */
 interface ImportRequest {
@@ -99,7 +98,11 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
   tell({ stage: 'starting_import', current: 0, total });
   const readable = await readPhotos(log, request);
   if (isDrop && readable.length > 0) tell({ stage: 'importing', current: 0, total });
-  await makeRoomFor(host, project, readable.map(({ originalPath }) => originalPath));
+  await makeRoomFor(
+    host,
+    project,
+    readable.map(({ originalPath }) => originalPath),
+  );
 
   const addedAt = Date.now(); // one time for all, so that a library sorted by it keeps their order
   let done = 0;
@@ -110,7 +113,12 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
       const thumbnail = await generateThumbnail(host, projectFolder, originalPath);
       tell({ stage: 'importing', current: ++done, total, filename: name });
       const isGrayscale = await detectGrayscaleFromThumbnail(thumbnail);
-      return { ...photo, thumbnailUrl: toSafeFileUrl(thumbnail), isGrayscale, ...(isDrop && { id: `img-drop-${addedAt}-${index}`, previewUrl: null, dateAdded: addedAt + index }) };
+      return {
+        ...photo,
+        thumbnailUrl: toSafeFileUrl(thumbnail),
+        isGrayscale,
+        ...(isDrop && { id: `img-drop-${addedAt}-${index}`, previewUrl: null, dateAdded: addedAt + index }),
+      };
     } catch (cause) {
       log.error(`[Import] Skipping ${name}: ${messageOf(cause)}`);
       const isProjectGone = projectFolder !== undefined && !(await exists(projectFolder));
@@ -190,7 +198,10 @@ async function readPhoto(originalPath: string, index: number): Promise<ReadPhoto
     naturalHeight: height,
     exifOrientation: metadata.orientation ?? 1,
     dateTaken: captureTimeOf(tags, 'DateTimeOriginal', 'ModifyDate', 'CreateDate'),
-    dateModified: await stat(originalPath).then(({ mtimeMs }) => mtimeMs, () => null),
+    dateModified: await stat(originalPath).then(
+      ({ mtimeMs }) => mtimeMs,
+      () => null,
+    ),
     index,
   };
 }
@@ -204,7 +215,10 @@ function someInCloud(count: number): string {
 function summarize(leftOut: readonly LeftOutPhoto[], importedCount: number): string {
   const [first] = leftOut;
   if (first && leftOut.length === 1) return `"${first.filename}" couldn't be imported. ${first.error}`;
-  const named = leftOut.slice(0, 5).map(({ filename }) => filename).join(', ');
+  const named = leftOut
+    .slice(0, 5)
+    .map(({ filename }) => filename)
+    .join(', ');
   const more = leftOut.length > 5 ? ` and ${leftOut.length - 5} more` : '';
   const reason = leftOut.every(({ error }) => error === first?.error) ? ` ${first?.error}` : '';
   return `${leftOut.length} of ${leftOut.length + importedCount} files couldn't be imported: ${named}${more}.${reason}`;

@@ -24,19 +24,31 @@ function start(): { host: FakeHost; path: string } {
 /** `hour` is when the photo was taken, and its file was written. */
 async function shoot(path: string, background: string, hour: number, quality = 90): Promise<void> {
   const image = sharp({ create: { width: 90, height: 60, channels: 3, background } });
-  await image.withExif({ IFD2: { DateTimeOriginal: `2026:05:03 ${hour}:00:00` } }).jpeg({ quality }).toFile(path);
+  await image
+    .withExif({ IFD2: { DateTimeOriginal: `2026:05:03 ${hour}:00:00` } })
+    .jpeg({ quality })
+    .toFile(path);
   utimesSync(path, hour * 3600, hour * 3600);
 }
 
 const colours = { red: [255, 0, 0], blue: [0, 0, 255] };
 
 async function colourIn(url: string | null | undefined): Promise<string | undefined> {
-  const pixel = await sharp(readFileSync(pictureFile(url!))).resize(1, 1).removeAlpha().raw().toBuffer();
+  const pixel = await sharp(readFileSync(pictureFile(url!)))
+    .resize(1, 1)
+    .removeAlpha()
+    .raw()
+    .toBuffer();
   return Object.entries(colours).find(([, levels]) => levels.every((level, index) => Math.abs(level - pixel[index]!) < 20))?.[0];
 }
 
 const movesOf = (host: FakeHost) => host.events.splice(0).flatMap(({ channel, payload }) => (channel === 'photos-moved' ? (payload as PhotoMove[]) : []));
-const moved = <Photo extends RegeneratedPhoto>(photo: Photo, { newPath, thumbnailUrl, previewUrl }: PhotoMove): Photo => ({ ...photo, originalPath: newPath, thumbnailUrl: thumbnailUrl!, previewUrl });
+const moved = <Photo extends RegeneratedPhoto>(photo: Photo, { newPath, thumbnailUrl, previewUrl }: PhotoMove): Photo => ({
+  ...photo,
+  originalPath: newPath,
+  thumbnailUrl: thumbnailUrl!,
+  previewUrl,
+});
 
 test('a photo whose place another one took keeps its picture, and is found again when its card is back', async () => {
   const { host, path } = start();
@@ -61,7 +73,10 @@ test('a photo whose place another one took keeps its picture, and is found again
   const library = [moved(red, away!), { ...red, ...blue, thumbnailUrl: blue!.thumbnailUrl!, previewUrl: null }];
   await host.request('images:check-stale', library);
   const back = movesOf(host);
-  expect(back.map(({ originalPath, newPath }) => [originalPath, isAway(newPath)])).toEqual([[path, true], [away!.newPath, false]]);
+  expect(back.map(({ originalPath, newPath }) => [originalPath, isAway(newPath)])).toEqual([
+    [path, true],
+    [away!.newPath, false],
+  ]);
   expect(await Promise.all(back.map(({ thumbnailUrl }) => colourIn(thumbnailUrl)))).toEqual(['blue', 'red']);
 });
 

@@ -133,7 +133,8 @@ export async function movePhotos({ log, openProject, windows }: Host, project: P
   const leaving = [...moves].filter(([path]) => !isAway(path));
   const returning = [...moves].filter(([path]) => isAway(path));
   const inTurn = createWorkQueue(copiedAtOnce);
-  const move = ([originalPath, newPath]: [string, string]): Promise<PhotoMove> => inTurn(async () => ({ originalPath, newPath, seenAt, ...(await takePicturesAlong(project, originalPath, newPath)) }));
+  const move = ([originalPath, newPath]: [string, string]): Promise<PhotoMove> =>
+    inTurn(async () => ({ originalPath, newPath, seenAt, ...(await takePicturesAlong(project, originalPath, newPath)) }));
   const moved = await Promise.all(leaving.map(move));
   moved.push(...(await Promise.all(returning.map(move)))); // over those of the photos that have left
   log.info(`[Photos] ${leaving.length} replaced by others of the same name, ${returning.length} back`);

@@ -27,7 +27,9 @@ function openProject(host: FakeHost, name: string): string {
 }
 
 function paint(path: string, width: number, height: number, orientation = 1): Promise<unknown> {
-  return sharp({ create: { width, height, channels: 3, background: 'red' } }).withMetadata({ orientation }).toFile(path);
+  return sharp({ create: { width, height, channels: 3, background: 'red' } })
+    .withMetadata({ orientation })
+    .toFile(path);
 }
 
 /** A photo of the library as the page sends it. */
@@ -40,8 +42,7 @@ async function addPhoto(host: FakeHost, name: string, orientation = 1): Promise<
 }
 
 const check = (host: FakeHost, ...entries: StaleCheckEntry[]) => host.request('images:check-stale', entries);
-const updatesOf = (host: FakeHost) =>
-  host.events.filter(({ channel }) => channel === 'app:file-updated').map(({ payload }) => payload as FileUpdated);
+const updatesOf = (host: FakeHost) => host.events.filter(({ channel }) => channel === 'app:file-updated').map(({ payload }) => payload as FileUpdated);
 const fileOf = (url: string | null | undefined): string => pictureFile(url!);
 
 test('photos that changed or lost a cache file are refreshed quietly, the others left alone', async () => {

@@ -9,7 +9,11 @@ test.each([
   { name: 'as it was is fine', change: () => undefined, problem: null },
   { name: 'that was edited is fine', change: (path: string) => writeFileSync(path, readFileSync(resolve('test/photos/coffee.jpg'))), problem: null },
   { name: 'that was cut off is damaged', change: (path: string) => truncateSync(path, 20_000), problem: 'damaged' },
-  { name: 'overwritten with something else of the same length is damaged', change: (path: string) => writeFileSync(path, Buffer.alloc(readFileSync(path).length, 7)), problem: 'damaged' },
+  {
+    name: 'overwritten with something else of the same length is damaged',
+    change: (path: string) => writeFileSync(path, Buffer.alloc(readFileSync(path).length, 7)),
+    problem: 'damaged',
+  },
 ])('a photo $name', async ({ change, problem }) => {
   const host = createFakeHost();
   registerUnreadablePhotos(host);

@@ -28,8 +28,12 @@ test.each(['{"recentProjects": [', '[]', ''])('damaged preferences (%s) are set 
 });
 
 test('a damaged value takes its default, and the others stay', () => {
-  const { preferences } = openWith(JSON.stringify({ recentProjects: [null], proofToProjectMapping: 4, lastProjectParentPath: ['/'], returnFolderPath: '/returns' }));
-  expect(['recentProjects', 'proofToProjectMapping', 'lastProjectParentPath', 'returnFolderPath'].map(key => preferences.get(key as 'recentProjects'))).toEqual([[], {}, null, '/returns']);
+  const { preferences } = openWith(
+    JSON.stringify({ recentProjects: [null], proofToProjectMapping: 4, lastProjectParentPath: ['/'], returnFolderPath: '/returns' }),
+  );
+  expect(['recentProjects', 'proofToProjectMapping', 'lastProjectParentPath', 'returnFolderPath'].map(key => preferences.get(key as 'recentProjects'))).toEqual(
+    [[], {}, null, '/returns'],
+  );
 });
 
 test.each([
@@ -41,7 +45,7 @@ test.each([
   expect(preferences.get('photoshopPath')).toBe(legacy);
 });
 
-test('a file that can\'t be read keeps the program from starting, with a sentence that names it', () => {
+test("a file that can't be read keeps the program from starting, with a sentence that names it", () => {
   const { folder, log } = createFakeHost();
   mkdirSync(join(folder, 'user-preferences.json'));
   expect(() => createPreferences(folder, log)).toThrow(/^Kestrolia Designer can't read its settings in .*user-preferences\.json/);

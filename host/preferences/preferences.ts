@@ -32,7 +32,8 @@ const isSound: { readonly [Key in keyof UserPreferences]: (value: unknown) => bo
   lastProjectParentPath: isTextOrNull,
   hasInitializedDefaultFolder: isFlag,
   hasInitializedReturnFolder: isFlag,
-  recentProjects: projects => Array.isArray(projects) && projects.every(project => isRecord(project) && [project.name, project.path].every(text => typeof text === 'string')),
+  recentProjects: projects =>
+    Array.isArray(projects) && projects.every(project => isRecord(project) && [project.name, project.path].every(text => typeof text === 'string')),
   photoshopPath: isTextOrNull,
   externalEditors: Array.isArray,
   returnFolderPath: isTextOrNull,

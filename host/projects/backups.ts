@@ -82,7 +82,7 @@ export function createBackups(host: Host): Backups {
     try {
       return await tryIn(projectFolder);
     } catch (cause) {
-      log.info('[Backup] The project\'s own disk is full, write-protected or gone:', cause);
+      log.info("[Backup] The project's own disk is full, write-protected or gone:", cause);
       return tryIn(folders.userData);
     }
   }
@@ -120,7 +120,10 @@ async function listBackups(folder: string, projectFile: string): Promise<string[
 /** Whoever goes back to a backup may open it and go on in it, and then it holds more than any other. */
 async function isWorkedIn(backup: string): Promise<boolean> {
   const [, day, time = ''] = /(\d{4}-\d\d-\d\d)T(\d\d-\d\d-\d\d)\.ks$/.exec(backup) ?? [];
-  const written = await stat(backup).then(({ mtimeMs }) => mtimeMs, () => 0);
+  const written = await stat(backup).then(
+    ({ mtimeMs }) => mtimeMs,
+    () => 0,
+  );
   return written - Date.parse(`${day}T${time.replaceAll('-', ':')}Z`) > laterWorkMs;
 }
 
@@ -136,6 +139,9 @@ function nameStart(projectFile: string, kind: 'backup' | KeptVersion): string {
   const room = longestNameBytes - `.${kind}.2026-03-07T09-05-30.ks`.length;
   if (bytes.length <= room) return `${name}.${kind}.`;
   const mark = createHash('sha256').update(name).digest('hex').slice(0, 8); // two long names may begin alike
-  const start = bytes.subarray(0, room - mark.length - 1).toString('utf8').replace(/\uFFFD+$/, ''); // half a character
+  const start = bytes
+    .subarray(0, room - mark.length - 1)
+    .toString('utf8')
+    .replace(/\uFFFD+$/, ''); // half a character
   return `${start}~${mark}.${kind}.`;
 }

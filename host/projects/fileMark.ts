@@ -15,7 +15,10 @@ export type KnownVersions = Map<string, FileMark | null>;
 
 /** Null: there is no such file, or its drive doesn't answer. */
 export async function markOf(file: string): Promise<FileMark | null> {
-  return askDrive(file, () => stat(file)).then(({ size, mtimeMs }) => ({ size, mtimeMs }), () => null);
+  return askDrive(file, () => stat(file)).then(
+    ({ size, mtimeMs }) => ({ size, mtimeMs }),
+    () => null,
+  );
 }
 
 export function isSameMark(a: FileMark | null, b: FileMark | null): boolean {

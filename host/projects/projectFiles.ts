@@ -177,7 +177,8 @@ export function createProjectFiles(host: Host): Dispose {
     if (!openProject.current || !ownFiles.has(filePath)) return noFile;
     const checked = validateProjectData(data);
     if (!checked.valid) return fail(checked.error);
-    if (openProject.current.file !== filePath) { // the page stayed with this one
+    if (openProject.current.file !== filePath) {
+      // the page stayed with this one
       makeCurrent(filePath);
       unsavedWork.goOnWith(undefined);
     }

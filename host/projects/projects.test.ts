@@ -48,7 +48,11 @@ test('a name that is taken or impossible creates nothing', async () => {
   const host = start();
   mkdirSync(join(host.folder, 'Smith'));
   host.choices = [host.folder, 'OK'];
-  expect(await host.request('dialog:create-new-project-file', 'Smith')).toEqual({ success: false, error: 'Folder "Smith" already exists', code: 'folderExists' });
+  expect(await host.request('dialog:create-new-project-file', 'Smith')).toEqual({
+    success: false,
+    error: 'Folder "Smith" already exists',
+    code: 'folderExists',
+  });
   expect(await host.request('dialog:create-new-project-file', '../Smith')).toMatchObject({ success: false });
   expect(host.shown).toHaveLength(2);
   expect(host.openProject.current).toBeNull();
@@ -79,7 +83,10 @@ test('a save goes to the file that it names, also when another project was opene
 
 test.each<{ name: string; meanwhile: (file: string) => void; kept?: object }>([
   { name: 'saved on another computer is kept as a copy', meanwhile: file => writeFileSync(file, JSON.stringify(project('theirs'))), kept: project('theirs') },
-  { name: 'whose time the disk has rounded is the same', meanwhile: file => utimesSync(file, new Date(), new Date(Math.floor(statSync(file).mtimeMs / 2000) * 2000)) },
+  {
+    name: 'whose time the disk has rounded is the same',
+    meanwhile: file => utimesSync(file, new Date(), new Date(Math.floor(statSync(file).mtimeMs / 2000) * 2000)),
+  },
   { name: 'that has vanished is written anew', meanwhile: file => rmSync(file) },
 ])('a file $name when it is saved', async ({ meanwhile, kept }) => {
   const host = start();
@@ -170,7 +177,11 @@ test('a copy for another size has a folder and caches of its own, and the open p
   expect(host.openProject.current?.file).toBe(source);
 
   const again = { ...copy, projectData: project('later') };
-  expect(await host.request('dialog:duplicateProjectForSize', again)).toEqual({ success: false, error: 'Folder "A - 8×8" already exists', code: 'folderExists' });
+  expect(await host.request('dialog:duplicateProjectForSize', again)).toEqual({
+    success: false,
+    error: 'Folder "A - 8×8" already exists',
+    code: 'folderExists',
+  });
   expect(await host.request('dialog:duplicateProjectForSize', again)).toEqual({ success: false, canceled: true });
   expect(read(file)).toEqual(project('copy'));
   for (const projectName of ['../B', 'NUL', ' ']) {

@@ -20,11 +20,7 @@ export function isProjectFile(path: string): boolean {
 }
 
 /** Reads a project file or a backup. Caches are looked for beside the project, whose folder a backup names itself. */
-export async function readProjectFile(
-  { folders, log }: Host,
-  file: string,
-  projectFolder = dirname(file),
-): Promise<Result<{ data: unknown }>> {
+export async function readProjectFile({ folders, log }: Host, file: string, projectFolder = dirname(file)): Promise<Result<{ data: unknown }>> {
   try {
     const { size } = await stat(file);
     if (size > largestFileBytes) return fail('This file is too large to be a Kestrolia project.');

@@ -49,24 +49,47 @@ type Work = Awaited<ReturnType<typeof work>>;
 const cases: { after: string; meanwhile?: (work: Work) => string | void | Promise<string | void>; choice?: string; opened: string }[] = [
   { after: 'the program was killed', choice: 'Open With My Changes', opened: 'unsaved' },
   { after: 'the program was killed, but is not wanted', choice: 'Open Without Them', opened: 'saved' },
-  { after: 'the project was moved and renamed', choice: 'Open With My Changes', opened: 'unsaved', meanwhile({ host, file }) {
-    renameSync(file, join(host.folder, 'A', 'B.ks'));
-    renameSync(join(host.folder, 'A'), join(host.folder, 'B'));
-    return join(host.folder, 'B', 'B.ks');
-  } },
-  { after: 'the project was saved elsewhere', choice: 'Open With My Changes', opened: 'unsaved', meanwhile: ({ file }) => writeFileSync(file, JSON.stringify(project('saved elsewhere'))) },
+  {
+    after: 'the project was moved and renamed',
+    choice: 'Open With My Changes',
+    opened: 'unsaved',
+    meanwhile({ host, file }) {
+      renameSync(file, join(host.folder, 'A', 'B.ks'));
+      renameSync(join(host.folder, 'A'), join(host.folder, 'B'));
+      return join(host.folder, 'B', 'B.ks');
+    },
+  },
+  {
+    after: 'the project was saved elsewhere',
+    choice: 'Open With My Changes',
+    opened: 'unsaved',
+    meanwhile: ({ file }) => writeFileSync(file, JSON.stringify(project('saved elsewhere'))),
+  },
   { after: 'the project file was damaged', choice: 'Open With My Changes', opened: 'unsaved', meanwhile: ({ file }) => truncateSync(file, 100) },
   { after: 'it was damaged itself', opened: 'saved', meanwhile: ({ host }) => truncateSync(join(keptIn(host), readdirSync(keptIn(host))[0] ?? ''), 300) },
-  { after: 'the user quit without saving', opened: 'saved', async meanwhile({ host, file }) {
-    await workAtQuit.giveUp();
-    await keep(host, file, 'from a page that closes');
-  } },
-  { after: 'the window came back at the start screen, and another project was left', choice: 'Open With My Changes', opened: 'unsaved', async meanwhile({ host }) {
-    host.choices = [host.folder];
-    await host.request('dialog:create-new-project-file', 'Another');
-    await host.request('project:forget-unsaved-work');
-  } },
-  { after: 'the user saved', opened: 'saved later', meanwhile: ({ host, file }) => host.request('project:saveFile', project('saved later'), file).then(() => undefined) },
+  {
+    after: 'the user quit without saving',
+    opened: 'saved',
+    async meanwhile({ host, file }) {
+      await workAtQuit.giveUp();
+      await keep(host, file, 'from a page that closes');
+    },
+  },
+  {
+    after: 'the window came back at the start screen, and another project was left',
+    choice: 'Open With My Changes',
+    opened: 'unsaved',
+    async meanwhile({ host }) {
+      host.choices = [host.folder];
+      await host.request('dialog:create-new-project-file', 'Another');
+      await host.request('project:forget-unsaved-work');
+    },
+  },
+  {
+    after: 'the user saved',
+    opened: 'saved later',
+    meanwhile: ({ host, file }) => host.request('project:saveFile', project('saved later'), file).then(() => undefined),
+  },
 ];
 
 test.each(cases)('unsaved work after $after', async ({ meanwhile, choice, opened }) => {

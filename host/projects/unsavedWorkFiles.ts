@@ -41,7 +41,8 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
   const inTurn = createWorkQueue(1);
 
   async function keep(projectFile: string, project: Uint8Array): Promise<void> {
-    if (current?.projectFile !== projectFile) current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: knownVersions.get(projectFile) ?? (await markOf(projectFile)) };
+    if (current?.projectFile !== projectFile)
+      current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: knownVersions.get(projectFile) ?? (await markOf(projectFile)) };
     const { path, mark } = current;
     await mkdir(folder, { recursive: true });
     await write(path, { projectFile, mark, keptAt: Date.now() }, project);
@@ -95,14 +96,16 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
   /** Newest first. Damaged ones are left out. */
   async function list(projectFolder?: string): Promise<UnsavedWork[]> {
     const names = (await readdir(folder).catch(() => [])).filter(name => name.endsWith('.ks'));
-    const works = await Promise.all(names.map(async name => {
-      const path = join(folder, name);
-      const read = await readProjectFile(host, path, projectFolder);
-      const { unsavedWork: origin, ...data } = read.success && isRecord(read.data) ? read.data : {};
-      if (isOrigin(origin) && prepareLoadedProject(data).success) return { ...origin, path, data };
-      host.log.warn('[Unsaved Work] Not readable:', path);
-      return [];
-    }));
+    const works = await Promise.all(
+      names.map(async name => {
+        const path = join(folder, name);
+        const read = await readProjectFile(host, path, projectFolder);
+        const { unsavedWork: origin, ...data } = read.success && isRecord(read.data) ? read.data : {};
+        if (isOrigin(origin) && prepareLoadedProject(data).success) return { ...origin, path, data };
+        host.log.warn('[Unsaved Work] Not readable:', path);
+        return [];
+      }),
+    );
     return works.flat().sort((a, b) => b.keptAt - a.keptAt);
   }
 

@@ -22,7 +22,8 @@ async function studio({ enabled = true, getToken = async () => ({ idToken, refre
   onTestFinished(() => void dispose());
   await host.request('proofing:clearStored', { sendingId: 1 });
   const store = (filename: string, sendingId = 1) => host.request('proofing:convertAndStore', { ...page, filename, sendingId });
-  const upload = (filename: string, folder?: string, sendingId = 1) => host.request('proofing:uploadStored', { filename, folder, intent: 'new_proof', sendingId });
+  const upload = (filename: string, folder?: string, sendingId = 1) =>
+    host.request('proofing:uploadStored', { filename, folder, intent: 'new_proof', sendingId });
   return { host, service, store, upload };
 }
 
@@ -62,8 +63,19 @@ test('a page that comes late for an earlier sending is neither kept nor sent', a
 
 test.each([
   { name: 'a refused token', failure: { status: 401 }, error: 'Authentication expired. Please sign in again.', isRefused: true, code: 'signedOut' },
-  { name: "the service's own words", failure: { status: 403, body: '{"message":"Your plan has ended."}' }, error: 'Failed to create proof: Your plan has ended.', isRefused: true },
-  { name: "the service's own wish for a sign-in", failure: { status: 403, body: '{"error":"Not authenticated"}' }, error: 'Failed to create proof: Not authenticated', isRefused: true, code: 'signedOut' },
+  {
+    name: "the service's own words",
+    failure: { status: 403, body: '{"message":"Your plan has ended."}' },
+    error: 'Failed to create proof: Your plan has ended.',
+    isRefused: true,
+  },
+  {
+    name: "the service's own wish for a sign-in",
+    failure: { status: 403, body: '{"error":"Not authenticated"}' },
+    error: 'Failed to create proof: Not authenticated',
+    isRefused: true,
+    code: 'signedOut',
+  },
   { name: 'a broken service', failure: { status: 500 }, error: 'Failed to create proof (HTTP 500). Please try again.' },
   { name: 'an address elsewhere', failure: { status: 302 }, error: 'Failed to create proof (HTTP 302). Please try again.' },
   { name: 'a broken line', failure: 'lost' as const, error: 'Connection problem — check your internet connection and try again.' },
@@ -83,8 +95,18 @@ test.each(['', 'null', '<html>'])('a proof is no failure when the service only a
 const mendedComment = { id: 7, content: '', author_name: '', author_role: 'client', spread_number: 3, is_resolved: false, version_number: 0, created_at: '' };
 
 test.each([
-  { name: 'comments', path: '/comments', body: [{ id: '7', content: null, author_name: {}, author_role: 'client', spread_number: '3', is_resolved: 'pending' }, { content: 'Whose?' }, 5], expected: { comments: [mendedComment] } },
-  { name: 'proofs', path: '/proofs', body: { proofs: [{ id: 4, client_name: [], version_number: '2' }, null] }, expected: { proofs: [{ id: 4, client_name: '', version_number: 2 }], isIncomplete: true } },
+  {
+    name: 'comments',
+    path: '/comments',
+    body: [{ id: '7', content: null, author_name: {}, author_role: 'client', spread_number: '3', is_resolved: 'pending' }, { content: 'Whose?' }, 5],
+    expected: { comments: [mendedComment] },
+  },
+  {
+    name: 'proofs',
+    path: '/proofs',
+    body: { proofs: [{ id: 4, client_name: [], version_number: '2' }, null] },
+    expected: { proofs: [{ id: 4, client_name: '', version_number: 2 }], isIncomplete: true },
+  },
   { name: 'no proofs at all', path: '/proofs', body: { message: 'Back soon' }, expected: { proofs: [], isIncomplete: true } },
   { name: 'an endless answer', path: '/proofs', body: 'x'.repeat(21 * 1024 * 1024), expected: { error: 'Failed to load proofs: The answer is too long.' } },
 ])('of damaged $name only what can be read reaches a page', async ({ path, body, expected }) => {
@@ -113,11 +135,20 @@ test('a second creation is refused while one runs, and bad requests reach no ser
   const [one, other] = await Promise.all([create({}), create({})]);
   expect([one.error, other.error]).toEqual([undefined, 'Proof creation already in progress.']);
   service.asked.length = 0;
-  expect([
-    await create({ clientName: '  ' }), await create({ clientEmail: ' a@b.c' }), await create({ emailSubject: 'a\nBcc: b' }),
-    await host.request('proofing:getComments', { proofId: 1, spreadNumber: 1.5 }), await host.request('proofing:createComment', { proofId: 1, spreadNumber: 0, content: ' ' }),
-  ].map(({ error }) => error)).toEqual([
-    'Invalid client name', 'Invalid client email', 'Email subject contains invalid characters', 'Invalid spread number', 'Comment content must be between 1 and 5000 characters',
+  expect(
+    [
+      await create({ clientName: '  ' }),
+      await create({ clientEmail: ' a@b.c' }),
+      await create({ emailSubject: 'a\nBcc: b' }),
+      await host.request('proofing:getComments', { proofId: 1, spreadNumber: 1.5 }),
+      await host.request('proofing:createComment', { proofId: 1, spreadNumber: 0, content: ' ' }),
+    ].map(({ error }) => error),
+  ).toEqual([
+    'Invalid client name',
+    'Invalid client email',
+    'Email subject contains invalid characters',
+    'Invalid spread number',
+    'Comment content must be between 1 and 5000 characters',
   ]);
   expect(service.asked).toEqual([]);
 });
@@ -125,7 +156,10 @@ test('a second creation is refused while one runs, and bad requests reach no ser
 test('signed out, the list says so in its own way; without an address nothing is called', async () => {
   const signedOut = await studio({ getToken: () => Promise.reject(Object.assign(new Error('Not authenticated — no active session'), { code: 'signedOut' })) });
   expect(await signedOut.host.request('proofing:listProofs')).toEqual({ error: 'not_authenticated', code: 'signedOut' });
-  expect(await signedOut.host.request('proofing:getVersions', { proofId: 3 })).toEqual({ error: 'Authentication expired. Please sign in again.', code: 'signedOut' });
+  expect(await signedOut.host.request('proofing:getVersions', { proofId: 3 })).toEqual({
+    error: 'Authentication expired. Please sign in again.',
+    code: 'signedOut',
+  });
   const off = await studio({ enabled: false });
   expect(await off.host.request('proofing:listProofs')).toEqual({ error: 'Proofing is not enabled' });
   expect(off.service.asked).toEqual([]);

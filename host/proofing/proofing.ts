@@ -46,10 +46,13 @@ export function registerProofing(host: Host, { ensureValidToken }: Pick<AccountS
       enabled ? answer({ ...question } as Question) : { error: 'Proofing is not enabled' };
 
   bridge.handle('proofing:convertAndStore', ifEnabled(sender.convertAndStore));
-  bridge.handle('proofing:clearStored', ifEnabled(({ sendingId }: { sendingId: number }) => {
-    pages.clear(sendingId);
-    return { cleared: true as const };
-  }));
+  bridge.handle(
+    'proofing:clearStored',
+    ifEnabled(({ sendingId }: { sendingId: number }) => {
+      pages.clear(sendingId);
+      return { cleared: true as const };
+    }),
+  );
   bridge.handle('proofing:uploadStored', ifEnabled(sender.uploadStored));
   bridge.handle('proofing:createProof', ifEnabled(sender.createProof));
   bridge.handle('proofing:reviseProof', ifEnabled(sender.reviseProof));
@@ -70,7 +73,9 @@ const encodeInTurn = createWorkQueue(availableParallelism());
 /** Small, for the screen: pages are looked at, not printed. */
 function encodePage({ pixelData, width, height, dpi }: ProofPage, { srgb }: ColourProfiles): Promise<Buffer> {
   return encodeInTurn(() => {
-    const image = sharp(pixelData, { raw: { width, height, channels: 4 } }).removeAlpha().toColourspace('srgb');
+    const image = sharp(pixelData, { raw: { width, height, channels: 4 } })
+      .removeAlpha()
+      .toColourspace('srgb');
     if (srgb.bytes) image.withIccProfile(srgb.path).withDensity(dpi || 300);
     return image.jpeg({ quality: 80, mozjpeg: true }).toBuffer();
   });

@@ -48,13 +48,25 @@ export function createProofReader({ call }: ServiceCalls) {
   async function resolveComment({ commentId, status }: { commentId: number; status: 'resolved' | 'pending' }): CommentAnswer {
     if (!isId(commentId)) return { error: 'Invalid comment ID' };
     if (status !== 'resolved' && status !== 'pending') return { error: 'Status must be "resolved" or "pending"' };
-    return changeComment({ name: 'resolveComment', method: 'PUT', path: `/comments/${commentId}/resolve`, phrase: 'Failed to update comment', body: { status } });
+    return changeComment({
+      name: 'resolveComment',
+      method: 'PUT',
+      path: `/comments/${commentId}/resolve`,
+      phrase: 'Failed to update comment',
+      body: { status },
+    });
   }
 
   async function editComment({ commentId, content }: { commentId: number; content: string }): CommentAnswer {
     if (!isId(commentId)) return { error: 'Invalid comment ID' };
     if (!isComment(content)) return badComment;
-    return changeComment({ name: 'editComment', method: 'PUT', path: `/comments/${commentId}`, phrase: 'Failed to edit comment', body: { content: content.trim() } });
+    return changeComment({
+      name: 'editComment',
+      method: 'PUT',
+      path: `/comments/${commentId}`,
+      phrase: 'Failed to edit comment',
+      body: { content: content.trim() },
+    });
   }
 
   async function deleteComment({ commentId }: { commentId: number }): Promise<ProofAnswer<{ deleted: true }>> {
@@ -85,7 +97,12 @@ function listIn(answer: unknown, name: string): readonly unknown[] | undefined {
 }
 
 function brandColorsOf({ button_color, accent_color, background_color, footer_color }: UnknownRecord): BrandColors {
-  return { buttonColor: textOr(button_color, ''), accentColor: textOr(accent_color, ''), backgroundColor: textOr(background_color, null), footerColor: textOr(footer_color, null) };
+  return {
+    buttonColor: textOr(button_color, ''),
+    accentColor: textOr(accent_color, ''),
+    backgroundColor: textOr(background_color, null),
+    footerColor: textOr(footer_color, null),
+  };
 }
 
 function isSpreadNumber(value: unknown): boolean {

@@ -54,7 +54,9 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
     const jpeg = pages.get(sendingId, filename);
     if (!jpeg) return { error: `No stored buffer for filename: ${filename}`, code: 'pageDropped' };
     if (folder !== undefined && folder !== null && typeof folder !== 'string') return { error: 'Invalid folder parameter' };
-    const query = Object.entries({ filename, folder, intent, proof_id: proofId }).flatMap(([key, value]) => (value ? [`${key}=${encodeURIComponent(value)}`] : []));
+    const query = Object.entries({ filename, folder, intent, proof_id: proofId }).flatMap(([key, value]) =>
+      value ? [`${key}=${encodeURIComponent(value)}`] : [],
+    );
     const asked = await service.call({
       name: 'Presigned URL request',
       method: 'GET',
@@ -96,7 +98,11 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
   }
 
   /** A second one of the same kind is refused: the client would get two mails. */
-  async function alone<Answer extends object>(kind: keyof typeof running, refusal: string, work: () => Promise<ProofAnswer<Answer>>): Promise<ProofAnswer<Answer>> {
+  async function alone<Answer extends object>(
+    kind: keyof typeof running,
+    refusal: string,
+    work: () => Promise<ProofAnswer<Answer>>,
+  ): Promise<ProofAnswer<Answer>> {
     if (running[kind]) return { error: refusal };
     running[kind] = true;
     try {
@@ -183,7 +189,10 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
 
 /** Accents and vowel signs may be characters of their own, and many keyboards write a curly apostrophe. */
 function cleanName(name: string): string {
-  return name.trim().replaceAll('’', "'").replace(/[^\p{L}\p{M}\p{N}\s&',.-]/gu, '');
+  return name
+    .trim()
+    .replaceAll('’', "'")
+    .replace(/[^\p{L}\p{M}\p{N}\s&',.-]/gu, '');
 }
 
 export function isId(value: unknown): value is number {
@@ -201,7 +210,9 @@ function problemWith({ filename, width, height, pixelData }: ProofPage): string 
 function clientProblem({ clientName, clientEmail, clientSecondaryEmail }: NewProof): string | undefined {
   if (typeof clientName !== 'string' || clientName.length > 200 || !clientName.trim()) return 'Invalid client name';
   if (typeof clientEmail !== 'string' || !emailForm.test(clientEmail)) return 'Invalid client email';
-  return typeof clientSecondaryEmail === 'string' && clientSecondaryEmail.trim() && !emailForm.test(clientSecondaryEmail) ? 'Invalid secondary email' : undefined;
+  return typeof clientSecondaryEmail === 'string' && clientSecondaryEmail.trim() && !emailForm.test(clientSecondaryEmail)
+    ? 'Invalid secondary email'
+    : undefined;
 }
 
 function pagesProblem({ pageCount, s3Path }: Pick<NewProof, 'pageCount' | 's3Path'>): string | undefined {

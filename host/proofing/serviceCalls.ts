@@ -40,11 +40,24 @@ export type ServiceCalls = ReturnType<typeof createServiceCalls>;
 
 /** Calls to the proofing service. What goes wrong comes back as a sentence for the user. */
 export function createServiceCalls({ request, ensureValidToken, baseUrl, log, isPackaged }: Needs) {
-  async function call({ name, method, path, body, phrase, lostPhrase = phrase, isSuccess = isFine, isBare, takesAnyAnswer }: Call): Promise<ProofAnswer<{ answer: unknown }>> {
+  async function call({
+    name,
+    method,
+    path,
+    body,
+    phrase,
+    lostPhrase = phrase,
+    isSuccess = isFine,
+    isBare,
+    takesAnyAnswer,
+  }: Call): Promise<ProofAnswer<{ answer: unknown }>> {
     try {
       const { idToken } = await ensureValidToken();
       const text = body && JSON.stringify(body);
-      const headers = { Authorization: `Bearer ${idToken}`, ...(text && { 'Content-Type': 'application/json', 'Content-Length': String(Buffer.byteLength(text)) }) };
+      const headers = {
+        Authorization: `Bearer ${idToken}`,
+        ...(text && { 'Content-Type': 'application/json', 'Content-Length': String(Buffer.byteLength(text)) }),
+      };
       const { statusCode, body: answer } = await request(method, baseUrl + path, headers, text);
       if (statusCode === 401) return { ...expired, isRefused: true };
       if (!isSuccess(statusCode)) {

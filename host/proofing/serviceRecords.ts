@@ -5,7 +5,14 @@ import type { ProofComment, ProofSummary, ProofVersion } from '../../src/types/p
 type Empties = Readonly<Record<string, string | number>>;
 
 const inSummary: Empties = {
-  client_name: '', client_email: '', client_secondary_email: '', approval_status: '', pending_comments: 0, version_number: 0, modified_date: '', proofing_url: '',
+  client_name: '',
+  client_email: '',
+  client_secondary_email: '',
+  approval_status: '',
+  pending_comments: 0,
+  version_number: 0,
+  modified_date: '',
+  proofing_url: '',
 };
 const inComment: Empties = { content: '', author_name: '', author_role: '', spread_number: 0, version_number: 0, created_at: '' };
 const inVersion: Empties = { s3_path: '', page_count: 0, comment_count: 0, created_at: '' };

@@ -41,5 +41,9 @@ export function registerUnansweredProofs({ bridge, preferences }: Host): void {
 function isSound(proof: unknown): boolean {
   if (!isRecord(proof)) return false;
   const { sendingId, user, askedAt, proofId, clientEmail, versionsBefore, mapping } = proof;
-  return [sendingId, askedAt, proofId ?? 0].every(isFiniteNumber) && [user, clientEmail].every(text => typeof text === 'string') && [versionsBefore, mapping].every(isRecord);
+  return (
+    [sendingId, askedAt, proofId ?? 0].every(isFiniteNumber) &&
+    [user, clientEmail].every(text => typeof text === 'string') &&
+    [versionsBefore, mapping].every(isRecord)
+  );
 }

@@ -7,7 +7,12 @@ export interface WebAnswer {
   body: string;
 }
 
-export type WebRequest = (method: 'GET' | 'POST' | 'PUT' | 'DELETE', address: string, headers?: Record<string, string>, body?: Uint8Array | string) => Promise<WebAnswer>;
+export type WebRequest = (
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE',
+  address: string,
+  headers?: Record<string, string>,
+  body?: Uint8Array | string,
+) => Promise<WebAnswer>;
 
 interface Needs {
   /** Nothing is sent to any other host. */

@@ -39,7 +39,12 @@ const cases: { name: string; page: Page; what?: 'quit' | 'close'; choices: strin
   { name: 'unsaved changes can be left', page: { isDirty: true }, choices: ['Quit Without Saving'], left: ['quit'], givesUp: true },
   { name: 'unsaved changes are saved first', page: { isDirty: true, saves: true }, what: 'close', choices: ['Save & Close'], left: ['close'] },
   { name: 'a failed save asks again', page: { isDirty: true, saves: false }, choices: ['Save & Quit', 'Cancel'], left: [] },
-  { name: 'what can not be saved is kept for the next time', page: { isDirty: true, saves: false }, choices: ['Save & Quit', 'Quit Without Saving'], left: ['quit'] },
+  {
+    name: 'what can not be saved is kept for the next time',
+    page: { isDirty: true, saves: false },
+    choices: ['Save & Quit', 'Quit Without Saving'],
+    left: ['quit'],
+  },
   { name: 'a proof on its way is waited for', page: { isDirty: false, isProofGoing: true }, choices: ['Wait'], left: [] },
   { name: 'a proof on its way can be left', page: { isDirty: false, isProofGoing: true }, what: 'close', choices: ['Close Without It'], left: ['close'] },
   { name: 'a busy editor counts as unsaved', page: {}, choices: ['Quit Without Saving'], left: ['quit'] },

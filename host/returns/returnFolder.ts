@@ -38,7 +38,7 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
   /** Files that are there already, each when it is whole. */
   async function announceWhenWhole(paths: readonly string[]): Promise<void> {
     const folder = currentFolder();
-    for (let open = paths; open.length > 0 && folder === currentFolder(); ) {
+    for (let open = paths; open.length > 0 && folder === currentFolder();) {
       const { still, growing } = await findStillFiles(open);
       await announce(still);
       open = growing;
@@ -69,7 +69,12 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
   function follow({ anew = false, announcesFiles = true } = {}): Promise<void> {
     const following = lastChange.then(async () => {
       const folder = currentFolder();
-      const isThere = folder !== null && (await stat(folder).then(found => found.isDirectory(), () => false));
+      const isThere =
+        folder !== null &&
+        (await stat(folder).then(
+          found => found.isDirectory(),
+          () => false,
+        ));
       if (anew || !isThere) await stopWatching();
       if (!isThere || watcher) return;
       const started = watch(folder, { ...finishedWrites(platform), depth: 0 });

@@ -50,5 +50,8 @@ export async function findStillFiles(paths: readonly string[]): Promise<{ still:
 }
 
 function sizeOf(path: string): Promise<number | undefined> {
-  return stat(path).then(({ size }) => size, () => undefined);
+  return stat(path).then(
+    ({ size }) => size,
+    () => undefined,
+  );
 }

@@ -26,11 +26,14 @@ function start(): Fixture {
 }
 
 async function paint(path: string, background: string, takenAt = '2024:05:06 07:08:09'): Promise<string> {
-  await sharp({ create: { width: 4, height: 3, channels: 3, background } }).withExif({ IFD2: { DateTimeOriginal: takenAt } }).toFile(path);
+  await sharp({ create: { width: 4, height: 3, channels: 3, background } })
+    .withExif({ IFD2: { DateTimeOriginal: takenAt } })
+    .toFile(path);
   return path;
 }
 
-const arrivals = (host: FakeHost) => host.events.filter(({ channel }) => channel === 'return-folder:file-detected').map(({ payload }) => (payload as ReturnFolderEvent).basename);
+const arrivals = (host: FakeHost) =>
+  host.events.filter(({ channel }) => channel === 'return-folder:file-detected').map(({ payload }) => (payload as ReturnFolderEvent).basename);
 
 test('a returned photo takes the place of its original, which is kept beside the preferences', async () => {
   const host = start();
@@ -87,7 +90,10 @@ test('versions and new photos take free names in the project', async () => {
   mkdirSync(host.edited);
   for (const taken of ['a (v2).jpg', 'b.jpg', 'b 2.jpg']) writeFileSync(join(host.edited, taken), taken);
   const [a, b] = [await paint(join(host.returns, 'a.jpg'), 'red'), await paint(join(host.returns, 'b.jpg'), 'blue')];
-  expect(await host.request('returnFolder:versionReturnedImage', a, join(host.folder, 'on a drive that is away.jpg'))).toEqual({ success: true, newPath: join(host.edited, 'a (v3).jpg') });
+  expect(await host.request('returnFolder:versionReturnedImage', a, join(host.folder, 'on a drive that is away.jpg'))).toEqual({
+    success: true,
+    newPath: join(host.edited, 'a (v3).jpg'),
+  });
   expect(await host.request('returnFolder:importReturnedImage', b)).toEqual({ success: true, newPath: join(host.edited, 'b 3.jpg') });
   expect([readdirSync(host.returns), readFileSync(join(host.edited, 'b 2.jpg'), 'utf8')]).toEqual([[], 'b 2.jpg']);
 });
@@ -124,7 +130,10 @@ test('half a picture stays in the folder until its editor has finished it, and i
   const picture = readFileSync(await paint(join(host.folder, 'a.jpg'), 'red'));
   const half = join(host.returns, 'a.jpg');
   writeFileSync(half, picture.subarray(0, 300));
-  expect([await host.request('returnFolder:importReturnedImage', half), existsSync(half)]).toEqual([{ success: false, error: expect.stringContaining('damaged') }, true]);
+  expect([await host.request('returnFolder:importReturnedImage', half), existsSync(half)]).toEqual([
+    { success: false, error: expect.stringContaining('damaged') },
+    true,
+  ]);
 
   await new Promise(done => setTimeout(done, 3000));
   const now = Date.now();

@@ -95,11 +95,13 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     },
   }).catch((cause: unknown) => {
     log.error('[Main Process] Page server not started:', cause);
-    throw new StartProblem('Kestrolia Designer can\'t open a connection on this computer; a firewall may be in its way.');
+    throw new StartProblem("Kestrolia Designer can't open a connection on this computer; a firewall may be in its way.");
   });
 
   const windows = createWindows({
-    bridge, log, system,
+    bridge,
+    log,
+    system,
     cookie: server.cookie,
     areDevToolsAllowed: !needs.isPackaged,
     onStrayPage,

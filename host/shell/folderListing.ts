@@ -51,9 +51,10 @@ export function registerFolderListing({ bridge, folders, platform }: Host): void
       { name: 'Desktop', path: folders.desktop },
       { name: 'Downloads', path: folders.downloads },
     ];
-    const drives = platform === 'win32'
-      ? [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map(letter => ({ name: `${letter}:`, path: `${letter}:\\` }))
-      : (await Promise.all((mounts[platform] ?? []).map(foldersIn))).flat();
+    const drives =
+      platform === 'win32'
+        ? [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map(letter => ({ name: `${letter}:`, path: `${letter}:\\` }))
+        : (await Promise.all((mounts[platform] ?? []).map(foldersIn))).flat();
     // Linux desktops point to the home folder where a user wants to have no such folder
     const places = [...own, ...drives].filter(({ path }, index, all) => all.findIndex(other => other.path === path) === index);
     const exist = await Promise.all(places.map(({ path }) => isFolder(path)));
@@ -79,5 +80,8 @@ async function foldersIn(folder: string): Promise<{ name: string; path: string }
 }
 
 function isFolder(path: string): Promise<boolean> {
-  return askDrive(path, () => stat(path), FILE_READ_TIMEOUT_MS).then(found => found.isDirectory(), () => false);
+  return askDrive(path, () => stat(path), FILE_READ_TIMEOUT_MS).then(
+    found => found.isDirectory(),
+    () => false,
+  );
 }

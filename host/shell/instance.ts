@@ -25,7 +25,11 @@ export interface SecondStart {
  * Undefined means that the program runs already: it has been told, and this process can end.
  * `onSecondStart` answers false when this program is about to end; the other then waits for that and takes its place.
  */
-export async function becomeOnlyInstance(userData: string, start: SecondStart, onSecondStart: (start: SecondStart) => boolean): Promise<(() => void) | undefined> {
+export async function becomeOnlyInstance(
+  userData: string,
+  start: SecondStart,
+  onSecondStart: (start: SecondStart) => boolean,
+): Promise<(() => void) | undefined> {
   const noteFile = join(userData, 'running.json');
   const key = randomBytes(16).toString('hex');
   const ending = new AbortController();

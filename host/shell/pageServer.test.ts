@@ -22,7 +22,15 @@ beforeAll(async () => {
   writeFileSync(join(folder, 'secret.txt'), 'a secret');
   writeFileSync(join(pages, 'index.html'), '<body class="x"><div id="root">');
   const log = { info: () => undefined, error: () => undefined, warn: (...values: unknown[]) => void warnings.push(values) };
-  server = await startPageServer({ pages, log, splash: '<b>splash</b>', developmentServer: undefined, onUnknownPage: () => undefined, onPage: () => undefined, onWorker: () => undefined });
+  server = await startPageServer({
+    pages,
+    log,
+    splash: '<b>splash</b>',
+    developmentServer: undefined,
+    onUnknownPage: () => undefined,
+    onPage: () => undefined,
+    onWorker: () => undefined,
+  });
 });
 
 afterAll(() => {
@@ -43,7 +51,9 @@ function ask(path: string, headers: Record<string, string> = {}): Promise<Answer
       let text = '';
       answer.on('data', (part: Buffer) => (text += part.toString()));
       answer.on('end', () => resolve({ status: answer.statusCode, headers: answer.headers, text }));
-    }).on('error', reject).end();
+    })
+      .on('error', reject)
+      .end();
   });
 }
 
@@ -71,7 +81,14 @@ test.each([
   { name: 'an upgrade at such an address', lines: ['GET // HTTP/1.1', 'Host: x', 'Connection: Upgrade', 'Upgrade: websocket'], answer: /^$/ },
   {
     name: 'a cookie of other letters',
-    lines: ['GET /bridge HTTP/1.1', `Host: ${new URL(pageOrigin).host}`, `Origin: ${pageOrigin}`, `Cookie: kestrolia=${'é'.repeat(64)}`, 'Connection: Upgrade', 'Upgrade: websocket'],
+    lines: [
+      'GET /bridge HTTP/1.1',
+      `Host: ${new URL(pageOrigin).host}`,
+      `Origin: ${pageOrigin}`,
+      `Cookie: kestrolia=${'é'.repeat(64)}`,
+      'Connection: Upgrade',
+      'Upgrade: websocket',
+    ],
     answer: /^$/,
   },
 ])('a stranger with $name is refused, and the connection closed', async ({ lines, answer }) => {

@@ -45,8 +45,17 @@ function revealCommand(platform: NodeJS.Platform, item: string): Command {
   if (platform === 'darwin') return ['open', '-R', item];
   if (platform === 'win32') return [explorer, `/select,${quoted(item)}`];
   return [
-    'gdbus', 'call', '--session', '--dest', 'org.freedesktop.FileManager1', '--object-path', '/org/freedesktop/FileManager1',
-    '--method', 'org.freedesktop.FileManager1.ShowItems', JSON.stringify([pathToFileURL(item).href]), '""',
+    'gdbus',
+    'call',
+    '--session',
+    '--dest',
+    'org.freedesktop.FileManager1',
+    '--object-path',
+    '/org/freedesktop/FileManager1',
+    '--method',
+    'org.freedesktop.FileManager1.ShowItems',
+    JSON.stringify([pathToFileURL(item).href]),
+    '""',
   ];
 }
 

@@ -52,10 +52,16 @@ interface RemoteObject {
 /** Pages keep dropped files where the browser can be asked for their paths; a page itself is never told. */
 async function readDroppedPaths(window: ShellWindow, dropId: number): Promise<string[]> {
   const objectGroup = `drop ${dropId}`;
-  const { result: files } = await window.debug<{ result: RemoteObject }>('Runtime.evaluate', { expression: `globalThis.kestroliaDrops?.get(${dropId})`, objectGroup });
+  const { result: files } = await window.debug<{ result: RemoteObject }>('Runtime.evaluate', {
+    expression: `globalThis.kestroliaDrops?.get(${dropId})`,
+    objectGroup,
+  });
   if (!files.objectId) return [];
   try {
-    const { result: entries } = await window.debug<{ result: { name: string; value?: RemoteObject }[] }>('Runtime.getProperties', { objectId: files.objectId, ownProperties: true });
+    const { result: entries } = await window.debug<{ result: { name: string; value?: RemoteObject }[] }>('Runtime.getProperties', {
+      objectId: files.objectId,
+      ownProperties: true,
+    });
     const dropped = entries.filter(({ name }) => /^\d+$/.test(name));
     const found = await Promise.all(dropped.map(({ value }) => window.debug<{ path: string }>('DOM.getFileInfo', { objectId: value?.objectId })));
     return found.map(({ path }) => path).filter(Boolean); // a file that the page made itself has none

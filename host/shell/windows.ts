@@ -72,7 +72,13 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
       const [target] = await Promise.all([found, browser.send('Target.setDiscoverTargets', { discover: true })]);
       const { sessionId: session } = await browser.send<{ sessionId: string }>('Target.attachToTarget', { targetId: target, flatten: true });
       const window = createShellWindow({
-        kind, target, session, browser, bridge, events, smallest: smallest[kind],
+        kind,
+        target,
+        session,
+        browser,
+        bridge,
+        events,
+        smallest: smallest[kind],
         onBlockedNavigation: url => log.warn(`[Security] Blocked navigation to: ${sanitizeUrl(url)}`),
         onPopup: kind === 'project' ? openPopupLink : url => log.warn(`[Security] Blocked window.open from library window: ${sanitizeUrl(url)}`),
         onOpenDevTools() {

@@ -5,7 +5,12 @@ export function registerAppInfo({ app, bridge, platform }: Host): void {
   const { links, maker } = config;
   const [website, changelog, community] = [links.website, links.changelog, links.community].map(realAddress);
   const download = website && `${website}/install/${platform === 'darwin' ? 'mac' : 'windows'}`;
-  const pages = { ...(website && { help: helpCentre(website) }), ...(download && { download }), ...(changelog && { changelog }), ...(community && { community }) };
+  const pages = {
+    ...(website && { help: helpCentre(website) }),
+    ...(download && { download }),
+    ...(changelog && { changelog }),
+    ...(community && { community }),
+  };
   bridge.handle('app:getInfo', () => ({ ...app, platform, maker, hasUpdates: config.api.baseUrl !== '', links: pages }));
   bridge.handle('app:getProofingFeatureEnabled', () => config.proofing.enabled);
   bridge.handle('app:getServiceLinks', () => {

@@ -13,7 +13,8 @@ export function checkRecord(value: unknown): TemplateRecord {
   if (imageCount !== undefined && imageCount !== images.length) throw new Error(`${id} has ${images.length} photos, not ${String(imageCount)}`);
   if (sourceSpreadId !== undefined && typeof sourceSpreadId !== 'string') throw new Error(`${id}: its spread must be named by an id`);
   const classification = [value.classification].flat();
-  if (classification.length === 0 || !classification.every(shape => shapes.includes(shape))) throw new Error(`${id} must say for which books it is: ${shapes.join(', ')}`);
+  if (classification.length === 0 || !classification.every(shape => shapes.includes(shape)))
+    throw new Error(`${id} must say for which books it is: ${shapes.join(', ')}`);
   return {
     id,
     name,

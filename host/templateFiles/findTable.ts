@@ -26,7 +26,8 @@ export async function findTable(root: string, relativePath: string): Promise<Tem
   const inside = validatePathWithinProject(path, realRoot);
   if (!inside.valid) throw new Error(inside.error);
   const name = relative(realRoot, path).replaceAll(sep, '/');
-  const [, table, dimension, count, side] = /^src\/lib\/templates\/(layouts\/\d+-image|pages\/(horizontal|vertical|square)\/(\d+)-(left|right))\.ts$/.exec(name) ?? [];
+  const [, table, dimension, count, side] =
+    /^src\/lib\/templates\/(layouts\/\d+-image|pages\/(horizontal|vertical|square)\/(\d+)-(left|right))\.ts$/.exec(name) ?? [];
   if (!table) throw new Error(`${name || 'This folder'} isn't a table of templates`);
   return { path, pages: dimension ? { dimension: dimension as BookDimension, side: side as PageSide, count: Number(count) } : undefined };
 }

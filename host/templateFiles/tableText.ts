@@ -41,7 +41,11 @@ export function findRecord(source: string, id: string): { start: number; end: nu
 /** The records of a table, read as plain values; nothing of it is run. */
 export function readRecords(source: string): unknown[] {
   const list = source.slice(source.indexOf('= [') + 2, source.lastIndexOf(']') + 1);
-  return JSON.parse(readTokens(list).map(({ text }) => asJson(text)).join('')) as unknown[];
+  return JSON.parse(
+    readTokens(list)
+      .map(({ text }) => asJson(text))
+      .join(''),
+  ) as unknown[];
 }
 
 function asJson(token: string): string {

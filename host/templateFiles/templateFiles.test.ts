@@ -7,7 +7,10 @@ import { createFakeHost } from '../../test/fakeHost';
 import { registerTemplateFiles } from './templateFiles';
 
 const table = 'src/lib/templates/layouts/2-image.ts';
-const slots = [{ id: 'img1', x: 0, y: 0, width: 0.5, height: 1 }, { id: 'img2', x: 0.5, y: 1e-7, width: 0.33333, height: 1 }];
+const slots = [
+  { id: 'img1', x: 0, y: 0, width: 0.5, height: 1 },
+  { id: 'img2', x: 0.5, y: 1e-7, width: 0.33333, height: 1 },
+];
 const record = { id: '2-1', name: "Two o'clock", images: slots, classification: ['SQUARE'] };
 
 function start({ isPackaged = false, text = '' } = {}) {
@@ -97,7 +100,10 @@ test.skipIf(process.platform === 'win32')('only tables of templates can be writt
     expect(await update(record, path)).toEqual({ success: false, error: "src/main.ts isn't a table of templates" });
     expect(await host.request('file:write', path, '')).toMatchObject({ success: false });
   }
-  expect(await update(record, 'src/lib/templates/layouts/4-image.ts')).toEqual({ success: false, error: `File not found: ${pathOf('src/lib/templates/layouts/4-image.ts')}` });
+  expect(await update(record, 'src/lib/templates/layouts/4-image.ts')).toEqual({
+    success: false,
+    error: `File not found: ${pathOf('src/lib/templates/layouts/4-image.ts')}`,
+  });
 });
 
 test('records written at the same time all stay', async () => {

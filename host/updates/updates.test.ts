@@ -45,7 +45,10 @@ test('a newer version is announced once the page listens, and later ones at once
   expect(await host.request('updates:take-notice')).toEqual(found);
   expect(await host.request('updates:take-notice')).toBeNull();
   expect(asked).toMatchObject([
-    { path: '/version?platform=win', headers: { 'x-kestrolia-version': '1.2.3', 'x-kestrolia-reason': 'launch', 'x-kestrolia-install': expect.stringMatching(/^[0-9a-f]{16}$/) } },
+    {
+      path: '/version?platform=win',
+      headers: { 'x-kestrolia-version': '1.2.3', 'x-kestrolia-reason': 'launch', 'x-kestrolia-install': expect.stringMatching(/^[0-9a-f]{16}$/) },
+    },
   ]);
 
   vi.advanceTimersByTime(24 * 60 * 60 * 1000);

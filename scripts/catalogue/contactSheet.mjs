@@ -31,7 +31,9 @@ for (const [shape, page] of Object.entries(pages)) {
     if (counts && !counts.split(',').includes(String(count))) continue;
     const templates = offered.filter(template => template.images.length === count);
     const file = join(output, `${shape.toLowerCase()}-${String(count).padStart(2, '0')}.png`);
-    await sharp(Buffer.from(sheet(templates, page)), { unlimited: true }).png().toFile(file);
+    await sharp(Buffer.from(sheet(templates, page)), { unlimited: true })
+      .png()
+      .toFile(file);
   }
 }
 
@@ -70,7 +72,11 @@ function mismatch(picture, aspect) {
 
 /** Every photo as a landscape, a portrait and a square cut, so that a few photos fill slots of all shapes. */
 async function readPictures(from) {
-  const cuts = [[240, 160], [160, 240], [200, 200]];
+  const cuts = [
+    [240, 160],
+    [160, 240],
+    [200, 200],
+  ];
   if (!from) {
     const hues = [205, 28, 150, 340, 262, 50];
     return hues.flatMap(hue =>

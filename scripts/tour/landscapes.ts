@@ -35,7 +35,13 @@ async function drawOne(file: string, index: number, count: number): Promise<stri
     const rough = height * (0.2 - 0.11 * depth);
     const line = ridge({ width, base, rough, random });
     const color = mix(hour.far, hour.near, depth);
-    const trees = depth > 0.7 && !hasLake ? line.filter((_, point) => point % 2 === 0).map(([x, y]) => tree(x, y + 6, height * (0.03 + 0.05 * depth * random()))).join('') : '';
+    const trees =
+      depth > 0.7 && !hasLake
+        ? line
+            .filter((_, point) => point % 2 === 0)
+            .map(([x, y]) => tree(x, y + 6, height * (0.03 + 0.05 * depth * random())))
+            .join('')
+        : '';
     return `<linearGradient id="m${layer}" x1="0" x2="0" y1="0" y2="1"><stop offset="0" stop-color="${color}"/><stop offset="1" stop-color="${mix(color, hour.sky[2], 0.35 * (1 - depth))}"/></linearGradient>
       <path fill="url(#m${layer})" d="M0 ${height} L${line.map(point => point.map(Math.round).join(' ')).join(' L')} L${width} ${height} Z"/><g fill="${color}">${trees}</g>`;
   });
@@ -69,7 +75,13 @@ function tree(x: number, y: number, size: number): string {
 
 function mix(from: string, to: string, share: number): string {
   const channel = (color: string, at: number): number => Number.parseInt(color.slice(at, at + 2), 16);
-  return `#${[1, 3, 5].map(at => Math.round(channel(from, at) * (1 - share) + channel(to, at) * share).toString(16).padStart(2, '0')).join('')}`;
+  return `#${[1, 3, 5]
+    .map(at =>
+      Math.round(channel(from, at) * (1 - share) + channel(to, at) * share)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 }
 
 function randomFrom(seed: number): () => number {

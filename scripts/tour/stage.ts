@@ -94,7 +94,13 @@ export async function openStage(page: Page) {
 
   async function take(name: string, area: Area): Promise<void> {
     const shots = await shoot(area, widthPx);
-    await Promise.all(themes.map((theme, index) => sharp(shots[index]).webp({ quality: 78 }).toFile(join(folder, `${name}-${theme}.webp`))));
+    await Promise.all(
+      themes.map((theme, index) =>
+        sharp(shots[index])
+          .webp({ quality: 78 })
+          .toFile(join(folder, `${name}-${theme}.webp`)),
+      ),
+    );
   }
 
   /** A short film without end. `frame` adds what is to be seen now, for so long. */
@@ -106,7 +112,12 @@ export async function openStage(page: Page) {
       delay.push(ms);
     });
     for (const [index, theme] of themes.entries()) {
-      await sharp(frames.map(shots => shots[index]!), { join: { animated: true } }).webp({ quality: 60, delay, loop: 0, minSize: true, effort: 5 }).toFile(join(folder, `${name}-${theme}.webp`));
+      await sharp(
+        frames.map(shots => shots[index]!),
+        { join: { animated: true } },
+      )
+        .webp({ quality: 60, delay, loop: 0, minSize: true, effort: 5 })
+        .toFile(join(folder, `${name}-${theme}.webp`));
     }
   }
 
@@ -160,9 +171,15 @@ function drawHand({ picture, count }: { picture: string | undefined; count: numb
     element.style.cssText = 'position: fixed; z-index: 2000000; pointer-events: none; left: 0; top: 0';
     document.body.append(element);
   }
-  const photo = picture && `<img src="${picture}" style="position: absolute; max-width: 54px; max-height: 44px; left: 14px; top: 18px; opacity: 0.95; border-radius: 3px; box-shadow: 0 4px 14px rgb(0 0 0 / 0.45)">`;
-  const badge = count > 1 ? `<b style="position: absolute; left: 22px; top: 50px; padding: 1px 8px; border-radius: 99px; background: #2f6cab; color: white; font: 600 12px Inter; white-space: nowrap">${count} images</b>` : '';
-  const arrow = '<svg width="26" height="26" viewBox="0 0 20 20" style="position: absolute; left: -3px; top: -2px"><path d="M3 2v14l4-3.6L9.6 18l2.3-1-2.5-5.4H15z" fill="#111" stroke="#fff" stroke-width="1.3"/></svg>';
+  const photo =
+    picture &&
+    `<img src="${picture}" style="position: absolute; max-width: 54px; max-height: 44px; left: 14px; top: 18px; opacity: 0.95; border-radius: 3px; box-shadow: 0 4px 14px rgb(0 0 0 / 0.45)">`;
+  const badge =
+    count > 1
+      ? `<b style="position: absolute; left: 22px; top: 50px; padding: 1px 8px; border-radius: 99px; background: #2f6cab; color: white; font: 600 12px Inter; white-space: nowrap">${count} images</b>`
+      : '';
+  const arrow =
+    '<svg width="26" height="26" viewBox="0 0 20 20" style="position: absolute; left: -3px; top: -2px"><path d="M3 2v14l4-3.6L9.6 18l2.3-1-2.5-5.4H15z" fill="#111" stroke="#fff" stroke-width="1.3"/></svg>';
   element.innerHTML = `${photo ?? ''}${badge}${arrow}`;
 }
 

@@ -152,7 +152,10 @@ test('the pictures of the tour', async () => {
   });
   await page.keyboard.press('Escape');
 
-  for (const [name, isOn] of [['autoswitch-on', true], ['autoswitch-off', false]] as const) {
+  for (const [name, isOn] of [
+    ['autoswitch-on', true],
+    ['autoswitch-off', false],
+  ] as const) {
     await set(page, 'autoSwitchTemplateOnRemove', isOn);
     await stage.moveTo([surface, 0.6, 0.76]);
     await stage.film(name, await stage.across({ from: [surface, 0.02], to: [surface, 0.98], middle: [surface], aspect: 16 / 10 }), async frame => {
@@ -176,7 +179,9 @@ test('the pictures of the tour', async () => {
 /** A photo of the tests, large enough to be printed without a warning. */
 async function copyLarge(name: string, folder: string): Promise<string> {
   const file = join(folder, name);
-  await sharp(join(import.meta.dirname, '../../test/photos', name)).resize(3000).toFile(file);
+  await sharp(join(import.meta.dirname, '../../test/photos', name))
+    .resize(3000)
+    .toFile(file);
   return file;
 }
 

@@ -44,7 +44,9 @@ export function SizeTiles({ vendor, selected, onSelect, current, isCompact = fal
                 className={clsx(
                   'focus-ring disabled:opacity-40',
                   isCompact ? compactShapeTile : shapeTile,
-                  isSelected ? selectedTile : 'border-line bg-panel enabled:hover:border-line-strong enabled:hover:bg-control data-[state=open]:border-line-strong',
+                  isSelected
+                    ? selectedTile
+                    : 'border-line bg-panel enabled:hover:border-line-strong enabled:hover:bg-control data-[state=open]:border-line-strong',
                 )}
               >
                 <ShapeBox shape={shape} isSelected={isSelected}>

@@ -46,7 +46,10 @@ export const Placeholder = memo(function Placeholder({ surface, layer, place, pl
     [canvas, spreadId, place.id],
   );
   useLayoutEffect(
-    () => canvas.layoutDraft.follow({ spreadId, placeholderId: place.id }, frame => Object.assign(root.current!.style, outlineStyle(frame.outline, sheetOf(surface)))),
+    () =>
+      canvas.layoutDraft.follow({ spreadId, placeholderId: place.id }, frame =>
+        Object.assign(root.current!.style, outlineStyle(frame.outline, sheetOf(surface))),
+      ),
     [canvas, spreadId, place.id, surface],
   );
   const isFlat = useEditorView(({ mode }) => mode.name === 'cover' && mode.selectedPlaceholderIds.length === 1 && mode.selectedPlaceholderIds[0] === place.id);

@@ -15,7 +15,10 @@ import { SpreadCanvas } from './SpreadCanvas';
 async function openSpread(crop: Partial<ImageTransform> = {}, left = 0, widthPx = 1264) {
   const transform = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', ...crop } as const;
   const images = ['a', 'b'].map(placeholderId => ({ placeholderId, imageId: `landscape-${placeholderId}`, transform }));
-  const frames = [{ id: 'a', x: left, y: 0, width: 1 / 3, height: 1 }, { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
+  const frames = [
+    { id: 'a', x: left, y: 0, width: 1 / 3, height: 1 },
+    { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 },
+  ];
   const store = openBook([{ id: 's', templateId: 'own', layout: frames, images }, spread('next', '__blank__')], { imageGap: 0 });
   let renders = 0;
   const { unmount } = await render(
@@ -174,7 +177,10 @@ test('after a change of the layout the photo that has come under a resting point
   const hovered = () => chosenFrames(store.view.getState()).hoveredPlaceholder?.placeholderId;
   await userEvent.hover(frame);
   await vi.waitUntil(() => hovered() === 'a');
-  const swapped = [{ id: 'b', x: 0, y: 0, width: 1 / 3, height: 1 }, { id: 'a', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
+  const swapped = [
+    { id: 'b', x: 0, y: 0, width: 1 / 3, height: 1 },
+    { id: 'a', x: 1 / 3, y: 0, width: 1 / 3, height: 1 },
+  ];
   store.change('Swap frames', project => ({ ...project, spreads: [{ ...project.spreads[0]!, layout: swapped }, ...project.spreads.slice(1)] }));
   await vi.waitUntil(() => hovered() === 'b');
   await new Promise(resolve => setTimeout(resolve, 400)); // the frames have glided past the pointer
@@ -230,7 +236,11 @@ test('Escape goes back one step at a press: the open control, the selection, foc
     await userEvent.keyboard('{Escape}');
     seen.push(state());
   }
-  expect(seen).toEqual([[false, 2, true], [false, 0, true], [false, 0, false]]);
+  expect(seen).toEqual([
+    [false, 2, true],
+    [false, 0, true],
+    [false, 0, false],
+  ]);
 });
 
 test('a key means the small photo that the pointer has only just reached', async () => {

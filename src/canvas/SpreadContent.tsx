@@ -45,7 +45,11 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
       <div
         ref={layer}
         inert={isLeaving}
-        className={clsx('absolute inset-0', photosOverBackground === 'hidden' && '[&_[data-placeholder-id]]:invisible', isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]')}
+        className={clsx(
+          'absolute inset-0',
+          photosOverBackground === 'hidden' && '[&_[data-placeholder-id]]:invisible',
+          isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]',
+        )}
       >
         {picture.layers.every(isBackdrop) && !photosOverBackground && <EmptySpreadHint isCover={surface.isCover} />}
         {picture.layers.map(layer =>

@@ -23,7 +23,11 @@ export const SpreadFrame = memo(function SpreadFrame({ spread, shows }: SpreadFr
   const { backgroundDraft } = useCanvas();
   const follow: FollowFrame = useCallback(draw => backgroundDraft.follow(spread.id, draw), [backgroundDraft, spread.id]);
   return (
-    <div data-spread-id={spread.id} className="relative h-full w-full shrink-0 overflow-clip" style={{ ...sheetStyle(sheet), ...outerCorners({ ...sheet, cornerRadiusPt: outerCornerRadiusPt(spread) }) }}>
+    <div
+      data-spread-id={spread.id}
+      className="relative h-full w-full shrink-0 overflow-clip"
+      style={{ ...sheetStyle(sheet), ...outerCorners({ ...sheet, cornerRadiusPt: outerCornerRadiusPt(spread) }) }}
+    >
       {useBackdrop(spread).map(layer => (
         <PageLayer
           key={layerKey(layer)}

@@ -12,7 +12,10 @@ export function SpreadStrip() {
   const spreads = useProject(project => project.spreads);
   const currentId = useProjectState(state => state.currentSpreadId);
   const leavingId = useLeaving(currentId);
-  const index = Math.max(0, spreads.findIndex(({ id }) => id === currentId));
+  const index = Math.max(
+    0,
+    spreads.findIndex(({ id }) => id === currentId),
+  );
   const current = useWithPreview(spreads[index]);
   return (
     <div

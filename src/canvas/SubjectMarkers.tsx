@@ -29,7 +29,10 @@ function Markers({ surface: { pxPerPt }, place, placement, photo }: SubjectMarke
   const running = useStore(useCanvas().draft.state, ({ draft }) => (draft?.at.placeholderId === place.id ? draft.crop : undefined));
   const crop = wholeCrop(running ?? placement.transform);
   const { faceData: found, naturalWidth = 0, naturalHeight = 0 } = photo;
-  const [size, frame] = [{ width: naturalWidth, height: naturalHeight }, { width: place.widthPt * pxPerPt, height: place.heightPt * pxPerPt }];
+  const [size, frame] = [
+    { width: naturalWidth, height: naturalHeight },
+    { width: place.widthPt * pxPerPt, height: place.heightPt * pxPerPt },
+  ];
   if (!found || !isSize(size) || !isSize(frame)) return null;
 
   const boxes = [
@@ -42,7 +45,10 @@ function Markers({ surface: { pxPerPt }, place, placement, photo }: SubjectMarke
       <div className="absolute" style={photoInFrame(size, frame, crop)}>
         {boxes.map(({ box, color, label }, index) => (
           <div key={index} className="absolute border-2" style={{ borderColor: color, ...boxInPercent({ ...box, x: box.xMin, y: box.yMin }) }}>
-            <span className="absolute -top-4 -left-0.5 text-[10px] leading-3 font-bold whitespace-nowrap [text-shadow:0_0_2px_black,0_0_2px_black]" style={{ color }}>
+            <span
+              className="absolute -top-4 -left-0.5 text-[10px] leading-3 font-bold whitespace-nowrap [text-shadow:0_0_2px_black,0_0_2px_black]"
+              style={{ color }}
+            >
               {label}
             </span>
           </div>

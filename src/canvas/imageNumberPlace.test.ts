@@ -12,8 +12,21 @@ interface Situation {
 }
 
 /** On a spread of 900 x 600 pixels, two to a point. */
-function placeOfNumber({ frame = { left: 100, top: 100, width: 150, height: 100 }, photo = { ...frame, left: 0, top: 0 }, borderPt = 0, bleedPx = 9, scale = 1 }: Situation) {
-  const layer = { kind: 'frame', id: 'a', page: 'left', outline: { rect: frame }, photo: { rect: photo, crop: {} }, border: { sizePt: borderPt } } as FrameLayer;
+function placeOfNumber({
+  frame = { left: 100, top: 100, width: 150, height: 100 },
+  photo = { ...frame, left: 0, top: 0 },
+  borderPt = 0,
+  bleedPx = 9,
+  scale = 1,
+}: Situation) {
+  const layer = {
+    kind: 'frame',
+    id: 'a',
+    page: 'left',
+    outline: { rect: frame },
+    photo: { rect: photo, crop: {} },
+    border: { sizePt: borderPt },
+  } as FrameLayer;
   const picture: SpreadPicture = { widthPt: 450, heightPt: 300, cornerRadiusPt: 0, layers: [layer] };
   return placeImageNumbers(picture, { pxPerPt: 2, bleedAreaMode: 'indicate', bleedPx }, scale).map(({ left, bottom }) => [left, bottom]);
 }

@@ -14,7 +14,11 @@ interface PlacedNumber {
  * The numbers stand in the same corners as in print, but keep their size on screen. So does their distance from the corner, where
  * they may cover a little of a thick border. They stay clear of what will be trimmed off.
  */
-export function placeImageNumbers(picture: SpreadPicture, { pxPerPt, bleedAreaMode, bleedPx }: Pick<Surface, 'pxPerPt' | 'bleedAreaMode' | 'bleedPx'>, scale: number): PlacedNumber[] {
+export function placeImageNumbers(
+  picture: SpreadPicture,
+  { pxPerPt, bleedAreaMode, bleedPx }: Pick<Surface, 'pxPerPt' | 'bleedAreaMode' | 'bleedPx'>,
+  scale: number,
+): PlacedNumber[] {
   const hasTrim = bleedAreaMode !== 'ignore' && bleedPx > 0;
   const insetPx = 4 * scale;
   const insideTrim = (px: number): number => (hasTrim ? Math.max(px, bleedPx + insetPx) : px);

@@ -11,12 +11,7 @@ export type Selection = Pick<ChosenFrames, 'selectedPlaceholderIds' | 'multiSele
 type Press = Pick<MouseEvent, 'button' | 'shiftKey' | 'ctrlKey' | 'metaKey'>;
 
 /** The selection after a press on a frame, and whether the press was about nothing else. */
-export function selectByPress(
-  before: Selection,
-  pressedId: string,
-  press: Press,
-  frames: readonly FramePlace[],
-): { selection: Selection; isDone: boolean } {
+export function selectByPress(before: Selection, pressedId: string, press: Press, frames: readonly FramePlace[]): { selection: Selection; isDone: boolean } {
   const { selectedPlaceholderIds: selected, multiSelectMode } = before;
   const isToggle = press.ctrlKey || press.metaKey;
   if (press.shiftKey && !isToggle) return { selection: group(framesInRange(frames, [...selected, pressedId])), isDone: true };

@@ -96,7 +96,9 @@ function listChecks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpread
       status: statusOf(texts, counted(textFaults.length, 'warning')),
       colour: 'text-warning',
       remedies: null,
-      list: typeof textFaults === 'object' && textFaults.length > 0 && <TextFaults faults={textFaults} onShowSpread={spreadId => onShowSpread(spreadId, 'text')} />,
+      list: typeof textFaults === 'object' && textFaults.length > 0 && (
+        <TextFaults faults={textFaults} onShowSpread={spreadId => onShowSpread(spreadId, 'text')} />
+      ),
     },
   ];
 }
@@ -146,23 +148,23 @@ function LowResolutionList({ spreads, onShowSpread }: { spreads: readonly Spread
       align="end"
       className="w-88 p-0!"
       data-allow-tab-navigation
-      trigger={
-        <Button size="sm">
-          Review Images {isOpen ? <ChevronUp /> : <ChevronDown />}
-        </Button>
-      }
+      trigger={<Button size="sm">Review Images {isOpen ? <ChevronUp /> : <ChevronDown />}</Button>}
     >
       <div className="px-3 pt-3 pb-2">
         <h4 className="font-semibold">Image Resolution Warnings</h4>
         <p className="mt-1 text-sm text-pretty text-muted">
-          The following spreads contain images that may print at lower quality than recommended. Adjust the slider in settings to see less warnings related
-          to effective DPI.
+          The following spreads contain images that may print at lower quality than recommended. Adjust the slider in settings to see less warnings related to
+          effective DPI.
         </p>
       </div>
       <ul className="max-h-60 overflow-y-auto border-t border-line p-1">
         {spreads.map(({ spreadId, spread, issues }) => (
           <li key={spreadId}>
-            <button type="button" className="focus-ring relative w-full rounded-sm px-2 py-1.5 text-left hover:bg-pressed" onClick={() => onShowSpread(spreadId)}>
+            <button
+              type="button"
+              className="focus-ring relative w-full rounded-sm px-2 py-1.5 text-left hover:bg-pressed"
+              onClick={() => onShowSpread(spreadId)}
+            >
               <ChevronRight className="absolute top-2 right-2 size-3.5 text-muted" />
               {spread} <span className="text-muted">{`(${counted(issues.length, 'image')})`}</span>
               {issues.map(({ actualDpi, thresholdDpi }, index) => (

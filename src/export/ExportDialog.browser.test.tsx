@@ -23,7 +23,12 @@ async function openDialog(host: Partial<HostBridge> = {}, project: Partial<Proje
   const located: string[] = [];
   await render(
     <ProjectStoreContext value={store}>
-      <ExportDialog projectName="Album" onClose={() => located.push('closed')} onLocateFiles={missing => located.push(...missing.map(({ originalPath }) => originalPath))} isLocatingFiles={false} />
+      <ExportDialog
+        projectName="Album"
+        onClose={() => located.push('closed')}
+        onLocateFiles={missing => located.push(...missing.map(({ originalPath }) => originalPath))}
+        isLocatingFiles={false}
+      />
     </ProjectStoreContext>,
   );
   const proceed = page.getByRole('button', { name: 'Proceed to Export' });
@@ -85,7 +90,9 @@ test('a drive that is connected while the dialog is open clears the way', async 
 
 test('when nobody can look for the files, the user can have it tried again or export all the same', async () => {
   let canLook = false;
-  const { proceed, press } = await openDialog({ findUnreadablePhotos: async paths => (canLook ? paths.map(() => null) : Promise.reject(new Error('The host is gone'))) });
+  const { proceed, press } = await openDialog({
+    findUnreadablePhotos: async paths => (canLook ? paths.map(() => null) : Promise.reject(new Error('The host is gone'))),
+  });
   await press('Ignore');
   await expect.element(page.getByText("Missing Image Files: Couldn't look")).toBeVisible();
   await expect.element(proceed).toBeEnabled();
@@ -97,8 +104,16 @@ test('when nobody can look for the files, the user can have it tried again or ex
 
 test('photos on the cover and behind spreads count among those that print less sharp', async () => {
   const crop = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' as const };
-  const cover: Spread = { ...blankSpread({ id: 'cover' }), isCover: true, layout: [{ id: 'front', x: 0.5, y: 0, width: 0.5, height: 1 }], images: [{ placeholderId: 'front', imageId: 'small', transform: crop }] };
-  const behind: Spread = { ...blankSpread({ id: 'one' }), spreadBackgroundData: { imagePath: '/old.jpg', transform: crop, naturalWidth: 2400, naturalHeight: 800 } };
+  const cover: Spread = {
+    ...blankSpread({ id: 'cover' }),
+    isCover: true,
+    layout: [{ id: 'front', x: 0.5, y: 0, width: 0.5, height: 1 }],
+    images: [{ placeholderId: 'front', imageId: 'small', transform: crop }],
+  };
+  const behind: Spread = {
+    ...blankSpread({ id: 'one' }),
+    spreadBackgroundData: { imagePath: '/old.jpg', transform: crop, naturalWidth: 2400, naturalHeight: 800 },
+  };
   const small = { id: 'small', name: 'small.jpg', originalPath: '/small.jpg', naturalWidth: 600, naturalHeight: 400 };
   const { press } = await openDialog({}, { spreads: [cover, behind], images: [small] });
   await press('Review Images');
@@ -111,7 +126,13 @@ test('texts that would not print as they were typed are named, and hold nothing 
   const texts = [text('t1', 'Emma & Jo', 50), text('t2', 'Over the edge', 99), text('t3', '漢字 by the lake', 50), text('t4', 'Add a heading', 50)];
   const { proceed } = await openDialog({}, { spreads: [{ ...spread('one', '1-0', ['a']), texts }] });
   await expect.element(page.getByText('Texts: 3 warnings')).toBeVisible();
-  expect(page.getByRole('list', { name: 'Texts' }).getByRole('button').elements().map(({ textContent }) => textContent)).toEqual([
+  expect(
+    page
+      .getByRole('list', { name: 'Texts' })
+      .getByRole('button')
+      .elements()
+      .map(({ textContent }) => textContent),
+  ).toEqual([
     'Spread 1: “Over the edge”Cut off at the edge of the print',
     'Spread 1: “漢字 by the lake”Shows boxes for letters that no font has',
     'Spread 1: “Add a heading”Still has its sample words',
@@ -140,7 +161,11 @@ test('what pages show of each other at the fold is switched on by its words, aft
 test.each([
   {
     name: 'a folder that can not be written',
-    host: { showSaveDialog: async (): Promise<string> => { throw new Error("You don't have permission to use this file or folder."); } },
+    host: {
+      showSaveDialog: async (): Promise<string> => {
+        throw new Error("You don't have permission to use this file or folder.");
+      },
+    },
     problem: "You don't have permission to use this file or folder.",
   },
   {

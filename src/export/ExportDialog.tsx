@@ -73,7 +73,12 @@ export function ExportDialog({ projectName, onClose, onLocateFiles, isLocatingFi
       footer={
         <>
           {isRunning && (
-            <RunStatus state="running" text={progress?.message || 'Preparing...'} count={progress && `${progress.current} of ${progress.total}`} value={100 * (progress?.share ?? 0)} />
+            <RunStatus
+              state="running"
+              text={progress?.message || 'Preparing...'}
+              count={progress && `${progress.current} of ${progress.total}`}
+              value={100 * (progress?.share ?? 0)}
+            />
           )}
           {problem && <RunStatus state="failed" text={problem} value={0} onClose={forget} />}
           {flaws && <RunStatus state="flawed" text={flaws} value={0} onClose={forget} />}

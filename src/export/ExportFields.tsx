@@ -28,7 +28,12 @@ export function ExportFields({ form, onChange, book, projectName }: ExportFields
     <>
       {book.hasCover && (
         <FormRow label="Cover Export">
-          <RadioList label="Cover Export" value={coverOptionOf(form)} onValueChange={coverExportOption => onChange({ coverExportOption })} options={coverOptions(exportFormats[form.format])} />
+          <RadioList
+            label="Cover Export"
+            value={coverOptionOf(form)}
+            onValueChange={coverExportOption => onChange({ coverExportOption })}
+            options={coverOptions(exportFormats[form.format])}
+          />
         </FormRow>
       )}
 
@@ -39,13 +44,19 @@ export function ExportFields({ form, onChange, book, projectName }: ExportFields
             label="Page Layout"
             value={form.pdfLayout}
             onValueChange={pdfLayout => onChange({ pdfLayout, from: '1', to: String(unitsOf({ pdfLayout }, book.spreadCount).count) })}
-            options={[{ value: 'spreads', label: 'Spreads' }, { value: 'pages', label: 'Single Pages' }]}
+            options={[
+              { value: 'spreads', label: 'Spreads' },
+              { value: 'pages', label: 'Single Pages' },
+            ]}
           />
           <Choice
             label="Color Space"
             value={form.colorSpace}
             onValueChange={colorSpace => onChange({ colorSpace })}
-            options={[{ value: 'srgb', label: 'sRGB' }, { value: 'adobergb', label: 'Adobe RGB (1998)' }]}
+            options={[
+              { value: 'srgb', label: 'sRGB' },
+              { value: 'adobergb', label: 'Adobe RGB (1998)' },
+            ]}
           />
         </div>
         <div className="mt-3 empty:hidden">
@@ -108,9 +119,25 @@ function Range({ form, onChange, spreadCount }: Pick<ExportFieldsProps, 'form' |
             label: `${capital} Range`,
             fields: form.hasRange && (
               <div className="flex items-center gap-2">
-                <TextField aria-label="From" placeholder="From" inputMode="numeric" className="w-14" value={form.from} onValueChange={from => onChange({ from })} aria-invalid={!isValid} />
+                <TextField
+                  aria-label="From"
+                  placeholder="From"
+                  inputMode="numeric"
+                  className="w-14"
+                  value={form.from}
+                  onValueChange={from => onChange({ from })}
+                  aria-invalid={!isValid}
+                />
                 to
-                <TextField aria-label="To" placeholder="To" inputMode="numeric" className="w-14" value={form.to} onValueChange={to => onChange({ to })} aria-invalid={!isValid} />
+                <TextField
+                  aria-label="To"
+                  placeholder="To"
+                  inputMode="numeric"
+                  className="w-14"
+                  value={form.to}
+                  onValueChange={to => onChange({ to })}
+                  aria-invalid={!isValid}
+                />
                 <span className="text-muted">
                   of {count} {count === 1 ? word : `${word}s`}
                 </span>

@@ -43,7 +43,13 @@ export function InnerBleedFill({ value, onChange, book: { recommendedIn, vendor,
           Compensate for binding gutter loss
           <Tooltip text={<Help units={units} />} delay={0}>
             {/* no button element: a label belongs to the first one in it */}
-            <span role="button" tabIndex={0} aria-label="Inner bleed fill help" className="focus-ring -my-1 grid size-6 place-items-center rounded-md text-muted" onClick={event => event.preventDefault()}>
+            <span
+              role="button"
+              tabIndex={0}
+              aria-label="Inner bleed fill help"
+              className="focus-ring -my-1 grid size-6 place-items-center rounded-md text-muted"
+              onClick={event => event.preventDefault()}
+            >
               <CircleHelp className="size-3.5" />
             </span>
           </Tooltip>
@@ -103,8 +109,8 @@ function Help({ units }: { units: LengthUnit }) {
     <span className="flex flex-col gap-2 py-1">
       <b>Most print vendors don’t need this.</b>
       <span>
-        This is an exception for page-bound books (typically hardcover or perfect-bound) where the vendor expects each page file to include extra image
-        content past the gutter, because some content gets pulled into the spine during binding.
+        This is an exception for page-bound books (typically hardcover or perfect-bound) where the vendor expects each page file to include extra image content
+        past the gutter, because some content gets pulled into the spine during binding.
       </span>
       <span>
         <b>Example:</b> some hardcover books aren’t designed for 2-page spreads — about {formatLengthWithUnit(bleedFillLimitsIn.usual, units)} of the image is

@@ -13,8 +13,7 @@ export function SizeAdvice({ form, book }: { form: ExportForm; book: ExportedBoo
       <b>
         {vendor} hardcover loses ~{formatLengthWithUnit(recommendedIn, units)} at the gutter during binding.
       </b>{' '}
-      Export as <b>JPEG Images · Single Pages</b> to add the required Inner Bleed Fill — otherwise content near the spine will be cut from your uploaded
-      pages.
+      Export as <b>JPEG Images · Single Pages</b> to add the required Inner Bleed Fill — otherwise content near the spine will be cut from your uploaded pages.
     </Notice>
   );
 }
@@ -50,7 +49,9 @@ function DigitalAdvice({ form, mode, pixelDimensions, platform }: { form: Export
   }
   return (
     <Notice kind="info">
-      {isByPage ? `Each page will export as a separate${pixels} sRGB JPEG — sized for ${platform}.` : `Each spread will export as a single${pixels} sRGB JPEG — sized for ${platform}.`}
+      {isByPage
+        ? `Each page will export as a separate${pixels} sRGB JPEG — sized for ${platform}.`
+        : `Each spread will export as a single${pixels} sRGB JPEG — sized for ${platform}.`}
       {isByPage && platform === 'Instagram' && ` ${carouselUploadNote}`}
     </Notice>
   );

@@ -7,7 +7,11 @@ export function TextFaults({ faults, onShowSpread }: { faults: readonly TextFaul
     <ul className="max-h-32 overflow-y-auto pl-6" aria-label="Texts">
       {faults.map(({ spreadId, spread, textId, words, faults: found }) => (
         <li key={textId}>
-          <button type="button" className="focus-ring relative w-full rounded-sm py-1 pr-6 pl-1 text-left hover:bg-pressed" onClick={() => onShowSpread(spreadId)}>
+          <button
+            type="button"
+            className="focus-ring relative w-full rounded-sm py-1 pr-6 pl-1 text-left hover:bg-pressed"
+            onClick={() => onShowSpread(spreadId)}
+          >
             <ChevronRight className="absolute top-1.5 right-1 size-3.5 text-muted" />
             {spread}: “<bdi>{words}</bdi>”
             {found.map(fault => (

@@ -21,7 +21,9 @@ export function refuseTooLarge(sheets: Sheets): void {
   if (fits(size)) return;
   const subject = pagesNeedCanvas ? `each ${isPages ? 'page' : 'spread'}` : 'the cover';
   const ways = [hasCover ? 'a PDF without the cover' : 'a PDF', ...(!isPages && fits(sizeOf({ ...sheets, isPages: true })) ? ['single pages'] : [])];
-  throw new Error(`At ${dpi} DPI ${subject} has ${size.map(side => side.toLocaleString('en-US')).join(' × ')} pixels, more than one picture can hold. Please export ${ways.join(', or ')}.`);
+  throw new Error(
+    `At ${dpi} DPI ${subject} has ${size.map(side => side.toLocaleString('en-US')).join(' × ')} pixels, more than one picture can hold. Please export ${ways.join(', or ')}.`,
+  );
 }
 
 function sizeOf({ bookSize: { widthPt, heightPt }, dpi, isPages, fillWidthPx = 0 }: Sheets): [width: number, height: number] {

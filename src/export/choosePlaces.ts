@@ -12,7 +12,11 @@ export const noticeId = 'export-progress';
 export async function chooseFiles({ format, cover, spreads }: ExportJob, bookName: string, isCoverApart: boolean): Promise<Places | undefined> {
   const { name, extension } = exportFormats[format];
   const choose = async (what: string, fileName: string): Promise<string | undefined> =>
-    (await hostBridge().showSaveDialog?.({ title: `Choose Location for ${what} ${name}`, defaultPath: `${fileName}.${extension}`, filters: [{ name: `${name} Documents`, extensions: [extension] }] })) ?? undefined;
+    (await hostBridge().showSaveDialog?.({
+      title: `Choose Location for ${what} ${name}`,
+      defaultPath: `${fileName}.${extension}`,
+      filters: [{ name: `${name} Documents`, extensions: [extension] }],
+    })) ?? undefined;
 
   const hasCoverFile = cover !== undefined && isCoverApart;
   const coverPath = hasCoverFile ? await choose('Cover', `${bookName}-Cover`) : undefined;
@@ -20,7 +24,8 @@ export async function chooseFiles({ format, cover, spreads }: ExportJob, bookNam
   const hasBookFile = spreads.length > 0 || !hasCoverFile;
   const path = hasBookFile ? await choose('Book', bookName) : undefined;
   if (hasBookFile && !path) return cancelled('warning', `${name} export cancelled: No save location selected.`);
-  if (path && path.toLowerCase() === coverPath?.toLowerCase()) throw new Error('The book would replace its cover, which has the same name. Please choose two names.');
+  if (path && path.toLowerCase() === coverPath?.toLowerCase())
+    throw new Error('The book would replace its cover, which has the same name. Please choose two names.');
   const paths = [coverPath, path].filter(chosen => chosen !== undefined);
   await askBeforeQuitting(async () => {
     await refuseOpenElsewhere(paths);
@@ -33,7 +38,11 @@ export async function chooseFiles({ format, cover, spreads }: ExportJob, bookNam
 export async function chooseFolder({ format, cover, spreads }: ExportJob): Promise<Places | undefined> {
   const { name } = exportFormats[format];
   const host = hostBridge();
-  const answer = await host.showOpenDialog?.({ title: `Select Folder to Save ${name} Pages`, properties: ['openDirectory', 'createDirectory'], buttonLabel: 'Select Folder' });
+  const answer = await host.showOpenDialog?.({
+    title: `Select Folder to Save ${name} Pages`,
+    properties: ['openDirectory', 'createDirectory'],
+    buttonLabel: 'Select Folder',
+  });
   const folder = answer?.filePaths[0];
   if (!folder) return cancelled('info', `${name} export cancelled: No folder selected.`);
 

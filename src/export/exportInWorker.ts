@@ -20,7 +20,11 @@ export async function exportInWorker(job: ExportJob, onProgress: (progress: Expo
 
   function report({ begun, done, step, share, isCover }: WorkerProgress): void {
     const isSaving = step === 'Saving';
-    const message = isCover ? 'Cover: Rendering...' : isOneFile && isSaving ? `Saving ${name} file...` : `${unit} ${isSaving ? done : begun}/${total}: ${step}...`;
+    const message = isCover
+      ? 'Cover: Rendering...'
+      : isOneFile && isSaving
+        ? `Saving ${name} file...`
+        : `${unit} ${isSaving ? done : begun}/${total}: ${step}...`;
     onProgress({ current: done, total, share, message });
   }
 

@@ -23,7 +23,12 @@ const { deviceMemory: memoryGb = 8 } = navigator as { deviceMemory?: number };
 const pagePixelsAtHost = 210_000_000 * Math.min(1, Math.max(0, memoryGb - 2) / 6);
 
 /** Writes each spread, or each page, as a picture. While the host encodes some, the next are painted. */
-export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegOutput, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
+export async function exportJpegs(
+  job: ExportJob,
+  { folder, fillWidthPx }: JpegOutput,
+  host: HostBridge,
+  report: (progress: WorkerProgress) => void,
+): Promise<ExportOutcome> {
   const { cover, spreads, colorSpace, dpi, hasNumbers } = job;
   const pxPerPt = dpi / 72;
   const failures: string[] = [];
@@ -44,7 +49,13 @@ export async function exportJpegs(job: ExportJob, { folder, fillWidthPx }: JpegO
     failures.push(messageOf(cause)); // and no further ones: they would get each other's photos
   }
   await saving.end();
-  return { written, failures, missing: [...(coverOutcome?.missing ?? []), ...missing], ...(coverOutcome && { cover: coverOutcome.end }), ...(endedBy && { endedBy }) };
+  return {
+    written,
+    failures,
+    missing: [...(coverOutcome?.missing ?? []), ...missing],
+    ...(coverOutcome && { cover: coverOutcome.end }),
+    ...(endedBy && { endedBy }),
+  };
 
   /** Whatever comes of it, the spreads follow. */
   async function writeCover(wanted: NonNullable<ExportJob['cover']>): Promise<Pick<ExportOutcome, 'missing'> & { end: NonNullable<ExportOutcome['cover']> }> {

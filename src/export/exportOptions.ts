@@ -56,7 +56,10 @@ export const bothSides: readonly PageSide[] = ['left', 'right'];
 
 /** A name that every system can store: no separators, no reserved characters or device names, no dot or blank at the end. */
 export function safeFileName(name: string): string {
-  const plain = name.replace(/[\\/:*?"<>|\p{Cc}]/gu, '-').replace(/[. ]+$/, '').trim();
+  const plain = name
+    .replace(/[\\/:*?"<>|\p{Cc}]/gu, '-')
+    .replace(/[. ]+$/, '')
+    .trim();
   return isDeviceName(plain) ? `_${plain}` : plain;
 }
 

@@ -77,7 +77,8 @@ export async function exportPdf(job: ExportJob, host: HostBridge, report: (progr
       return { page, leftPt: side === 'right' ? widthPt / 2 : 0, ...(side && { side }) };
     });
     await printSpread(pages, picture, { file, photoOf, numberFont });
-    if (isBarePaper && !sheets[0]?.side) pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
+    if (isBarePaper && !sheets[0]?.side)
+      pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
   }
   report({ begun: total, done: total, step: 'Saving', share: 1 });
   await file.finish();
@@ -91,7 +92,12 @@ export async function exportPdf(job: ExportJob, host: HostBridge, report: (progr
 }
 
 /** Each sheet of the cover is a page with one picture. */
-async function addCover(file: PdfFile, { picture, sheets }: NonNullable<ExportJob['cover']>, { jpegs }: PaintedCover, profile: IccProfile | undefined): Promise<void> {
+async function addCover(
+  file: PdfFile,
+  { picture, sheets }: NonNullable<ExportJob['cover']>,
+  { jpegs }: PaintedCover,
+  profile: IccProfile | undefined,
+): Promise<void> {
   for (const [index, { jpeg, width, height }] of jpegs.entries()) {
     const image = await file.addImage({ imageType: 'jpeg', imageBuffer: jpeg, iccProfileBuffer: profile?.iccProfile ?? null, width, height });
     const size = { width: sheets[index]!.side ? picture.widthPt / 2 : picture.widthPt, height: picture.heightPt };

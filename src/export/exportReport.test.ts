@@ -39,11 +39,25 @@ test.each<{ name: string; outcome: Partial<ExportOutcome>; places?: Partial<Expo
     name: 'beside a PDF that is open elsewhere tells its new name',
     outcome: { written: 1, keptBeside: [{ wanted: 'D:\\Book.pdf', path: 'D:\\Book (2).pdf' }] },
     places: { format: 'pdf', path: 'D:\\Book.pdf' },
-    report: { flaws: 'Another program has "Book.pdf" open, so the new PDF is called "Book (2).pdf".\nBook PDF exported to D:\\Book (2).pdf (with cover included).' },
+    report: {
+      flaws: 'Another program has "Book.pdf" open, so the new PDF is called "Book (2).pdf".\nBook PDF exported to D:\\Book (2).pdf (with cover included).',
+    },
   },
-  { name: 'with a page that failed counts it', outcome: { written: 3, failures: ['Too large.'] }, report: { flaws: 'Exported 3 item(s) with 1 error(s). Too large.' } },
-  { name: 'that a full disk ended is none', outcome: { written: 2, failures: ['The disk is full.'], endedBy: 'The disk is full.' }, report: { problem: 'JPEG Export Failed: The disk is full. 3 of 5 files had been written.' } },
-  { name: 'of nothing at all is none', outcome: { written: 0, failures: ['No.', 'No.'], cover: { problem: 'No.' } }, report: { problem: 'Failed to export 2 item(s). No.' } },
+  {
+    name: 'with a page that failed counts it',
+    outcome: { written: 3, failures: ['Too large.'] },
+    report: { flaws: 'Exported 3 item(s) with 1 error(s). Too large.' },
+  },
+  {
+    name: 'that a full disk ended is none',
+    outcome: { written: 2, failures: ['The disk is full.'], endedBy: 'The disk is full.' },
+    report: { problem: 'JPEG Export Failed: The disk is full. 3 of 5 files had been written.' },
+  },
+  {
+    name: 'of nothing at all is none',
+    outcome: { written: 0, failures: ['No.', 'No.'], cover: { problem: 'No.' } },
+    report: { problem: 'Failed to export 2 item(s). No.' },
+  },
 ])('an export $name', ({ outcome, places, report }) => {
   expect(reportOf({ ...job, ...places }, { ...full, ...outcome })).toEqual(report);
 });

@@ -26,7 +26,11 @@ export function reportOf(job: ExportJob, outcome: ExportOutcome): ExportReport {
     ...keptBeside.map(({ wanted, path }) => `Another program has "${nameInPath(wanted)}" open, so the new ${name} is called "${nameInPath(path)}".`),
   ].filter(Boolean);
   const files = `exported ${hasCover ? 'cover and ' : ''}${written} spread ${name}(s) to the selected folder.`;
-  const result = isOneFile ? placesText(name, writtenPlaces(job, outcome), hasCover) : flaws.length === 0 ? `Successfully ${files}` : !reason && `All else is there: ${files}`;
+  const result = isOneFile
+    ? placesText(name, writtenPlaces(job, outcome), hasCover)
+    : flaws.length === 0
+      ? `Successfully ${files}`
+      : !reason && `All else is there: ${files}`;
   return flaws.length === 0 ? { success: `${result}` } : { flaws: [...flaws, result].filter(Boolean).join('\n') };
 }
 

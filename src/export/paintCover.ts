@@ -11,7 +11,11 @@ export interface PaintedCover {
 }
 
 /** Paints the cover as one wrap, and cuts it where the user wants single pages. All of it is there, or it fails. */
-export async function paintCover({ picture, sheets }: NonNullable<ExportJob['cover']>, { colorSpace, dpi }: Pick<ExportJob, 'colorSpace' | 'dpi'>, host: HostBridge): Promise<PaintedCover> {
+export async function paintCover(
+  { picture, sheets }: NonNullable<ExportJob['cover']>,
+  { colorSpace, dpi }: Pick<ExportJob, 'colorSpace' | 'dpi'>,
+  host: HostBridge,
+): Promise<PaintedCover> {
   const pxPerPt = dpi / 72;
   const { missing, ...photos } = createCanvasPhotos({ host, spreads: [{ picture, number: coverNumber }], pxPerPt, pixelsAtOnce: 60_000_000 });
   const painting = sheets.map(({ side }) => createSheet(new OffscreenCanvas(1, 1), picture, { pxPerPt, side, isCover: true }));

@@ -29,7 +29,9 @@ export function findTextFaults(project: Project): TextFault[] {
         ...(leavesSheet(project, text) ? ['Cut off at the edge of the print'] : []),
         ...(lacksLetters(text) ? ['Shows boxes for letters that no font has'] : []),
       ];
-      return faults.length > 0 ? [{ spreadId, spread: spreadName(spreadNumberLabel(index, project.spreads)), textId: text.id, words: firstWords(text), faults }] : [];
+      return faults.length > 0
+        ? [{ spreadId, spread: spreadName(spreadNumberLabel(index, project.spreads)), textId: text.id, words: firstWords(text), faults }]
+        : [];
     }),
   );
 }

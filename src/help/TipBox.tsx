@@ -46,7 +46,12 @@ export function TipBox({ anchor, side, isFirst = false, onDismiss, onDismissForG
         <Checkbox checked={false} onCheckedChange={onDismissForGood}>
           Don't show again
         </Checkbox>
-        <button type="button" aria-label="Dismiss tip" className="focus-ring absolute top-1 right-1 flex size-6 items-center justify-center rounded-sm opacity-70 hover:opacity-100" onClick={onDismiss}>
+        <button
+          type="button"
+          aria-label="Dismiss tip"
+          className="focus-ring absolute top-1 right-1 flex size-6 items-center justify-center rounded-sm opacity-70 hover:opacity-100"
+          onClick={onDismiss}
+        >
           <X className="size-4" />
         </button>
       </div>
@@ -128,5 +133,7 @@ function arrowTo(target: DOMRect, { left, top, width, height }: Box): CSSPropert
   const x = clamp(left + width / 2, target.left, target.right) - left;
   const y = clamp(top + height / 2, target.top, target.bottom) - top;
   const isBeside = target.right <= left || target.left >= left + width;
-  return isBeside ? { left: x < 0 ? 0 : width, top: clamp(y, arrowPx, height - arrowPx) } : { left: clamp(x, arrowPx, width - arrowPx), top: y < 0 ? 0 : height };
+  return isBeside
+    ? { left: x < 0 ? 0 : width, top: clamp(y, arrowPx, height - arrowPx) }
+    : { left: clamp(x, arrowPx, width - arrowPx), top: y < 0 ? 0 : height };
 }

@@ -12,7 +12,13 @@ import { useAppInfo } from './useAppInfo';
 export function WhatsNewDialog({ onClose }: { onClose: () => void }) {
   const info = useAppInfo();
   const [result, setResult] = useState<UpdateCheckResult>();
-  useEffect(() => void hostBridge().checkForUpdates?.().then(setResult, () => undefined), []);
+  useEffect(
+    () =>
+      void hostBridge()
+        .checkForUpdates?.()
+        .then(setResult, () => undefined),
+    [],
+  );
 
   const version = info?.version;
   const isCurrent = result?.updateAvailable === false;

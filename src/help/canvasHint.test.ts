@@ -3,7 +3,12 @@ import { photosMode, type SurfaceMode } from '../project/surfaceMode';
 import { canvasHint, type HintSituation } from './canvasHint';
 
 const nothing: HintSituation = {
-  mode: photosMode, isTemplateHovered: false, hoveredSpreadId: null, selectedPhotoIds: [], isCoverActive: false, isMultiSelectActive: false,
+  mode: photosMode,
+  isTemplateHovered: false,
+  hoveredSpreadId: null,
+  selectedPhotoIds: [],
+  isCoverActive: false,
+  isMultiSelectActive: false,
 };
 const over = (isZoomed: boolean) => ({ ...photosMode, hoveredPlaceholder: { placeholderId: 'img1', isZoomed } });
 const editingCover = { ...photosMode, name: 'cover' } as const;

@@ -10,7 +10,9 @@ export function useAppInfo(): AppInfo | undefined {
   const [info, setInfo] = useState(known);
   useEffect(() => {
     const keep = (told: AppInfo): void => setInfo((known = told));
-    void hostBridge().getAppInfo?.().then(keep, (cause: unknown) => console.error('Failed to get app info:', cause));
+    void hostBridge()
+      .getAppInfo?.()
+      .then(keep, (cause: unknown) => console.error('Failed to get app info:', cause));
   }, []);
   return info;
 }

@@ -30,7 +30,11 @@ export function ImagePreviewDialog({ preview: { state, readByHost, giveUp, close
     >
       {preview && (
         <>
-          <Picture key={preview.photo.id} preview={preview} onUnreadable={() => (preview.address?.startsWith('data:') ? giveUp(preview.photo) : void readByHost(preview.photo))} />
+          <Picture
+            key={preview.photo.id}
+            preview={preview}
+            onUnreadable={() => (preview.address?.startsWith('data:') ? giveUp(preview.photo) : void readByHost(preview.photo))}
+          />
           <Information {...preview} />
         </>
       )}

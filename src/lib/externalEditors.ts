@@ -6,5 +6,10 @@ export const externalEditToastMs = 5000;
 
 /** The name of the program behind a path, as menus show it. */
 export function externalEditorName(path: string | null | undefined): string {
-  return path?.split(/[/\\]/).findLast(part => part !== '')?.replace(/\.(app|exe)$/i, '') || 'Photoshop';
+  return (
+    path
+      ?.split(/[/\\]/)
+      .findLast(part => part !== '')
+      ?.replace(/\.(app|exe)$/i, '') || 'Photoshop'
+  );
 }

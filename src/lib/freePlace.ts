@@ -28,8 +28,20 @@ export interface FreePlace {
 /** The place for something that opens over the window: where it hides least, and there as near as can be to where it would like to stand. */
 export function freePlace({ wanted, within, avoid, marginPx }: Search): FreePlace {
   const { width, height } = wanted;
-  const lefts = placesAlong(wanted.left, width, within.left, within.width, avoid.map(({ left, width: others }) => [left, left + others]));
-  const tops = placesAlong(wanted.top, height, within.top, within.height, avoid.map(({ top, height: others }) => [top, top + others]));
+  const lefts = placesAlong(
+    wanted.left,
+    width,
+    within.left,
+    within.width,
+    avoid.map(({ left, width: others }) => [left, left + others]),
+  );
+  const tops = placesAlong(
+    wanted.top,
+    height,
+    within.top,
+    within.height,
+    avoid.map(({ top, height: others }) => [top, top + others]),
+  );
   const distance = ({ left, top }: FreePlace): number => Math.hypot(left - wanted.left, top - wanted.top);
   return lefts
     .flatMap(left => tops.map(top => ({ left, top, hides: hiddenBy({ left, top, width, height }) })))
@@ -43,7 +55,10 @@ export function freePlace({ wanted, within, avoid, marginPx }: Search): FreePlac
   }
 
   function hiddenBy(box: Box): number {
-    return avoid.reduce((sum, other) => sum + sharedLength(box.left, width, other.left, other.width) * sharedLength(box.top, height, other.top, other.height), 0);
+    return avoid.reduce(
+      (sum, other) => sum + sharedLength(box.left, width, other.left, other.width) * sharedLength(box.top, height, other.top, other.height),
+      0,
+    );
   }
 }
 

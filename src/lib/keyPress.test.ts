@@ -6,9 +6,20 @@ const altGraph = { getModifierState: (name: string) => name === 'AltGraph' };
 
 test.each([
   { name: 'a German Mac types "[" with Option', press: { key: '[', altKey: true }, keys: '[', isMac: true, expected: true },
-  { name: 'others type it with AltGr, which may come as Ctrl and Alt', press: { key: '[', ctrlKey: true, altKey: true, ...altGraph }, keys: '[', expected: true },
+  {
+    name: 'others type it with AltGr, which may come as Ctrl and Alt',
+    press: { key: '[', ctrlKey: true, altKey: true, ...altGraph },
+    keys: '[',
+    expected: true,
+  },
   { name: 'Alt alone makes it another key', press: { key: '[', altKey: true }, keys: '[', expected: false },
-  { name: 'Option may belong to the combination', press: { key: 'ˆ', code: 'KeyI', altKey: true, metaKey: true }, keys: 'Alt+CmdOrCtrl+I', isMac: true, expected: true },
+  {
+    name: 'Option may belong to the combination',
+    press: { key: 'ˆ', code: 'KeyI', altKey: true, metaKey: true },
+    keys: 'Alt+CmdOrCtrl+I',
+    isMac: true,
+    expected: true,
+  },
   { name: 'a sign may need Shift', press: { key: '/', shiftKey: true, ctrlKey: true }, keys: 'CmdOrCtrl+/', expected: true },
   { name: 'a letter with Shift is another key', press: { key: 'T', shiftKey: true }, keys: 'T', expected: false },
   { name: 'Caps Lock makes no difference to a capital', press: { key: 'T' }, keys: 'T', expected: true },

@@ -26,7 +26,10 @@ export function wholeCrop({ scale = 1, focalX = 0.5, focalY = 0.5, fit = 'cover'
 export function isSameCrop(crop: Crop, other: Crop): boolean {
   const [a, b] = [wholeCrop(crop), wholeCrop(other)];
   return (
-    (['scale', 'focalX', 'focalY'] as const).every(value => Math.abs(a[value] - b[value]) < 1e-9) && a.fit === b.fit && a.rotation === b.rotation && a.flipH === b.flipH
+    (['scale', 'focalX', 'focalY'] as const).every(value => Math.abs(a[value] - b[value]) < 1e-9) &&
+    a.fit === b.fit &&
+    a.rotation === b.rotation &&
+    a.flipH === b.flipH
   );
 }
 

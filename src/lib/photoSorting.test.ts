@@ -11,7 +11,11 @@ function sorted(photos: readonly Partial<ImageFile>[], order: Partial<LibraryOrd
 
 test.each([
   { name: 'by the value of their digits, whatever the case', names: 'IMG_10.jpg img_9.jpg img1 img', expected: 'img img1 img_9.jpg IMG_10.jpg' },
-  { name: 'also with more digits than a number holds', names: '92233720368547758079 92233720368547758078', expected: '92233720368547758078 92233720368547758079' },
+  {
+    name: 'also with more digits than a number holds',
+    names: '92233720368547758079 92233720368547758078',
+    expected: '92233720368547758078 92233720368547758079',
+  },
   { name: 'equal ones as they came', names: 'b.jpg Photo.jpg photo.jpg', expected: 'b.jpg Photo.jpg photo.jpg' },
 ])('names sort $name', ({ names, expected }) => {
   expect(sorted(names.split(' ').map(name => ({ name })))).toEqual(expected.split(' '));

@@ -12,6 +12,14 @@ test.each([
   { crop: { scale: 2.8 }, message: 'Poor quality: 143 Effective DPI (below minimum 150 DPI)' },
 ])('a 24-megapixel photo on ten inches at $crop: $message', ({ crop, message }) => {
   const transform = { focalX: 0.5, focalY: 0.5, ...crop };
-  const issues = assessImageQuality(photos, [{ placeholderId: 'img1', imageId: 'a', transform }, { placeholderId: 'img2', imageId: 'a', transform }], frames, 70);
+  const issues = assessImageQuality(
+    photos,
+    [
+      { placeholderId: 'img1', imageId: 'a', transform },
+      { placeholderId: 'img2', imageId: 'a', transform },
+    ],
+    frames,
+    70,
+  );
   expect([...issues.values()].map(issue => issue.message)).toEqual(message ? [message] : []);
 });

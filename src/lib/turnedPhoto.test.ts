@@ -24,7 +24,12 @@ test('where the largest zoom is too small, it is all there is', () => {
 function bareShare(photo: Size, frame: Size, crop: Crop): number {
   const { left, top, width, height } = photoInFrame(photo, frame, crop);
   const angle = (-(crop.rotation ?? 0) * Math.PI) / 180;
-  const outside = [[-1, -1], [1, -1], [1, 1], [-1, 1]].flatMap(([across, down]) => {
+  const outside = [
+    [-1, -1],
+    [1, -1],
+    [1, 1],
+    [-1, 1],
+  ].flatMap(([across, down]) => {
     const [x, y] = [(across! * frame.width) / 2, (down! * frame.height) / 2];
     const [photoX, photoY] = [frame.width / 2 + x * Math.cos(angle) - y * Math.sin(angle), frame.height / 2 + x * Math.sin(angle) + y * Math.cos(angle)];
     return [left - photoX, photoX - left - width, top - photoY, photoY - top - height];
@@ -46,7 +51,11 @@ test.each(shapes)('$name shows no bare corner, however it is turned, dragged and
     if (lowestZoom === largestZoom) continue;
     expect(bareShare(photo, frame, turned)).toBeLessThan(1e-6);
     for (const scale of [lowestZoom, turned.scale, largestZoom]) {
-      for (const [focalX, focalY] of [[0, 0], [1, 0.3], [0.5, 1]] as const) {
+      for (const [focalX, focalY] of [
+        [0, 0],
+        [1, 0.3],
+        [0.5, 1],
+      ] as const) {
         expect(bareShare(photo, frame, { ...turned, scale, ...focalPoint({ scale, focalX, focalY }) })).toBeLessThan(1e-6);
       }
     }

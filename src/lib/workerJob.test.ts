@@ -21,7 +21,11 @@ test('a worker tells how far it is, and is over with its job', async () => {
 });
 
 test.each([
-  { name: 'a failure', happen: (run: ReturnType<typeof start>) => run.tell({ kind: 'failed', reason: 'The disk is full' }), expected: new Error('The disk is full') },
+  {
+    name: 'a failure',
+    happen: (run: ReturnType<typeof start>) => run.tell({ kind: 'failed', reason: 'The disk is full' }),
+    expected: new Error('The disk is full'),
+  },
   { name: 'the signal', happen: (run: ReturnType<typeof start>) => run.end(), expected: undefined },
 ])('$name ends the worker', async ({ happen, expected }) => {
   const run = start();

@@ -25,7 +25,11 @@ export async function askBeforeQuitting<Value>(work: () => Promise<Value>): Prom
 }
 
 /** One worker is enough for a book's pages: it paints them faster than all cores encode them. Undefined when the signal ended it. */
-export async function runInWorker<Progress, Outcome>(job: unknown, startWorker: () => Worker, { onProgress, signal }: Run<Progress>): Promise<Outcome | undefined> {
+export async function runInWorker<Progress, Outcome>(
+  job: unknown,
+  startWorker: () => Worker,
+  { onProgress, signal }: Run<Progress>,
+): Promise<Outcome | undefined> {
   if (signal.aborted) return undefined;
   const worker = startWorker();
   const ended = new Promise<undefined>(resolve => signal.addEventListener('abort', () => resolve(undefined), { once: true }));

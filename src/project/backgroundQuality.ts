@@ -18,8 +18,17 @@ export function assessProjectBackground(project: Project, thresholdPercent: numb
   return imagePath && originalDimensions ? assess(project, originalDimensions, { scale: zoom }, thresholdPercent) : undefined;
 }
 
-function assess({ bookSize }: Project, { width, height }: Size, transform: Partial<ImageTransform> | undefined, thresholdPercent: number): ImageQualityInfo | undefined {
+function assess(
+  { bookSize }: Project,
+  { width, height }: Size,
+  transform: Partial<ImageTransform> | undefined,
+  thresholdPercent: number,
+): ImageQualityInfo | undefined {
   const crop: ImageTransform = { scale: 1, focalX: 0.5, focalY: 0.5, ...transform, fit: 'cover' };
-  const placed = { photo: { naturalWidth: width, naturalHeight: height }, placement: { placeholderId, transform: crop }, framePt: { width: 2 * bookSize.widthPt, height: bookSize.heightPt } };
+  const placed = {
+    photo: { naturalWidth: width, naturalHeight: height },
+    placement: { placeholderId, transform: crop },
+    framePt: { width: 2 * bookSize.widthPt, height: bookSize.heightPt },
+  };
   return assessPhoto(placed, thresholdPercent, bookSize.dpi || undefined);
 }

@@ -47,7 +47,14 @@ test("a layout of the user's own is saved, found, applied and deleted", async ()
   const store = openBook([spread('one', '3-0-v', ['a', 'b'])]);
   await chooseSpreadTemplate(store, template);
   const [laidOut] = store.project.spreads;
-  expect(slotsOf(laidOut!).map(({ x, width }) => ({ x, width })).toSorted((a, b) => a.x - b.x)).toEqual([{ x: 0.05, width: 0.3 }, { x: 0.6, width: 0.35 }]);
+  expect(
+    slotsOf(laidOut!)
+      .map(({ x, width }) => ({ x, width }))
+      .toSorted((a, b) => a.x - b.x),
+  ).toEqual([
+    { x: 0.05, width: 0.3 },
+    { x: 0.6, width: 0.35 },
+  ]);
   expect(photosOn(store, 'one').toSorted()).toEqual(['a', 'b']);
 
   expect(await renameCustomTemplate(template.id, 'x')).toEqual({ success: false, error: 'Template not found' });

@@ -13,7 +13,11 @@ test('photos know their first spread, and a crop changes nothing about that', ()
   const cover = { ...defaultCoverSpread(), images: [{ placeholderId: 'img1', imageId: 'c' }] };
   const store = openBook([cover, spread('one', '2-0', ['a', 'b']), spread('two', '2-0', ['c', 'a'])], { library: 'unused' });
   const numbers = imageSpreadNumberMap(store.project);
-  expect([...numbers]).toEqual([['c', 0], ['a', 1], ['b', 1]]);
+  expect([...numbers]).toEqual([
+    ['c', 0],
+    ['a', 1],
+    ['b', 1],
+  ]);
   updateImageTransform(store, at, crop);
   expect(imageSpreadNumberMap(store.project)).toBe(numbers);
   expect(['cover', 'two'].map(currentSpreadId => currentSpreadNumber({ project: store.project, currentSpreadId }))).toEqual([0, 2]);

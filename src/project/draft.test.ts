@@ -3,7 +3,14 @@ import type { Project } from '../types/openProject';
 import { createDraft } from './draft';
 import { createProjectStore } from './projectStore';
 
-const book = { spreads: [{ id: 's1', images: [] }, { id: 's2', images: [] }], images: [], imageGap: 8 } as unknown as Project;
+const book = {
+  spreads: [
+    { id: 's1', images: [] },
+    { id: 's2', images: [] },
+  ],
+  images: [],
+  imageGap: 8,
+} as unknown as Project;
 
 function openDraft() {
   const store = createProjectStore(book);

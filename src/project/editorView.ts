@@ -18,7 +18,15 @@ export type SidePanelTab = 'templates' | 'settings';
 export type SettingsPlace = 'tab' | 'backgroundColor' | 'imageBorders' | 'imageGap' | 'bleedTrimSafety' | 'autoSwitchTemplate';
 
 /** Dialogs for longer work, each with what it is about. */
-export type EditorDialog = { type: 'missingFiles' } | { type: 'export' } | { type: 'proofing' } | { type: 'proofList' } | { type: 'slideshow' } | { type: 'templateEditor' } | { type: 'duplicateForSize' } | InfoDialog;
+export type EditorDialog =
+  | { type: 'missingFiles' }
+  | { type: 'export' }
+  | { type: 'proofing' }
+  | { type: 'proofList' }
+  | { type: 'slideshow' }
+  | { type: 'templateEditor' }
+  | { type: 'duplicateForSize' }
+  | InfoDialog;
 
 /** What the program tells the user about itself. */
 export type InfoDialog = { type: 'shortcuts' } | { type: 'about' } | { type: 'whatsNew' } | { type: 'message'; message: UpdateMessage };

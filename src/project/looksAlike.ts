@@ -11,7 +11,10 @@ export function looksAlike(project: Project, other: Project): boolean {
 
 function areSpreadsAlike(project: Project, other: Project): boolean {
   const others = other.spreads;
-  return project.spreads.length === others.length && project.spreads.every((spread, index) => spread === others[index] || isSame(seen(project, spread), seen(other, others[index]!)));
+  return (
+    project.spreads.length === others.length &&
+    project.spreads.every((spread, index) => spread === others[index] || isSame(seen(project, spread), seen(other, others[index]!)))
+  );
 }
 
 /** Frames lie where they lie, whether the spread keeps their layout itself or takes it from its template. */

@@ -57,11 +57,14 @@ test.each([
   expect([projectSaveFile.mock.calls.length, on.onLeave.mock.calls.length > 0, notices[0]]).toEqual([saves, leaves, notice]);
 });
 
-test("that somebody else had saved the project is told as long as it is open; who saves while leaving is asked to read it", async () => {
+test('that somebody else had saved the project is told as long as it is open; who saves while leaving is asked to read it', async () => {
   const signals: (AbortSignal | undefined)[] = [];
   onTestFinished(onNotice(({ text, until }) => void (text.startsWith('Somebody else') && signals.push(until))));
   const confirmDialog = vi.fn(async (_question: { title?: string }) => 0);
-  const { edit, session } = open({ confirmDialog, projectSaveFile: async (_data, filePath) => ({ success: true, filePath, othersVersion: '/book/theirs.ks' }) });
+  const { edit, session } = open({
+    confirmDialog,
+    projectSaveFile: async (_data, filePath) => ({ success: true, filePath, othersVersion: '/book/theirs.ks' }),
+  });
   const detach = session.attach();
   await session.save();
   expect(signals.map(signal => signal?.aborted)).toEqual([false]);

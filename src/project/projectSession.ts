@@ -248,7 +248,15 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     get filePath() {
       return currentFilePath;
     },
-    save, saveAs, startNewProject, openAnotherProject, openProject, attach, beforeLeaving, settle, keepWork,
+    save,
+    saveAs,
+    startNewProject,
+    openAnotherProject,
+    openProject,
+    attach,
+    beforeLeaving,
+    settle,
+    keepWork,
   };
 }
 

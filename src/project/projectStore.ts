@@ -14,8 +14,13 @@ const maxUndoSteps = 200;
 
 /** What undo doesn't touch: these fields keep their present value. */
 const keptByUndo = [
-  'bookSize', 'images', 'isEditingBackgroundForSpreadId',
-  'linkedProofId', 'proofSpreadMapping', 'earlierProofMappings', 'conversionReview',
+  'bookSize',
+  'images',
+  'isEditingBackgroundForSpreadId',
+  'linkedProofId',
+  'proofSpreadMapping',
+  'earlierProofMappings',
+  'conversionReview',
 ] as const satisfies readonly (keyof Project)[];
 
 /** The project as it was before a change, and the spread that was on screen. */
@@ -63,7 +68,15 @@ export type ProjectStore = ReturnType<typeof createProjectStore>;
  * what a change doesn't touch stays the same object, is not drawn again and costs undo nothing.
  */
 export function createProjectStore(project: Project, currentSpreadId = project.spreads[0]?.id ?? '') {
-  const state: StoreApi<ProjectState> = createStore<ProjectState>(() => ({ project, currentSpreadId, undoSteps: [], redoSteps: [], revision: 0, savedRevision: 0, undoGeneration: 0 }));
+  const state: StoreApi<ProjectState> = createStore<ProjectState>(() => ({
+    project,
+    currentSpreadId,
+    undoSteps: [],
+    redoSteps: [],
+    revision: 0,
+    savedRevision: 0,
+    undoGeneration: 0,
+  }));
   const view = createEditorView();
   const interruptionListeners = new Set<(interruption: Interruption) => void>();
   let openStep: unknown;
@@ -204,7 +217,17 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     get isUnsaved() {
       return isUnsaved(state.getState());
     },
-    change, slide, adjust, adjustEverywhere, onInterruption, interrupt, finishGestures, undo, redo, showSpread, markSaved,
+    change,
+    slide,
+    adjust,
+    adjustEverywhere,
+    onInterruption,
+    interrupt,
+    finishGestures,
+    undo,
+    redo,
+    showSpread,
+    markSaved,
   };
 }
 

@@ -42,7 +42,11 @@ test('subjects move into sight where nobody has cropped and photos fill their fr
 
 test('a save in the middle holds what was found so far, and whoever leaves sees those subjects the next time', async () => {
   const { store, crops } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
-  const detection = createSubjectDetection({ store, isOn: true, detectFaces: address => (address.endsWith('e') ? new Promise(() => {}) : Promise.resolve(at(0.2))) });
+  const detection = createSubjectDetection({
+    store,
+    isOn: true,
+    detectFaces: address => (address.endsWith('e') ? new Promise(() => {}) : Promise.resolve(at(0.2))),
+  });
   const analysed = () => store.project.images.filter(({ faceData }) => faceData !== undefined).length;
   await vi.advanceTimersByTimeAsync(600);
   store.finishGestures();
@@ -54,7 +58,10 @@ test('a save in the middle holds what was found so far, and whoever leaves sees 
 test('a photo that changes on disk is looked at again, also when that was just done', async () => {
   const { store } = bookWithPhotos(['a', 'b']);
   const change = (dateModified: number) =>
-    store.adjust(project => ({ ...project, images: project.images.map(({ faceData, ...image }) => (image.id === 'a' ? { ...image, dateModified } : { ...image, ...(faceData && { faceData }) })) }));
+    store.adjust(project => ({
+      ...project,
+      images: project.images.map(({ faceData, ...image }) => (image.id === 'a' ? { ...image, dateModified } : { ...image, ...(faceData && { faceData }) })),
+    }));
   const detectFaces = vi.fn(async () => {
     if (detectFaces.mock.calls.length === 1) change(7);
     return at(detectFaces.mock.calls.length / 10);
@@ -115,7 +122,12 @@ test('a detector that fails leaves the photos for the next time, and what it fou
   const analysed = () => store.project.images.filter(({ faceData }) => faceData !== undefined).length;
   detection.setOn(true);
   await vi.runAllTimersAsync();
-  expect([analysed(), await detection.detectImage('e'), store.view.getState().detectionProgress, onComplete.mock.calls.length]).toEqual([4, undefined, null, 0]);
+  expect([analysed(), await detection.detectImage('e'), store.view.getState().detectionProgress, onComplete.mock.calls.length]).toEqual([
+    4,
+    undefined,
+    null,
+    0,
+  ]);
   isBroken = false;
   await detection.detectImage('e');
   expect(analysed()).toBe(5);

@@ -109,7 +109,8 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     storeFound();
     if (unseenPhotos().length > 0) return detectMissing(isAskedFor); // some have changed meanwhile
     store.view.setState({ detectionProgress: null });
-    while (store.state.getState().redoSteps.length > 0) { // a new step would take from the user what he can still redo
+    while (store.state.getState().redoSteps.length > 0) {
+      // a new step would take from the user what he can still redo
       await new Promise(resolve => setTimeout(resolve, redoPauseMs));
       if (pass !== currentPass) return;
     }

@@ -53,7 +53,11 @@ function roomAbout(project: Project, spreadId: string, { left, width }: Rect): R
   const foldPt = isCover ? (shapeOfCover(project).frontHinge - 0.5) * spreadWidthPt : marginPt; // from the middle to where a page's own room begins
   const middle = spreadWidthPt / 2;
   const isOverFold = left < middle && left + width > middle;
-  const [start, end] = isOverFold ? [outerPt, spreadWidthPt - outerPt] : left < middle ? [outerPt, middle - foldPt] : [middle + foldPt, spreadWidthPt - outerPt];
+  const [start, end] = isOverFold
+    ? [outerPt, spreadWidthPt - outerPt]
+    : left < middle
+      ? [outerPt, middle - foldPt]
+      : [middle + foldPt, spreadWidthPt - outerPt];
   return { left: start, top: outerPt, width: end - start, height: bookSize.heightPt - 2 * outerPt };
 }
 

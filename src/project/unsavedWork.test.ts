@@ -54,10 +54,11 @@ test.each([
   const calls: string[] = [];
   const answers: (() => void)[] = [];
   globalThis.kestroliaHost = {
-    keepUnsavedWork: file => new Promise(resolve => {
-      calls.push(file);
-      answers.push(() => resolve({ success: true }));
-    }),
+    keepUnsavedWork: file =>
+      new Promise(resolve => {
+        calls.push(file);
+        answers.push(() => resolve({ success: true }));
+      }),
     forgetUnsavedWork: async () => void calls.push('forgotten'),
   };
   const store = openBook([]);

@@ -9,7 +9,10 @@ export function ProofStatus({ proof: { approval_status, pending_comments } }: { 
 }
 
 /** The same for the linked proof, from its comments as they are now; undefined as long as nothing is known. */
-export function linkedProofStatus({ proofs, comments }: { proofs: readonly ProofSummary[] | null; comments: readonly ProofComment[] | null }, proofId: number | null): StatusColour | undefined {
+export function linkedProofStatus(
+  { proofs, comments }: { proofs: readonly ProofSummary[] | null; comments: readonly ProofComment[] | null },
+  proofId: number | null,
+): StatusColour | undefined {
   if (proofId === null) return undefined;
   if (proofs?.find(({ id }) => id === proofId)?.approval_status === 'approved') return 'green';
   if (!comments) return undefined;

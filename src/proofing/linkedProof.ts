@@ -20,18 +20,27 @@ interface SentProof {
 }
 
 /** Links the project to a proof that is with the client. Written at once: without it the comments would find no spreads. */
-export async function linkProof({ store, session }: { store: ProjectStore; session: Pick<ProjectSession, 'save' | 'filePath'> }, proof: SentProof): Promise<{ isNew: boolean; isSaved: boolean }> {
+export async function linkProof(
+  { store, session }: { store: ProjectStore; session: Pick<ProjectSession, 'save' | 'filePath'> },
+  proof: SentProof,
+): Promise<{ isNew: boolean; isSaved: boolean }> {
   rememberOwner(proof.proofId, signedInUser());
   const link = linkTo(store.project, proof);
   const isNew = !isSame({ ...store.project, ...link }, store.project);
   if (isNew) store.adjust(project => ({ ...project, ...link }), { unsaved: true });
   const isSaved = isNew ? await session.save() : !store.isUnsaved;
-  if (session.filePath) await hostBridge().proofingSetMapping?.(proof.proofId, session.filePath).catch(() => undefined); // the project itself knows its proof
+  if (session.filePath)
+    await hostBridge()
+      .proofingSetMapping?.(proof.proofId, session.filePath)
+      .catch(() => undefined); // the project itself knows its proof
   return { isNew, isSaved };
 }
 
 /** Comments on earlier versions keep the numbers that the spreads had then. The same when it is done twice. */
-function linkTo(project: Project, { proofId, mapping, earlierVersion }: SentProof): Pick<Project, 'linkedProofId' | 'proofSpreadMapping' | 'earlierProofMappings'> {
+function linkTo(
+  project: Project,
+  { proofId, mapping, earlierVersion }: SentProof,
+): Pick<Project, 'linkedProofId' | 'proofSpreadMapping' | 'earlierProofMappings'> {
   const { earlierProofMappings: earlier, proofSpreadMapping: last } = project;
   const isRevised = linkedProofOf(project) === proofId && earlierVersion && last;
   return { linkedProofId: proofId, proofSpreadMapping: mapping, earlierProofMappings: isRevised ? { [earlierVersion]: last, ...earlier } : null };

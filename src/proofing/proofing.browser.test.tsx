@@ -14,10 +14,25 @@ import { createSender } from './sending/sending';
 import { draftFor } from './upload/draft';
 
 const summary = (id: number, rest: Partial<ProofSummary> = {}): ProofSummary => ({
-  id, client_name: 'Emma', client_email: 'emma@x.org', approval_status: 'pending', pending_comments: 0, version_number: 1, modified_date: '', ...rest,
+  id,
+  client_name: 'Emma',
+  client_email: 'emma@x.org',
+  approval_status: 'pending',
+  pending_comments: 0,
+  version_number: 1,
+  modified_date: '',
+  ...rest,
 });
 const comment = (id: number, rest: Partial<ProofComment> = {}): ProofComment => ({
-  id, content: 'Larger, please', author_name: 'Emma', author_role: 'client', spread_number: 1, is_resolved: false, version_number: 1, created_at: '', ...rest,
+  id,
+  content: 'Larger, please',
+  author_name: 'Emma',
+  author_role: 'client',
+  spread_number: 1,
+  is_resolved: false,
+  version_number: 1,
+  created_at: '',
+  ...rest,
 });
 
 let proofs: ProofSummary[];
@@ -202,7 +217,10 @@ test('comments of earlier versions stay with their spreads when a revision numbe
   await prepare();
   await send();
   const comments = [comment(1, { spread_number: 1 }), comment(2, { spread_number: 2 }), comment(3, { spread_number: 2, version_number: 2 })];
-  expect(placeComments(comments, store.project)).toEqual({ present: [comment(2, { spread_number: 2 }), comment(3, { spread_number: 2, version_number: 2 })], deleted: [comment(1, { spread_number: 1 })] });
+  expect(placeComments(comments, store.project)).toEqual({
+    present: [comment(2, { spread_number: 2 }), comment(3, { spread_number: 2, version_number: 2 })],
+    deleted: [comment(1, { spread_number: 1 })],
+  });
   expect(placeComments([comment(4, { spread_number: 3 })], store.project)).toMatchObject({ present: [{ spread_number: 1 }] });
 });
 

@@ -57,26 +57,28 @@ export function createProofing({ store, session }: ProofingNeeds) {
     }
 
     const stops: (() => void)[] = [];
-    void hostBridge().getProofingFeatureEnabled?.().then(isEnabled => {
-      if (!isEnabled || isOver) return;
-      state.setState({ isEnabled });
-      follow();
-      void sender.lookForUnanswered();
-      const looking = setInterval(() => void sender.lookForUnanswered(), lookAgainMs);
-      stops.push(
-        () => clearInterval(looking),
-        store.state.subscribe(({ project }, { project: before }) => {
-          if (project.linkedProofId === before.linkedProofId) return;
-          state.setState({ comments: null, commentsProblem: null });
-          follow();
-        }),
-        onUserChange(() => {
-          state.setState(nothingKnown);
-          follow();
-          void sender.lookForUnanswered();
-        }),
-      );
-    });
+    void hostBridge()
+      .getProofingFeatureEnabled?.()
+      .then(isEnabled => {
+        if (!isEnabled || isOver) return;
+        state.setState({ isEnabled });
+        follow();
+        void sender.lookForUnanswered();
+        const looking = setInterval(() => void sender.lookForUnanswered(), lookAgainMs);
+        stops.push(
+          () => clearInterval(looking),
+          store.state.subscribe(({ project }, { project: before }) => {
+            if (project.linkedProofId === before.linkedProofId) return;
+            state.setState({ comments: null, commentsProblem: null });
+            follow();
+          }),
+          onUserChange(() => {
+            state.setState(nothingKnown);
+            follow();
+            void sender.lookForUnanswered();
+          }),
+        );
+      });
     return () => {
       isOver = true;
       stopFollowing?.();

@@ -55,13 +55,6 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: Fai
   override render(): ReactNode {
     const { failure } = this.state;
     if (!failure) return this.props.children;
-    return (
-      <ErrorScreen
-        message={failure.error.message}
-        isBackedUp={failure.isBackedUp}
-        onReload={() => location.reload()}
-        onCopyError={this.copyReport}
-      />
-    );
+    return <ErrorScreen message={failure.error.message} isBackedUp={failure.isBackedUp} onReload={() => location.reload()} onCopyError={this.copyReport} />;
   }
 }

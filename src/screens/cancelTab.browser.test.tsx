@@ -12,10 +12,18 @@ function isTabCancelled(): boolean {
 }
 
 test('Tab goes into a screen that is a form from anywhere, but into no panel over the canvas', async () => {
-  const start = await render(<main data-allow-tab-navigation="screen"><button type="button">New Project</button></main>);
+  const start = await render(
+    <main data-allow-tab-navigation="screen">
+      <button type="button">New Project</button>
+    </main>,
+  );
   expect(isTabCancelled()).toBe(false);
   await start.unmount();
-  const editor = await render(<div data-allow-tab-navigation><input aria-label="Size" /></div>);
+  const editor = await render(
+    <div data-allow-tab-navigation>
+      <input aria-label="Size" />
+    </div>,
+  );
   expect(isTabCancelled()).toBe(true);
   await editor.getByLabelText('Size').click();
   expect(isTabCancelled()).toBe(false);

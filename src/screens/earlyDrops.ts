@@ -6,13 +6,17 @@ import type { ProjectWindow } from './projectWindow';
 /** Files dropped while no project is open: a project opens, and photos learn where they belong. */
 export function listenForEarlyDrops(projectWindow: ProjectWindow): void {
   for (const type of ['dragover', 'drop'] as const) {
-    addEventListener(type, event => {
-      const { name } = projectWindow.state.getState();
-      if ((name !== 'start' && name !== 'setup') || !isOsFileDrag(event)) return;
-      event.preventDefault();
-      event.dataTransfer!.dropEffect = 'copy';
-      if (type === 'drop') void take([...event.dataTransfer!.files]);
-    }, { capture: true });
+    addEventListener(
+      type,
+      event => {
+        const { name } = projectWindow.state.getState();
+        if ((name !== 'start' && name !== 'setup') || !isOsFileDrag(event)) return;
+        event.preventDefault();
+        event.dataTransfer!.dropEffect = 'copy';
+        if (type === 'drop') void take([...event.dataTransfer!.files]);
+      },
+      { capture: true },
+    );
   }
 
   async function take(files: File[]): Promise<void> {

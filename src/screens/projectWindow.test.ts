@@ -55,10 +55,13 @@ afterEach(() => {
 
 test('a new project is written whole before anything else happens to it', async () => {
   const projectSaveFile = vi.fn(async (_data, filePath: string) => ({ success: true as const, filePath }));
-  const { page, book } = openWindow({}, {
-    createNewProjectFile: async name => ({ success: true, filePath: `/${name}/${name}.ks`, projectDirectoryPath: `/${name}` }),
-    projectSaveFile,
-  });
+  const { page, book } = openWindow(
+    {},
+    {
+      createNewProjectFile: async name => ({ success: true, filePath: `/${name}/${name}.ks`, projectDirectoryPath: `/${name}` }),
+      projectSaveFile,
+    },
+  );
   await page.createProject('Anna', size);
   expect(book().store.project.bookSize).toEqual(size);
   expect(projectSaveFile.mock.lastCall).toMatchObject([{ version: 6, aspectRatio: size }, '/Anna/Anna.ks']);
@@ -69,22 +72,28 @@ test.each([
   { name: 'keeps the one that it has', own: 4, saves: [], says: 1 },
 ])('a project that is opened for a client proof $name', async ({ own, saves, says }) => {
   const saved: unknown[] = [];
-  const { page } = openWindow({ '/a.ks': { ...fileWith(8), ...(own && { proofId: own }) } }, {
-    projectSaveFile: async (data, filePath) => {
-      saved.push(data.proofId);
-      return { success: true, filePath };
+  const { page } = openWindow(
+    { '/a.ks': { ...fileWith(8), ...(own && { proofId: own }) } },
+    {
+      projectSaveFile: async (data, filePath) => {
+        saved.push(data.proofId);
+        return { success: true, filePath };
+      },
     },
-  });
+  );
   await page.open('/a.ks', 7);
   expect([saved, notices.filter(text => text.includes('another client proof')).length]).toEqual([saves, says]);
 });
 
 test('the editor fills the screen, however soon it comes after the start screen', async () => {
   const wishes: unknown[] = [];
-  const { page } = openWindow({ '/a.ks': fileWith(8) }, {
-    setMaximized: async isOn => void wishes.push(isOn),
-    setWindowSize: async size => void wishes.push(size),
-  });
+  const { page } = openWindow(
+    { '/a.ks': fileWith(8) },
+    {
+      setMaximized: async isOn => void wishes.push(isOn),
+      setWindowSize: async size => void wishes.push(size),
+    },
+  );
   await page.open('/a.ks');
   await new Promise(resolve => setTimeout(resolve));
   expect(wishes.at(-1)).toBe(true);
@@ -99,8 +108,16 @@ test('a cancelled choice of folder leaves the setup as it is', async () => {
 
 test.each([
   { name: 'is gone', file: undefined, notice: 'Error loading project: The file is gone.' },
-  { name: 'comes from a newer version', file: { ...fileWith(8), version: 7 }, notice: 'This project was created with a newer version of Kestrolia. Please update the application.' },
-  { name: 'has a page without a size', file: { ...fileWith(8), aspectRatio: { dimensions: '8 by 8' } }, notice: 'This project file appears to be corrupted. The page size data is invalid.' },
+  {
+    name: 'comes from a newer version',
+    file: { ...fileWith(8), version: 7 },
+    notice: 'This project was created with a newer version of Kestrolia. Please update the application.',
+  },
+  {
+    name: 'has a page without a size',
+    file: { ...fileWith(8), aspectRatio: { dimensions: '8 by 8' } },
+    notice: 'This project file appears to be corrupted. The page size data is invalid.',
+  },
 ])('a project that $name leaves the open one as it was', async ({ file, notice }) => {
   const { page, book } = openWindow({ '/a.ks': fileWith(8), ...(file && { '/b.ks': file }) });
   await page.open('/a.ks');
@@ -159,8 +176,13 @@ test('a reload reads the file again, or has what was not saved', async () => {
   await vi.waitFor(() => expect(saved.book().store.project.imageGap).toBe(10));
   expect(saved.book().store.isUnsaved).toBe(false);
 
-  const loadProject: HostBridge['loadProject'] = async (filePath, isAfterReload) =>
-    ({ success: true, data: fileWith(isAfterReload ? 12 : 10), filePath, projectDirectoryPath: '/', unsavedSince: 1 });
+  const loadProject: HostBridge['loadProject'] = async (filePath, isAfterReload) => ({
+    success: true,
+    data: fileWith(isAfterReload ? 12 : 10),
+    filePath,
+    projectDirectoryPath: '/',
+    unsavedSince: 1,
+  });
   const crashed = openWindow(files, { loadProject }, first.storage);
   await vi.waitFor(() => expect(crashed.book().store.project.imageGap).toBe(12));
   expect([crashed.book().store.isUnsaved, crashed.book().session.filePath]).toEqual([true, '/a.ks']);

@@ -139,10 +139,16 @@ export function createProjectWindow(storage: Storage) {
     }
     const { store, session } = edit(read.project, read.filePath);
     const newProof = linkedProofOf(read.project) === null ? proofId : undefined;
-    if (read.unsavedSince || newProof !== undefined) store.adjust(project => ({ ...project, ...(newProof !== undefined && { linkedProofId: newProof }) }), { unsaved: true });
+    if (read.unsavedSince || newProof !== undefined)
+      store.adjust(project => ({ ...project, ...(newProof !== undefined && { linkedProofId: newProof }) }), { unsaved: true });
     if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince), { durationMs: 10_000 });
-    else if (read.unsavedSince && !afterReload) notify('info', `Your changes are back.${newProof === undefined ? ' Save the project to keep them.' : ''}`, { durationMs: 10_000 });
-    if (read.dropped > 0) notify('warning', damageReport(read.dropped), { detail: 'Saving keeps a copy of the file as it was in the folder "autosave backups".', durationMs: 10_000 });
+    else if (read.unsavedSince && !afterReload)
+      notify('info', `Your changes are back.${newProof === undefined ? ' Save the project to keep them.' : ''}`, { durationMs: 10_000 });
+    if (read.dropped > 0)
+      notify('warning', damageReport(read.dropped), {
+        detail: 'Saving keeps a copy of the file as it was in the folder "autosave backups".',
+        durationMs: 10_000,
+      });
     if (proofId !== undefined && linkedProofOf(store.project) !== Number(proofId)) notify('warning', keepsOwnProof, { durationMs: 20_000 });
     if (read.isStub || newProof !== undefined) await session.save(); // the next start must find the link to the proof
   }
@@ -178,7 +184,8 @@ export function createProjectWindow(storage: Storage) {
       let kept: Project;
       do {
         kept = store.project;
-        if (!(await keepWork())) return notify('error', "The page can't load anew, because your unsaved changes couldn't be kept. Please save the project first.");
+        if (!(await keepWork()))
+          return notify('error', "The page can't load anew, because your unsaved changes couldn't be kept. Please save the project first.");
       } while (store.project !== kept); // the user goes on working meanwhile
     }
     location.reload();

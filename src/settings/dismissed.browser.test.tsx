@@ -31,7 +31,10 @@ test.each<[TipName, string, string, string]>([
   ['layoutEditingTip', '', 'templateEditorTooltipDismissed', 'templateEditorTooltipDismissedPermanently'],
   ['backgroundEditingTip', '', 'backgroundEditTooltipDismissed', 'backgroundEditTooltipDismissedPermanently'],
 ])('%s of %s is hidden by the names %s and %s until the tips are reset', (tip, whose, forNow, forGood) => {
-  for (const [dismiss, storage, name] of [[dismissForNow, sessionStorage, forNow], [dismissForGood, localStorage, forGood]] as const) {
+  for (const [dismiss, storage, name] of [
+    [dismissForNow, sessionStorage, forNow],
+    [dismissForGood, localStorage, forGood],
+  ] as const) {
     dismiss(tip, whose);
     expect([{ ...storage }, isDismissed(tip, whose)]).toEqual([{ [name]: 'true' }, true]);
     resetTips();

@@ -13,7 +13,10 @@ const disk: Record<string, FolderEntry[]> = {
   '/home/anna/Photos': [file('IMG_10.jpg'), file('IMG_2.jpg'), file('IMG_9.jpg'), file('list.txt')],
 };
 
-const places = [{ name: 'Home', path: '/home/anna' }, { name: 'Pictures', path: '/home/anna/Photos' }];
+const places = [
+  { name: 'Home', path: '/home/anna' },
+  { name: 'Pictures', path: '/home/anna/Photos' },
+];
 
 const answers: DialogAnswer[] = [];
 const commands: string[] = [];

@@ -92,7 +92,8 @@ export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, 
     }[event.key];
     if (target !== undefined) select(target, { extend: event.shiftKey });
     else if (event.key === 'Enter' && !event.repeat) onOpen();
-    else if (isCommand && event.key.toLowerCase() === 'a' && canSelectMany) onSelect(new Set(entries.filter(entry => !entry.isFolder && canSelect(entry)).map(({ name }) => name)));
+    else if (isCommand && event.key.toLowerCase() === 'a' && canSelectMany)
+      onSelect(new Set(entries.filter(entry => !entry.isFolder && canSelect(entry)).map(({ name }) => name)));
     else if (event.key.length === 1 && !isCommand) jumpTo(event.key);
     else return;
     event.preventDefault();

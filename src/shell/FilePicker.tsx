@@ -253,7 +253,10 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
                 <button
                   key={path}
                   type="button"
-                  className={clsx('focus-ring flex h-7 w-full items-center gap-2 rounded-sm px-2 text-left', path === listing.path ? 'bg-pressed' : 'hover:bg-hover')}
+                  className={clsx(
+                    'focus-ring flex h-7 w-full items-center gap-2 rounded-sm px-2 text-left',
+                    path === listing.path ? 'bg-pressed' : 'hover:bg-hover',
+                  )}
                   onClick={() => openFolder(path)}
                 >
                   <Icon className="size-4 shrink-0 text-muted" strokeWidth={1.5} />
@@ -272,7 +275,11 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
             canSelect={entry => entry.isFolder || !wantsFolder}
             sorting={sorting}
             onSortingChange={setSorting}
-            empty={listing && <p className="p-8 text-center text-muted">{listing.entries.length > 0 ? `No ${filter?.name ?? 'files'} here` : 'This folder is empty'}</p>}
+            empty={
+              listing && (
+                <p className="p-8 text-center text-muted">{listing.entries.length > 0 ? `No ${filter?.name ?? 'files'} here` : 'This folder is empty'}</p>
+              )
+            }
           />
         </div>
       </div>
@@ -280,7 +287,10 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
         open={toReplace !== undefined}
         onClose={() => setToReplace(undefined)}
         title={`Replace "${toReplace?.name}"?`}
-        buttons={[{ label: 'Cancel' }, { label: 'Replace', isDangerous: true, onClick: () => toReplace && onAnswer([joinPath(toReplace.folder, toReplace.name)]) }]}
+        buttons={[
+          { label: 'Cancel' },
+          { label: 'Replace', isDangerous: true, onClick: () => toReplace && onAnswer([joinPath(toReplace.folder, toReplace.name)]) },
+        ]}
       >
         A file with this name is already there. Replacing it overwrites what it holds.
       </AlertDialog>

@@ -21,12 +21,7 @@ export function MessageBox({ options, onAnswer }: MessageBoxProps) {
   // "Cancel" stands first in every question, so that no hand takes it for "Save"
   if (cancelId === buttons.length - 1) shown.reverse();
   return (
-    <AlertDialog
-      open
-      onClose={() => onAnswer(answer.current)}
-      title={title ?? message}
-      buttons={shown}
-    >
+    <AlertDialog open onClose={() => onAnswer(answer.current)} title={title ?? message} buttons={shown}>
       {title && message && <p className="text-ink">{message}</p>}
       {detail && <p className="mt-2 first:mt-0">{detail}</p>}
     </AlertDialog>

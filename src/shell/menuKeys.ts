@@ -29,9 +29,17 @@ export function listenForMenuKeys({ menu, run, isBlocked, isMac }: MenuKeysNeeds
     if (isCommandKey && (isTyping(event.target) ? editingKeys : clipboardKeys).has(event.key.toLowerCase())) return false;
     const item = menu()
       .flatMap(section => section.items)
-      .find(({ accelerator, moreAccelerators = [] }) => [...(accelerator ? [accelerator] : []), ...moreAccelerators].some(keys => isPressed(event, keys, isMac)));
+      .find(({ accelerator, moreAccelerators = [] }) =>
+        [...(accelerator ? [accelerator] : []), ...moreAccelerators].some(keys => isPressed(event, keys, isMac)),
+      );
     if (item?.id && item.enabled !== false && (item.repeats || !event.repeat) && !isBlocked()) run(item.id);
-    return item !== undefined || (isCommandKey && event.key.length === 1) || /^F\d+$/.test(event.key) || (event.altKey && /^Arrow(Left|Right)$/.test(event.key)) || (event.shiftKey && event.key === 'Escape');
+    return (
+      item !== undefined ||
+      (isCommandKey && event.key.length === 1) ||
+      /^F\d+$/.test(event.key) ||
+      (event.altKey && /^Arrow(Left|Right)$/.test(event.key)) ||
+      (event.shiftKey && event.key === 'Escape')
+    );
   }
 
   return answerKeys('window', { menu: { keys: 'Any', worksWhileTyping: true, worksInDialogs: true, repeats: true, run: act } }, undefined);

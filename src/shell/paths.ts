@@ -27,7 +27,7 @@ export function splitPath(path: string): { folder: string; name: string } {
 /** Each folder on the way down to the path, the topmost first. */
 export function pathSteps(path: string): { name: string; path: string }[] {
   const steps = [];
-  for (let rest = path; rest; ) {
+  for (let rest = path; rest;) {
     const { folder, name } = splitPath(rest);
     steps.unshift({ name: name || rest, path: rest });
     if (folder === rest) break;

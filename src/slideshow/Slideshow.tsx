@@ -47,7 +47,13 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
   const store = useProjectStore();
   const spreads = useProject(project => project.spreads);
   const count = spreads.length;
-  const [turn, setTurn] = useState(() => ({ number: 0, index: Math.max(0, spreads.findIndex(({ id }) => id === store.currentSpreadId)) }));
+  const [turn, setTurn] = useState(() => ({
+    number: 0,
+    index: Math.max(
+      0,
+      spreads.findIndex(({ id }) => id === store.currentSpreadId),
+    ),
+  }));
   const [seenTurn, setSeenTurn] = useState(-1);
   const [isPlaying, setPlaying] = useState(true);
   const current = useRef<HTMLDivElement>(null);

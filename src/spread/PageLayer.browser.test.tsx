@@ -11,7 +11,11 @@ import { spreadPicture } from './spreadPicture';
 const halves = (() => {
   const canvas = Object.assign(document.createElement('canvas'), { width: 60, height: 40 });
   const context = canvas.getContext('2d')!;
-  for (const [x, color] of [[0, '#f00'], [30, '#00f']] as const) Object.assign(context, { fillStyle: color }).fillRect(x, 0, 30, 40);
+  for (const [x, color] of [
+    [0, '#f00'],
+    [30, '#00f'],
+  ] as const)
+    Object.assign(context, { fillStyle: color }).fillRect(x, 0, 30, 40);
   return canvas.toDataURL();
 })();
 
@@ -70,7 +74,9 @@ test('a mirrored photo shows its other side, and a turned one turns in its frame
 });
 
 test('a photo that could not be read is tried again when the user comes back to the window', async () => {
-  const { project } = openBook([{ id: 's', templateId: 'own', layout: [{ id: 'img1', x: 0, y: 0, width: 0.5, height: 1 }], images: [{ placeholderId: 'img1', imageId: 'gone' }] }]);
+  const { project } = openBook([
+    { id: 's', templateId: 'own', layout: [{ id: 'img1', x: 0, y: 0, width: 0.5, height: 1 }], images: [{ placeholderId: 'img1', imageId: 'gone' }] },
+  ]);
   const images = [{ id: 'gone', name: 'gone', originalPath: '/gone.jpg', thumbnailUrl: 'data:image/png;base64,AAAA', naturalWidth: 60, naturalHeight: 40 }];
   const { layers, ...sheet } = spreadPicture({ ...project, images }, project.spreads[0]!);
   const screen = await render(layers.map(layer => <PageLayer key={layerKey(layer)} layer={layer} copy="thumbnail" {...sheet} />));

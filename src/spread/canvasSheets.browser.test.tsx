@@ -4,10 +4,23 @@ import { paintSpread } from './paintSpread';
 import type { FrameLayer, SpreadPicture } from './picture';
 
 const radii = { tl: 0, tr: 0, br: 0, bl: 0 };
-const red = (width: number, height: number): ImageData => new ImageData(new Uint8ClampedArray(4 * width * height).map((_, index) => (index % 4 === 0 || index % 4 === 3 ? 255 : 0)), width, height);
+const red = (width: number, height: number): ImageData =>
+  new ImageData(
+    new Uint8ClampedArray(4 * width * height).map((_, index) => (index % 4 === 0 || index % 4 === 3 ? 255 : 0)),
+    width,
+    height,
+  );
 
 test('a photo that ends with its frame colours no pixel below it', async () => {
-  const photo = { file: { originalPath: 'a.jpg' }, crop: { scale: 1, focalX: 0, focalY: 0, fit: 'contain', rotation: 0, flipH: false }, rect: { left: 10, top: 44.25, width: 9, height: 88.5 }, grayscale: false, exposure: 0, opacity: 1, hidesFill: false };
+  const photo = {
+    file: { originalPath: 'a.jpg' },
+    crop: { scale: 1, focalX: 0, focalY: 0, fit: 'contain', rotation: 0, flipH: false },
+    rect: { left: 10, top: 44.25, width: 9, height: 88.5 },
+    grayscale: false,
+    exposure: 0,
+    opacity: 1,
+    hidesFill: false,
+  };
   const frame = { kind: 'frame', id: 'a', page: 'left', outline: { rect: { left: 0, top: 406.5, width: 72, height: 88.5 }, radii }, photo } as FrameLayer;
   const picture: SpreadPicture = { widthPt: 144, heightPt: 504, cornerRadiusPt: 0, layers: [{ kind: 'paper', color: '#ffffff' }, frame] };
   const sheet = createSheet(new OffscreenCanvas(1, 1), picture, { pxPerPt: 100 / 72, side: undefined, fillWidthPx: 0 });

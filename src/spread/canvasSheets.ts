@@ -20,7 +20,13 @@ interface Needs {
 }
 
 /** What painters on canvases get from the host for these spreads, and a list of what it couldn't read. */
-export function createCanvasPhotos({ host, spreads, pxPerPt, pixelsAtOnce, load = ({ file }, request) => readCanvasPhoto(host, file.originalPath, request) }: Needs) {
+export function createCanvasPhotos({
+  host,
+  spreads,
+  pxPerPt,
+  pixelsAtOnce,
+  load = ({ file }, request) => readCanvasPhoto(host, file.originalPath, request),
+}: Needs) {
   const { photoOf, missing } = createPhotoSource({ spreads, request: (layer, photo) => canvasPhotoRequest(layer, photo, pxPerPt), load, pixelsAtOnce });
 
   /** The user's own swatch of the cover's material. */

@@ -74,7 +74,10 @@ function middleOf({ rect, radii, sizePt, edges }: BorderPicture): Outline {
 
 /** The element of a text: as large as its lines, and turned about its middle. */
 export function textStyle({ centerXPt, centerYPt, blockWidthPt: width, blockHeightPt: height, rotationDeg }: TextLayout) {
-  return { ...place({ left: centerXPt - width / 2, top: centerYPt - height / 2, width, height }), transform: rotationDeg ? `rotate(${rotationDeg}deg)` : 'none' };
+  return {
+    ...place({ left: centerXPt - width / 2, top: centerYPt - height / 2, width, height }),
+    transform: rotationDeg ? `rotate(${rotationDeg}deg)` : 'none',
+  };
 }
 
 function inset({ rect, radii }: Outline, frame: Rect): string {

@@ -19,7 +19,9 @@ test.each([
 ])('$name is painted again when the graphics card has lost its pixels', async ({ picture }) => {
   const { container } = await render(
     <div className="relative" style={{ width: 300, height: 100 }}>
-      <div className="absolute inset-0" style={sheetStyle(sheet)}>{picture}</div>
+      <div className="absolute inset-0" style={sheetStyle(sheet)}>
+        {picture}
+      </div>
     </div>,
   );
   await expect.poll(() => container.querySelector<HTMLCanvasElement>('canvas[data-painted]')).not.toBeNull();

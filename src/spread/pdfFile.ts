@@ -55,7 +55,13 @@ export async function createPdfFile({ write, outputProfile, srgbProfile }: Needs
 
   if (outputProfile) {
     const name = PDFHexString.fromText(outputProfile.identifier);
-    const intent = { Type: 'OutputIntent', S: 'GTS_PDFX', OutputConditionIdentifier: name, Info: name, DestOutputProfile: profileStream(outputProfile.iccProfile) };
+    const intent = {
+      Type: 'OutputIntent',
+      S: 'GTS_PDFX',
+      OutputConditionIdentifier: name,
+      Info: name,
+      DestOutputProfile: profileStream(outputProfile.iccProfile),
+    };
     document.catalog.set(PDFName.of('OutputIntents'), context.obj([context.register(context.obj(intent))]));
   }
   const srgb = srgbProfile && context.obj({ DefaultRGB: ['ICCBased', profileStream(srgbProfile.iccProfile)] });
@@ -80,7 +86,15 @@ export async function createPdfFile({ write, outputProfile, srgbProfile }: Needs
       return image;
 
       function jpeg(): PDFObject {
-        const entries = { Type: 'XObject', Subtype: 'Image', BitsPerComponent: 8, Width: width, Height: height, Filter: 'DCTDecode', Length: imageBuffer.length };
+        const entries = {
+          Type: 'XObject',
+          Subtype: 'Image',
+          BitsPerComponent: 8,
+          Width: width,
+          Height: height,
+          Filter: 'DCTDecode',
+          Length: imageBuffer.length,
+        };
         return PDFRawStream.of(context.obj(entries), imageBuffer);
       }
     },

@@ -11,7 +11,13 @@ interface Glyph {
 
 interface Face {
   unitsPerEm: number;
-  layout(text: string, features: Record<string, boolean> | undefined, script: undefined, language: undefined, direction: 'ltr' | 'rtl'): { glyphs: Glyph[]; positions: { xAdvance: number; xOffset: number; yOffset: number }[] };
+  layout(
+    text: string,
+    features: Record<string, boolean> | undefined,
+    script: undefined,
+    language: undefined,
+    direction: 'ltr' | 'rtl',
+  ): { glyphs: Glyph[]; positions: { xAdvance: number; xOffset: number; yOffset: number }[] };
   getGlyph(id: number, codePoints?: number[]): Glyph | null;
 }
 

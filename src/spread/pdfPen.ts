@@ -54,7 +54,10 @@ export function matrix(...numbers: [number, number, number, number, number, numb
 }
 
 export function operator(name: string, ...numbers: number[]): PDFOperator {
-  return PDFOperator.of(name as never, numbers.map(number => PDFNumber.of(number)));
+  return PDFOperator.of(
+    name as never,
+    numbers.map(number => PDFNumber.of(number)),
+  );
 }
 
 function toPdfLib(from: PdfOperator | PDFOperator): PDFOperator {

@@ -32,7 +32,10 @@ export async function printSpread(sheets: readonly PdfSheet[], picture: SpreadPi
       continue;
     }
     const photo = 'photo' in layer && layer.photo ? await photoOf(layer) : undefined;
-    const gradient = 'fill' in layer && layer.fill?.type === 'linear' && !(photo && layer.photo?.hidesFill) ? await addGradient(file, layer.outline.rect, layer.fill) : undefined;
+    const gradient =
+      'fill' in layer && layer.fill?.type === 'linear' && !(photo && layer.photo?.hidesFill)
+        ? await addGradient(file, layer.outline.rect, layer.fill)
+        : undefined;
     if (photo && 'id' in layer) drawn.add(layer.id);
     for (const pen of pens) drawLayer(pen, layer, { photo, gradient });
   }
@@ -115,7 +118,13 @@ async function addGradient(file: PdfFile, { width, height }: Rect, fill: ColorFi
   const scale = Math.min(2, 1200 / Math.max(width, height));
   const canvas = colorFillCanvas(width * scale, height * scale, fill);
   const png = await canvas.convertToBlob({ type: 'image/png' });
-  return file.addImage({ imageType: 'png', imageBuffer: new Uint8Array(await png.arrayBuffer()), iccProfileBuffer: null, width: canvas.width, height: canvas.height });
+  return file.addImage({
+    imageType: 'png',
+    imageBuffer: new Uint8Array(await png.arrayBuffer()),
+    iccProfileBuffer: null,
+    width: canvas.width,
+    height: canvas.height,
+  });
 }
 
 const black = { r: 0, g: 0, b: 0 };

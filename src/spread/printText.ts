@@ -46,7 +46,9 @@ async function prepareFinish(file: PdfFile, layout: TextLayout): Promise<Draw> {
 async function prepareLetters(file: PdfFile, { lines }: TextLayout): Promise<Draw> {
   const pieces = lines.flatMap(({ relXPt, relBaselineYPt, segments }) => segments.map(segment => ({ segment, x: relXPt + segment.dxPt, y: -relBaselineYPt })));
   const fonts = new Map<string, PDFFont>();
-  for (const { segment: { cssFamily, fontFamily, fontVariant } } of pieces) {
+  for (const {
+    segment: { cssFamily, fontFamily, fontVariant },
+  } of pieces) {
     const isBold = fontVariant === 'bold' || fontVariant === 'boldItalic';
     const isItalic = fontVariant === 'italic' || fontVariant === 'boldItalic';
     if (!fonts.has(cssFamily)) fonts.set(cssFamily, await file.font(resolveFontVariant(fontFamily, isBold, isItalic).file));

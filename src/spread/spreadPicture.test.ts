@@ -25,7 +25,10 @@ function spreadOf(placements: readonly Partial<Placement>[], fields: Partial<Spr
 const crop = (fields: Partial<ImageTransform> = {}): ImageTransform => ({ scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', rotation: 0, ...fields });
 const framesOf = (project: Project, spread: Spread) => spreadPicture(project, spread).layers.filter((layer): layer is FrameLayer => layer.kind === 'frame');
 const frameOf = (spread: Spread, project = book()) => framesOf(project, spread)[0]!;
-const sides = (frame: FrameLayer) => Object.entries(frame.border?.edges ?? {}).flatMap(([side, isDrawn]) => (isDrawn ? side : [])).join(' ');
+const sides = (frame: FrameLayer) =>
+  Object.entries(frame.border?.edges ?? {})
+    .flatMap(([side, isDrawn]) => (isDrawn ? side : []))
+    .join(' ');
 const red = { type: 'solid', color: '#ff0000' } as const;
 
 test('a photo that fills its frame stops at its edge before it is turned', () => {
@@ -33,7 +36,7 @@ test('a photo that fills its frame stops at its edge before it is turned', () =>
   expect(shown?.rect.left).toBe(0);
 });
 
-test('what lies where is the layout\'s order, with backgrounds below and texts above all, frames or none', () => {
+test("what lies where is the layout's order, with backgrounds below and texts above all, frames or none", () => {
   const texts = [{ id: 't1', content: 'Ours', style: {} as never }];
   const background = { ...book().background, imagePath: '/photos/a.jpg' };
   const spreadBackgroundData = { imagePath: 'safe-file:///photos/b.jpg?t=3', opacity: 0.4 };
@@ -64,20 +67,26 @@ test.each<{ name: string; placement: Partial<Placement>; hidesFill: boolean }>([
   { name: 'has no stored fit, and so covers it', placement: { transform: { scale: 1, focalX: 0, focalY: 0.5 } }, hidesFill: true },
   { name: 'is turned', placement: { transform: crop({ scale: 3, rotation: 2 }) }, hidesFill: false },
   { name: 'is shown whole', placement: { transform: crop({ fit: 'contain' }) }, hidesFill: false },
-  { name: 'is shown whole with round corners in a frame of its shape', placement: { transform: crop({ fit: 'contain' }), cornerRadiusPt: 9 }, hidesFill: false },
+  {
+    name: 'is shown whole with round corners in a frame of its shape',
+    placement: { transform: crop({ fit: 'contain' }), cornerRadiusPt: 9 },
+    hidesFill: false,
+  },
 ])('the fill under a photo that $name: hidden $hidesFill', ({ placement, hidesFill }) => {
   const shape = placement.cornerRadiusPt ? { width: 0.28125, height: 0.5 } : {}; // 450 x 300: as the photo
   expect(frameOf(spreadOf([{ imageId: 'a', colorFill: red, ...placement }], {}, [shape]))).toMatchObject({ fill: red, photo: { hidesFill } });
 });
 
-test('a photo whose size isn\'t known is shown whole', () => {
+test("a photo whose size isn't known is shown whole", () => {
   const project = book({ images: [{ id: 'a', name: 'a', originalPath: '/a.jpg' }] });
   const { photo: shown } = frameOf(spreadOf([{ imageId: 'a', transform: crop({ scale: 2, rotation: 90 }) }]), project);
   expect(shown).toMatchObject({ rect: { left: 0, top: 0, width: 400.5, height: 300.5 }, crop: { scale: 1, fit: 'contain', rotation: 90 }, hidesFill: false });
 });
 
 test('a turned photo shown whole off its middle keeps round corners, upright', () => {
-  const { photo: shown } = frameOf(spreadOf([{ imageId: 'a', transform: crop({ scale: 0.5, focalX: 0.7, fit: 'contain', rotation: 20 }), cornerRadiusPt: 10 }]));
+  const { photo: shown } = frameOf(
+    spreadOf([{ imageId: 'a', transform: crop({ scale: 0.5, focalX: 0.7, fit: 'contain', rotation: 20 }), cornerRadiusPt: 10 }]),
+  );
   expect(shown?.clip).toEqual({ rect: shown?.rect, radii: { tl: 10, tr: 10, br: 10, bl: 10 } });
 });
 
@@ -100,11 +109,20 @@ test.each([
 });
 
 test('frames meet without a gap and overlap by half a point, in both directions; one that ignores the gap has its plain slot', () => {
-  const pair = [{ x: 0.1, width: 0.2 }, { x: 0.3, width: 0.2 }];
+  const pair = [
+    { x: 0.1, width: 0.2 },
+    { x: 0.3, width: 0.2 },
+  ];
   const spread = spreadOf([{ imageId: 'a' }, { imageId: 'b', noImageGap: true }], {}, pair);
   const edges = (imageGap: number) => framesOf(book({ imageGap }), spread).map(({ outline: { rect } }) => [rect.left, rect.left + rect.width, rect.height]);
-  expect(edges(0)).toEqual([[160, 480.5, 300.5], [480, 800, 300]]);
-  expect(edges(8)).toEqual([[160, 476, 300], [480, 800, 300]]);
+  expect(edges(0)).toEqual([
+    [160, 480.5, 300.5],
+    [480, 800, 300],
+  ]);
+  expect(edges(8)).toEqual([
+    [160, 476, 300],
+    [480, 800, 300],
+  ]);
 });
 
 test('a template that keeps its proportions lies between free bands, but not a layout that was made for the spread', () => {
@@ -120,16 +138,21 @@ test('the pages of every template, drawn one by one, show what the whole spread 
     [0, 8].flatMap(imageGap => {
       const frames = framesOf(book({ imageGap }), { id, templateId: id, images: [] });
       const isComplete = frames.length === images.length;
-      const reachesOver = frames.some(({ page, outline: { rect } }) => (page === 'left' && rect.left + rect.width > foldPt + 0.51) || (page === 'right' && rect.left < foldPt - 0.01));
+      const reachesOver = frames.some(
+        ({ page, outline: { rect } }) => (page === 'left' && rect.left + rect.width > foldPt + 0.51) || (page === 'right' && rect.left < foldPt - 0.01),
+      );
       return isComplete && !reachesOver ? [] : `${id} with a gap of ${imageGap}`;
     }),
   );
   expect(strays).toEqual([]);
 });
 
-test('what didn\'t change stays the same: a moved photo is one new layer, a rating none', () => {
+test("what didn't change stays the same: a moved photo is one new layer, a rating none", () => {
   const project = book();
-  const spread = spreadOf([{ imageId: 'a', transform: crop() }, { imageId: 'b', transform: crop() }]);
+  const spread = spreadOf([
+    { imageId: 'a', transform: crop() },
+    { imageId: 'b', transform: crop() },
+  ]);
   const before = spreadPicture(project, spread);
   const rated = { ...project, images: project.images.map(image => ({ ...image, rating: 4 })) };
   expect(keepEqualParts(before, spreadPicture(rated, spread))).toBe(before);
@@ -140,7 +163,14 @@ test('what didn\'t change stays the same: a moved photo is one new layer, a rati
 });
 
 test('photos are numbered by page, then from the top, then from the left, also on pages higher than a thousand points', () => {
-  const places = { 'right top': [0.6, 0.01], 'left bottom': [0.01, 0.8], 'left top, second': [0.2, 0.0101], 'left top, first': [0.01, 0.0102], 'right bottom': [0.55, 0.7], empty: [0, 0] };
+  const places = {
+    'right top': [0.6, 0.01],
+    'left bottom': [0.01, 0.8],
+    'left top, second': [0.2, 0.0101],
+    'left top, first': [0.01, 0.0102],
+    'right bottom': [0.55, 0.7],
+    empty: [0, 0],
+  };
   const layout = Object.entries(places).map(([id, [x = 0, y = 0]]) => ({ id, x, y, width: 0.1, height: 0.1 }));
   const images = layout.filter(({ id }) => id !== 'empty').map(({ id: placeholderId }) => ({ placeholderId, imageId: 'a' }));
   const numbers = photoNumbers(spreadPicture(book({ bookSize: { ...bookSize, heightPt: 1700 } }), { id: 's', templateId: 'own', layout, images }));
@@ -150,5 +180,7 @@ test('photos are numbered by page, then from the top, then from the left, also o
 test('a number stands in the corner of what is seen of a mirrored photo, clear of a thick border', () => {
   const individualBorder = { enabled: true, size: 6, color: '#000000', anchor: 'image' } as const;
   const spread = spreadOf([{ imageId: 'a', individualBorder, transform: crop({ scale: 0.5, focalX: 0, fit: 'contain', flipH: true }) }]);
-  expect(photoNumbers(spreadPicture(book({ imageGap: 8 }), spread))).toEqual([{ id: 'img1', text: '1', leftPt: 160 + 4 + 6, bottomPt: expect.closeTo(150 + 650 / 3 - 4 - 6) }]);
+  expect(photoNumbers(spreadPicture(book({ imageGap: 8 }), spread))).toEqual([
+    { id: 'img1', text: '1', leftPt: 160 + 4 + 6, bottomPt: expect.closeTo(150 + 650 / 3 - 4 - 6) },
+  ]);
 });

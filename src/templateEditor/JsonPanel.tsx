@@ -30,11 +30,7 @@ export function JsonPanel({ editor }: { editor: TemplateEditor }) {
         },
         {
           value: 'modified',
-          label: (
-            <span className="flex items-center gap-1.5">
-              Modified Template {isPending && <Tag isAccent>Live</Tag>}
-            </span>
-          ),
+          label: <span className="flex items-center gap-1.5">Modified Template {isPending && <Tag isAccent>Live</Tag>}</span>,
           isFlush: true,
           content: <ModifiedText editor={editor} />,
         },
@@ -65,10 +61,16 @@ function ModifiedText({ editor }: { editor: TemplateEditor }) {
         </ToolButton>
         <ToolButton onClick={() => mirrorJson(editor, 'horizontally')}>Mirror Horizontally</ToolButton>
         <ToolButton onClick={() => mirrorJson(editor, 'vertically')}>Mirror Vertically</ToolButton>
-        <ToolButton tooltip="Auto-process: Mirror H → Reorder → Clean Edges → Add -r suffix → Ready to copy!" onClick={() => exportMirror(editor, 'horizontally')}>
+        <ToolButton
+          tooltip="Auto-process: Mirror H → Reorder → Clean Edges → Add -r suffix → Ready to copy!"
+          onClick={() => exportMirror(editor, 'horizontally')}
+        >
           Export H Mirror (-r)
         </ToolButton>
-        <ToolButton tooltip="Auto-process: Mirror V → Reorder → Clean Edges → Add -rv suffix → Ready to copy!" onClick={() => exportMirror(editor, 'vertically')}>
+        <ToolButton
+          tooltip="Auto-process: Mirror V → Reorder → Clean Edges → Add -rv suffix → Ready to copy!"
+          onClick={() => exportMirror(editor, 'vertically')}
+        >
           Export V Mirror (-rv)
         </ToolButton>
         {!isPage && (
@@ -85,7 +87,9 @@ function ModifiedText({ editor }: { editor: TemplateEditor }) {
       </div>
       <p role="status" className="text-sm text-muted">
         {found.success ? `Overwrites ${found.target.record.id} in ${found.target.path.replace('src/lib/templates/', '')}` : found.error}
-        {found.success && isForOtherCount(found.target) && <b className="block text-warning">That table isn't for {found.target.record.images.length} images.</b>}
+        {found.success && isForOtherCount(found.target) && (
+          <b className="block text-warning">That table isn't for {found.target.record.images.length} images.</b>
+        )}
       </p>
       <textarea
         aria-label="Modified Template"

@@ -21,7 +21,13 @@ export function TemplateBrowser({ editor }: { editor: TemplateEditor }) {
   const state = useStore(
     editor.state,
     useShallow(({ pageTemplateInfo, searchText, dimension, imageCountFilter, classificationFilter, templates, templateIndex }) => ({
-      isPage: pageTemplateInfo !== null, searchText, dimension, imageCountFilter, classificationFilter, templates, templateIndex,
+      isPage: pageTemplateInfo !== null,
+      searchText,
+      dimension,
+      imageCountFilter,
+      classificationFilter,
+      templates,
+      templateIndex,
     })),
   );
   const { isPage } = state;
@@ -43,10 +49,21 @@ export function TemplateBrowser({ editor }: { editor: TemplateEditor }) {
           )}
         </div>
       )}
-      <Select label="Project Dimension" disabled={isPage} value={state.dimension} onValueChange={dimension => editor.state.setState({ dimension })} options={dimensions} />
+      <Select
+        label="Project Dimension"
+        disabled={isPage}
+        value={state.dimension}
+        onValueChange={dimension => editor.state.setState({ dimension })}
+        options={dimensions}
+      />
       {!isPage && (
         <>
-          <Select label="Filter by Images" value={state.imageCountFilter} onValueChange={imageCountFilter => browse(editor, { imageCountFilter })} options={counts} />
+          <Select
+            label="Filter by Images"
+            value={state.imageCountFilter}
+            onValueChange={imageCountFilter => browse(editor, { imageCountFilter })}
+            options={counts}
+          />
           <Select
             label="Filter by Classification"
             value={state.classificationFilter}

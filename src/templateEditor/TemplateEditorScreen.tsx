@@ -80,7 +80,10 @@ export function TemplateEditorScreen({ spread, pageTemplateInfo, onClose }: Temp
 /** The canvas, with a line that says what is on it. */
 function Stage({ editor }: { editor: TemplateEditor }) {
   const info = useStore(editor.state, useShallow(describeTemplate));
-  const { dimension, page } = useStore(editor.state, useShallow(now => ({ dimension: now.dimension, page: now.pageTemplateInfo })));
+  const { dimension, page } = useStore(
+    editor.state,
+    useShallow(now => ({ dimension: now.dimension, page: now.pageTemplateInfo })),
+  );
   const filters = useStore(editor.state, useShallow(activeFilters));
   return (
     <main className="flex min-w-0 flex-1 flex-col bg-canvas">
@@ -103,7 +106,12 @@ function Generator({ editor }: { editor: TemplateEditor }) {
       return placeholdersOnSpread(editor); // only when its button is pressed: it isn't drawn anew while something is dragged
     },
   };
-  return <TemplateGenerator currentTemplate={currentTemplate} onGenerate={(template, isLeftKept, isRightKept) => takeGenerated(editor, template, isLeftKept, isRightKept)} />;
+  return (
+    <TemplateGenerator
+      currentTemplate={currentTemplate}
+      onGenerate={(template, isLeftKept, isRightKept) => takeGenerated(editor, template, isLeftKept, isRightKept)}
+    />
+  );
 }
 
 function NothingFound({ editor }: { editor: TemplateEditor }) {
@@ -113,7 +121,10 @@ function NothingFound({ editor }: { editor: TemplateEditor }) {
 }
 
 /** Neither a search nor a page template minds the filters. */
-function activeFilters({ pageTemplateInfo, searchText, imageCountFilter, classificationFilter }: TemplateEditorState): { count?: string; classification?: string } {
+function activeFilters({ pageTemplateInfo, searchText, imageCountFilter, classificationFilter }: TemplateEditorState): {
+  count?: string;
+  classification?: string;
+} {
   if (pageTemplateInfo || searchText.trim()) return {};
   return {
     ...(imageCountFilter !== 'all' && { count: imageCountFilter }),

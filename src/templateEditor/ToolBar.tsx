@@ -77,7 +77,10 @@ export function ToolBar({ editor }: { editor: TemplateEditor }) {
       <ToolButton tooltip="Snap placeholder edges that are very close to the horizontal midline (y=0.5)" onClick={() => snapToMidline(editor)}>
         Snap to Midline
       </ToolButton>
-      <ToolButton tooltip={`Force similar-sized placeholders to exact same size (threshold: ${percentText(threshold)}%)`} onClick={() => normalizeSizes(editor)}>
+      <ToolButton
+        tooltip={`Force similar-sized placeholders to exact same size (threshold: ${percentText(threshold)}%)`}
+        onClick={() => normalizeSizes(editor)}
+      >
         Normalize Sizes
       </ToolButton>
       <Tooltip text="Threshold % - placeholders within this size difference are considered similar">

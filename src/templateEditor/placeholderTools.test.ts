@@ -27,5 +27,9 @@ test.each<[string, (list: readonly PlaceholderRect[]) => PlaceholderRect[], Numb
 test('sizes are compared with the first of their group, and each placeholder keeps its centre', () => {
   const { placeholders: changed, members, groups } = normalizeSizes(placeholders([0.1, 0, 0.3, 0.2], [0.4, 0, 0.305, 0.2], [0.6, 0.5, 0.31, 0.2]), 0.02);
   expect([members, groups]).toEqual([2, 1]);
-  expect(numbers(changed)).toEqual([[0.09875, 0, 0.3025, 0.2], [0.40125, 0, 0.3025, 0.2], [0.6, 0.5, 0.31, 0.2]]);
+  expect(numbers(changed)).toEqual([
+    [0.09875, 0, 0.3025, 0.2],
+    [0.40125, 0, 0.3025, 0.2],
+    [0.6, 0.5, 0.31, 0.2],
+  ]);
 });

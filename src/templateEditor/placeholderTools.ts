@@ -63,7 +63,9 @@ export function normalizeSizes(placeholders: Placeholders, threshold: number): {
 
 export function mirrored(placeholders: Placeholders, way: MirrorWay): PlaceholderRect[] {
   return placeholders.map(placeholder =>
-    withShortNumbers(way === 'horizontally' ? { ...placeholder, x: 1 - placeholder.x - placeholder.width } : { ...placeholder, y: 1 - placeholder.y - placeholder.height }),
+    withShortNumbers(
+      way === 'horizontally' ? { ...placeholder, x: 1 - placeholder.x - placeholder.width } : { ...placeholder, y: 1 - placeholder.y - placeholder.height },
+    ),
   );
 }
 

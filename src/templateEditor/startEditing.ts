@@ -21,7 +21,8 @@ export function startEditing(spread: ShownSpread | undefined, page: PageTemplate
   const { state } = editor;
   state.setState({ templateJsonText: textOfTemplate(state.getState()) });
   state.subscribe((now, before) => {
-    const isSame = now.modifiedPlaceholders === before.modifiedPlaceholders && viewedTemplate(now) === viewedTemplate(before) && now.spreadLayout === before.spreadLayout;
+    const isSame =
+      now.modifiedPlaceholders === before.modifiedPlaceholders && viewedTemplate(now) === viewedTemplate(before) && now.spreadLayout === before.spreadLayout;
     if (!isSame) state.setState({ templateJsonText: textOfTemplate(now) });
   });
   return editor;
@@ -43,7 +44,10 @@ function startWithSpread(spread: ShownSpread | undefined): Partial<TemplateEdito
     dimension,
     imageCountFilter,
     templates,
-    templateIndex: Math.max(0, templates.findIndex(({ id }) => id === templateId)),
+    templateIndex: Math.max(
+      0,
+      templates.findIndex(({ id }) => id === templateId),
+    ),
     startTemplateId: templateId,
     ...(hasLayout && { modifiedPlaceholders: numberedLike(spreadLayout.origin, placeholders), spreadLayout }),
   };

@@ -15,7 +15,15 @@ const slots: readonly PlaceholderRect[] = [
   { id: 'img2', x: 0.5, y: 0.5, width: 0.3, height: 0.2 },
 ];
 const spread = (templateId: string, placeholders = slots): ShownSpread => ({ dimension: 'square', templateId, imageCountFilter: '2', placeholders });
-const page: PageTemplateInfo = { id: '1-71-left', name: '1-71 (Left)', imageCount: 1, images: [{ id: 'img1', x: 0, y: 0, width: 1, height: 1 }], classification: ['VERTICAL', 'SQUARE'], sourceSpreadId: '1-71', pageSide: 'left' };
+const page: PageTemplateInfo = {
+  id: '1-71-left',
+  name: '1-71 (Left)',
+  imageCount: 1,
+  images: [{ id: 'img1', x: 0, y: 0, width: 1, height: 1 }],
+  classification: ['VERTICAL', 'SQUARE'],
+  sourceSpreadId: '1-71',
+  pageSide: 'left',
+};
 
 let notices: string[] = [];
 let written: { path: string; id: string; record: { id: string; images: PlaceholderRect[]; classification: string[] } }[] = [];
@@ -48,7 +56,9 @@ test('the layout of a spread is written over the template that it comes from, wh
   expect(allSpreadTemplates.map(({ id }) => id)).not.toContain(typed(editor).id);
   editor.edit(editor.displayedPlaceholders().map(slot => ({ ...slot, height: 0.25 })));
   await overwriteTemplateOnDisk(editor);
-  expect(written).toMatchObject([{ path: 'src/lib/templates/layouts/3-image.ts', id: '3-0', record: { id: '3-0', classification: ['HORIZONTAL', 'VERTICAL', 'SQUARE'] } }]);
+  expect(written).toMatchObject([
+    { path: 'src/lib/templates/layouts/3-image.ts', id: '3-0', record: { id: '3-0', classification: ['HORIZONTAL', 'VERTICAL', 'SQUARE'] } },
+  ]);
   expect(written[0]!.record.images).toEqual(slots.map((slot, index) => ({ ...slot, id: `img${index + 1}`, height: 0.25 })));
   applyOriginId(editor);
   expect(typed(editor).id).toBe('3-0');
@@ -70,7 +80,14 @@ test.each([
 test('a spread has its photos in an order of its own; its template keeps the numbers that it had', async () => {
   const template = allSpreadTemplates.find(({ id }) => id === '3-0H')!;
   const [first, second, third] = template.images as [PlaceholderRect, PlaceholderRect, PlaceholderRect];
-  const editor = startEditing(spread('3-0H', [{ ...third, id: 'img1' }, { ...first, id: 'img2' }, { ...second, id: 'img3' }]), null);
+  const editor = startEditing(
+    spread('3-0H', [
+      { ...third, id: 'img1' },
+      { ...first, id: 'img2' },
+      { ...second, id: 'img3' },
+    ]),
+    null,
+  );
   expect(typed(editor).images).toEqual(template.images);
   const moved = startEditing(spread('3-0H', [third, { ...first, height: 0.5 }, second]), null);
   expect(typed(moved).images).toEqual([{ ...first, height: 0.5 }, second, third]);

@@ -15,9 +15,19 @@ export interface TemplateInfo {
 export function describeTemplate(state: TemplateEditorState): TemplateInfo | undefined {
   const { pageTemplateInfo: page, modifiedPlaceholders, spreadLayout } = state;
   const status = modifiedPlaceholders ? 'Modified' : '';
-  if (page) return { id: page.id, name: page.name, count: page.imageCount, classification: page.classification.join(', '), status, source: page.sourceSpreadId };
+  if (page)
+    return { id: page.id, name: page.name, count: page.imageCount, classification: page.classification.join(', '), status, source: page.sourceSpreadId };
   const layout = modifiedPlaceholders && spreadLayout;
-  if (layout && !layout.origin) return { ...layout.proposal, count: modifiedPlaceholders.length, classification: layout.proposal.classification.join(', '), status };
+  if (layout && !layout.origin)
+    return { ...layout.proposal, count: modifiedPlaceholders.length, classification: layout.proposal.classification.join(', '), status };
   const viewed = layout ? layout.origin : viewedTemplate(state);
-  return viewed && { id: viewed.id, name: viewed.name, count: viewed.images.length, classification: viewed.classification.join(', '), status: layout ? 'From Spread' : status };
+  return (
+    viewed && {
+      id: viewed.id,
+      name: viewed.name,
+      count: viewed.images.length,
+      classification: viewed.classification.join(', '),
+      status: layout ? 'From Spread' : status,
+    }
+  );
 }

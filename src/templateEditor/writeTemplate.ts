@@ -33,7 +33,10 @@ export function findTarget(state: TemplateEditorState): Result<{ target: WriteTa
   }
 
   const layout = modifiedPlaceholders && spreadLayout;
-  if (layout && !layout.origin) return fail('This layout comes from a spread, not from a built-in template, so there is none to overwrite. To add it to the catalogue, copy the text into its table.');
+  if (layout && !layout.origin)
+    return fail(
+      'This layout comes from a spread, not from a built-in template, so there is none to overwrite. To add it to the catalogue, copy the text into its table.',
+    );
   const isProposal = layout?.proposal.id === template['id'];
   const named = isProposal ? layout?.origin : allSpreadTemplates.find(({ id }) => id === template['id']);
   if (!viewedTemplate(state)) return fail('No template selected');

@@ -22,7 +22,10 @@ test('photos and layouts are drawn again only when the book changes in what they
   await expect.poll(() => drawn.splice(0), { interval: 200 }).toEqual([]);
 
   store.change('Background', project => ({ ...project, backgroundColor: '#203040' }));
-  store.change('Other spread', project => ({ ...project, spreads: project.spreads.map(one => (one.id === 'two' ? { ...one, backgroundColor: '#405060' } : one)) }));
+  store.change('Other spread', project => ({
+    ...project,
+    spreads: project.spreads.map(one => (one.id === 'two' ? { ...one, backgroundColor: '#405060' } : one)),
+  }));
   await new Promise(requestAnimationFrame);
   expect(drawn).toEqual([]);
 

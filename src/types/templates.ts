@@ -28,12 +28,7 @@ export type LayoutClass = 'HORIZONTAL' | 'VERTICAL' | 'SQUARE' | 'ALL';
 /** The shape of a book's pages. */
 export type BookDimension = 'horizontal' | 'vertical' | 'square';
 
-export type GapFunction = (
-  slots: readonly PlaceholderRect[],
-  gap: GapValue,
-  spreadWidthPt: number,
-  spreadHeightPt: number,
-) => AdjustedBox[];
+export type GapFunction = (slots: readonly PlaceholderRect[], gap: GapValue, spreadWidthPt: number, spreadHeightPt: number) => AdjustedBox[];
 
 export interface SpreadTemplate {
   id: string;

@@ -36,7 +36,10 @@ export function AlertDialog({ open, onClose, icon, title, help, buttons, checkbo
   const dialogFocus = useDialogFocus();
   const lastDialog = useLastDialog();
   const defaultButton = useRef<HTMLButtonElement>(null);
-  const defaultIndex = Math.max(0, buttons.findIndex(button => button.isDefault));
+  const defaultIndex = Math.max(
+    0,
+    buttons.findIndex(button => button.isDefault),
+  );
 
   function onKeyDown(event: KeyboardEvent) {
     if (event.key !== 'Enter') return;
@@ -84,12 +87,7 @@ export function AlertDialog({ open, onClose, icon, title, help, buttons, checkbo
             <div className="flex shrink-0 flex-wrap justify-end gap-2 p-5">
               {buttons.map((button, index) => (
                 <Radix.Action asChild key={button.label} onClick={button.onClick}>
-                  <Button
-                    ref={index === defaultIndex ? defaultButton : undefined}
-                    variant={variantOf(button)}
-                    disabled={button.disabled}
-                    className="min-w-20"
-                  >
+                  <Button ref={index === defaultIndex ? defaultButton : undefined} variant={variantOf(button)} disabled={button.disabled} className="min-w-20">
                     {button.label}
                   </Button>
                 </Radix.Action>

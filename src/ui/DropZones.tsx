@@ -11,7 +11,10 @@ export interface Area {
   height: number;
 }
 
-const icons = { left: PanelLeft, spread: BookOpen, right: PanelRight, replace: Replace, add: ImagePlus, swap: ArrowLeftRight } satisfies Record<string, LucideIcon>;
+const icons = { left: PanelLeft, spread: BookOpen, right: PanelRight, replace: Replace, add: ImagePlus, swap: ArrowLeftRight } satisfies Record<
+  string,
+  LucideIcon
+>;
 
 /** One of the things that a drop can mean, and the part of the drop target that stands for it. */
 export interface DropZone extends Area {
@@ -59,7 +62,9 @@ function Zone({ zone, isActive }: { zone: DropZone; isActive: boolean }) {
         className={`flex h-full flex-col items-center justify-center gap-1 text-center [@container(min-height:90px)]:pb-[20cqh] drop-shadow-[0_0_3px_rgb(0_0_0/0.9)] ${refusal ? 'opacity-40' : ''}`}
       >
         <Icon className="size-4 shrink-0 @min-[130px]:size-6" />
-        <span className="hidden text-xs font-medium whitespace-pre-line @min-[130px]:text-base [@container(min-width:58px)_and_(min-height:48px)]:block">{label}</span>
+        <span className="hidden text-xs font-medium whitespace-pre-line @min-[130px]:text-base [@container(min-width:58px)_and_(min-height:48px)]:block">
+          {label}
+        </span>
       </div>
       {isActive && refusal && element && <Refusal zone={element} text={refusal} />}
     </div>

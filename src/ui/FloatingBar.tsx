@@ -97,7 +97,19 @@ export interface BarPopoverProps extends Omit<ButtonProps, 'content' | 'value'> 
 }
 
 /** A button of the bar that opens a panel above itself. The focus stays where it was, so that a selection does too. */
-export function BarPopover({ label, value, content, popoverClass, changes, open, onOpenChange, onCloseAutoFocus, className = 'px-1.5!', children, ...button }: BarPopoverProps): ReactElement {
+export function BarPopover({
+  label,
+  value,
+  content,
+  popoverClass,
+  changes,
+  open,
+  onOpenChange,
+  onCloseAutoFocus,
+  className = 'px-1.5!',
+  children,
+  ...button
+}: BarPopoverProps): ReactElement {
   const { ref: rememberFocus, ...returnFocus } = useReturnFocus();
   const standFree = useFreePlace(changes);
   const ref = useCallback(

@@ -46,7 +46,8 @@ export interface MenuProps {
 }
 
 const box = 'floating max-h-(--radix-popper-available-height) min-w-44 animate-appear overflow-y-auto p-1';
-const row = 'flex h-7 items-center gap-2 rounded-sm px-2 whitespace-nowrap outline-none data-disabled:opacity-40 data-highlighted:bg-pressed data-[state=open]:bg-pressed';
+const row =
+  'flex h-7 items-center gap-2 rounded-sm px-2 whitespace-nowrap outline-none data-disabled:opacity-40 data-highlighted:bg-pressed data-[state=open]:bg-pressed';
 
 export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: MenuProps) {
   const { ref, onCloseAutoFocus } = useReturnFocus();
@@ -70,7 +71,17 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
 
   return (
     <Radix.Root modal={false} {...(trigger ? {} : { open: at !== undefined })} {...(onOpenChange ? { onOpenChange } : {})}>
-      <Radix.Trigger asChild>{trigger ?? <span aria-hidden aria-haspopup={undefined} aria-expanded={undefined} className="pointer-events-none fixed size-0" style={{ left: at?.x, top: at?.y }} />}</Radix.Trigger>
+      <Radix.Trigger asChild>
+        {trigger ?? (
+          <span
+            aria-hidden
+            aria-haspopup={undefined}
+            aria-expanded={undefined}
+            className="pointer-events-none fixed size-0"
+            style={{ left: at?.x, top: at?.y }}
+          />
+        )}
+      </Radix.Trigger>
       <Radix.Portal>
         <Radix.Content
           ref={ref}

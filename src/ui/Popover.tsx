@@ -31,7 +31,11 @@ export function Popover({ trigger, at, open, onOpenChange, className, children, 
 
   return (
     <Radix.Root open={open ?? isOwnOpen} onOpenChange={changeOpen}>
-      {trigger && <Radix.Trigger asChild id={triggerId}>{trigger}</Radix.Trigger>}
+      {trigger && (
+        <Radix.Trigger asChild id={triggerId}>
+          {trigger}
+        </Radix.Trigger>
+      )}
       {at && <Radix.Anchor className="pointer-events-none fixed size-0" style={{ left: at.x, top: at.y }} />}
       <Radix.Portal>
         <Radix.Content

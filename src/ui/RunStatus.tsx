@@ -25,7 +25,15 @@ export function RunStatus({ state, text, count, value, onClose }: RunStatusProps
         {state === 'running' && <Spinner className="mt-px size-3.5! shrink-0 text-muted" />}
         {state === 'done' && <CircleCheck className="mt-px size-3.5 shrink-0 text-success" />}
         {isWrong && <TriangleAlert className={clsx('mt-px size-3.5 shrink-0', state === 'failed' ? 'text-danger-text' : 'text-warning')} />}
-        <span className={clsx('min-w-0 flex-1 first-letter:uppercase', isWrong ? 'whitespace-pre-line select-text' : 'truncate', state === 'failed' && 'text-danger-text')}>{text}</span>
+        <span
+          className={clsx(
+            'min-w-0 flex-1 first-letter:uppercase',
+            isWrong ? 'whitespace-pre-line select-text' : 'truncate',
+            state === 'failed' && 'text-danger-text',
+          )}
+        >
+          {text}
+        </span>
         {count && <span className="text-muted tabular-nums">{count}</span>}
         {onClose && (
           <IconButton label="Dismiss" size="sm" className="-my-1" onClick={onClose}>

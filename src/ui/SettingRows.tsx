@@ -18,7 +18,15 @@ export function Section({ title, help, hint, isPart = false, children, ...sectio
   return (
     <section className="flex flex-col gap-5 border-line py-3 not-first:border-t" {...section}>
       <div>
-        {isPart ? <h3 className="font-semibold">{title} {help}</h3> : <h2 className="text-lg font-semibold">{title} {help}</h2>}
+        {isPart ? (
+          <h3 className="font-semibold">
+            {title} {help}
+          </h3>
+        ) : (
+          <h2 className="text-lg font-semibold">
+            {title} {help}
+          </h2>
+        )}
         {hint && <Hint>{hint}</Hint>}
       </div>
       <BlockLevel value={isPart ? 4 : 3}>{children}</BlockLevel>

@@ -32,7 +32,20 @@ const fineAtZero = {
 
 const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
 
-export function Slider({ value, onValueChange, onValueCommit, min, max, step = 1, isFineAtZero = false, label, readout, disabled = false, className, ...names }: SliderProps) {
+export function Slider({
+  value,
+  onValueChange,
+  onValueCommit,
+  min,
+  max,
+  step = 1,
+  isFineAtZero = false,
+  label,
+  readout,
+  disabled = false,
+  className,
+  ...names
+}: SliderProps) {
   const { toTrack, fromTrack } = isFineAtZero ? fineAtZero : evenly;
   const [start, end] = [toTrack(min), toTrack(max)];
   const percent = (at: number) => ((toTrack(clamp(at, min, max)) - start) / (end - start)) * 100;

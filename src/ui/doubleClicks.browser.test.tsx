@@ -16,7 +16,9 @@ test('the second half of a double click reaches nothing that its first half has 
     return (
       <>
         <div style={{ position: 'fixed', inset: 0 }} onClick={pressed} />
-        <Button className="fixed! top-2 left-2" onClick={() => setOpen(true)}>Continue</Button>
+        <Button className="fixed! top-2 left-2" onClick={() => setOpen(true)}>
+          Continue
+        </Button>
         <Dialog open={isOpen} onOpenChange={setOpen} title="Where it is saved">
           <Button onClick={() => setOpen(false)}>Save Here</Button>
         </Dialog>

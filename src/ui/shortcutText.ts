@@ -6,7 +6,17 @@ export const keyNames = isMac ? { command: 'Cmd', alt: 'Option' } : { command: '
 const macKeys: Record<string, string> = { CmdOrCtrl: '⌘', Cmd: '⌘', Ctrl: '⌃', Alt: '⌥', Shift: '⇧', Backspace: '⌫', Delete: '⌦', Enter: '↩' };
 const otherKeys: Record<string, string> = { CmdOrCtrl: 'Ctrl', Cmd: 'Ctrl' };
 const everywhere: Record<string, string> = {
-  Escape: 'Esc', Left: '←', Right: '→', Up: '↑', Down: '↓', ArrowLeft: '←', ArrowRight: '→', ArrowUp: '↑', ArrowDown: '↓', Plus: '+', Space: 'Spacebar',
+  Escape: 'Esc',
+  Left: '←',
+  Right: '→',
+  Up: '↑',
+  Down: '↓',
+  ArrowLeft: '←',
+  ArrowRight: '→',
+  ArrowUp: '↑',
+  ArrowDown: '↓',
+  Plus: '+',
+  Space: 'Spacebar',
 };
 
 /** "CmdOrCtrl+Shift+S" as the user's system writes it: "⇧⌘S" or "Ctrl+Shift+S". */

@@ -12,7 +12,10 @@ interface Steps {
 }
 
 /** Of a long list that scrolls, the stretch that needs drawing: from `start` up to `end`, which is no longer part of it. */
-export function useStepsInView(scroller: RefObject<HTMLElement | null>, { stepPx, count, spare, isSideways = false, isPatient = false }: Steps): { start: number; end: number } {
+export function useStepsInView(
+  scroller: RefObject<HTMLElement | null>,
+  { stepPx, count, spare, isSideways = false, isPatient = false }: Steps,
+): { start: number; end: number } {
   const [{ first, last }, setInSight] = useState({ first: 0, last: 0 });
   useLayoutEffect(() => {
     const element = scroller.current!;

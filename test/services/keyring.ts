@@ -14,7 +14,10 @@ export interface Keyring {
 export async function openKeyring(): Promise<Keyring> {
   const home = mkdtempSync(join(tmpdir(), 'kestrolia-keyring-'));
   const open = 'printf secret | gnome-keyring-daemon --unlock --components=secrets >/dev/null && echo "$DBUS_SESSION_BUS_ADDRESS" && exec cat';
-  const session = spawn('dbus-run-session', ['--', 'sh', '-c', open], { env: { ...process.env, HOME: home, XDG_DATA_HOME: home, XDG_RUNTIME_DIR: home }, stdio: ['pipe', 'pipe', 'ignore'] });
+  const session = spawn('dbus-run-session', ['--', 'sh', '-c', open], {
+    env: { ...process.env, HOME: home, XDG_DATA_HOME: home, XDG_RUNTIME_DIR: home },
+    stdio: ['pipe', 'pipe', 'ignore'],
+  });
   const [address] = (await once(session.stdout, 'data')) as [Buffer];
   return {
     env: { DBUS_SESSION_BUS_ADDRESS: address.toString().trim() },

@@ -30,7 +30,9 @@ interface Proof {
 }
 
 export interface ProofingServer {
-  settings: Required<Pick<Services, 'proofingApi' | 'proofingSiteDomain' | 'proofingDashboardUrl' | 'objectStorageDomain' | 'objectStoragePort' | 'localCertificate'>>;
+  settings: Required<
+    Pick<Services, 'proofingApi' | 'proofingSiteDomain' | 'proofingDashboardUrl' | 'objectStorageDomain' | 'objectStoragePort' | 'localCertificate'>
+  >;
   proofs: Proof[];
   comments: Comment[];
   /** Uploaded pages by "<folder>/<file name>". */
@@ -61,35 +63,76 @@ export async function startProofingService(): Promise<ProofingServer> {
   let lastId = 6;
 
   const answers: [method: string, path: RegExp, answer: (request: Request, id: number) => unknown][] = [
-    ['GET', /^\/proofs\/presigned-url$/, ({ query }) => {
-      const path = `${query.get('folder') ?? `sending-${++lastId}`}`;
-      return { upload_url: `https://${names.bucket}:${port()}/${path}/${query.get('filename')}?signature=x`, s3_path: path };
-    }],
-    ['POST', /^\/proofs\/create$/, ({ sub, body }) => {
-      const proof: Proof = {
-        id: ++lastId, owner: sub, client_name: String(body.client_name), client_email: String(body.client_email), approval_status: 'pending', versions: [versionOf(body)],
-      };
-      server.proofs.push(proof);
-      mail(proof, body);
-      return { page_id: String(proof.id), client_id: '3', proofing_url: addressOf(proof), email_sent: true };
-    }],
-    ['PUT', /^\/proofs\/(\d+)\/revise$/, ({ body }, id) => {
-      const proof = proofWith(id);
-      proof.versions.push(versionOf(body));
-      proof.approval_status = 'pending';
-      mail(proof, body);
-      return { proofing_url: addressOf(proof), version_number: proof.versions.length };
-    }],
-    ['GET', /^\/proofs$/, ({ sub }) => ({ proofs: server.proofs.filter(({ owner }) => owner === sub).map(summaryOf), logo_url: `https://${names.bucket}:${port()}/logo.svg` })],
-    ['GET', /^\/proofs\/(\d+)\/versions$/, (_request, id) => ({
-      versions: proofWith(id).versions.map(({ folder: s3_path, pageCount }, index, { length }) => {
-        const comments = server.comments.filter(({ proof_id, version_number }) => proof_id === id && version_number === index + 1);
-        return { version: index + 1, is_current: index + 1 === length, s3_path, page_count: pageCount, comment_count: comments.length, created_at: '2026-12-22', comments };
+    [
+      'GET',
+      /^\/proofs\/presigned-url$/,
+      ({ query }) => {
+        const path = `${query.get('folder') ?? `sending-${++lastId}`}`;
+        return { upload_url: `https://${names.bucket}:${port()}/${path}/${query.get('filename')}?signature=x`, s3_path: path };
+      },
+    ],
+    [
+      'POST',
+      /^\/proofs\/create$/,
+      ({ sub, body }) => {
+        const proof: Proof = {
+          id: ++lastId,
+          owner: sub,
+          client_name: String(body.client_name),
+          client_email: String(body.client_email),
+          approval_status: 'pending',
+          versions: [versionOf(body)],
+        };
+        server.proofs.push(proof);
+        mail(proof, body);
+        return { page_id: String(proof.id), client_id: '3', proofing_url: addressOf(proof), email_sent: true };
+      },
+    ],
+    [
+      'PUT',
+      /^\/proofs\/(\d+)\/revise$/,
+      ({ body }, id) => {
+        const proof = proofWith(id);
+        proof.versions.push(versionOf(body));
+        proof.approval_status = 'pending';
+        mail(proof, body);
+        return { proofing_url: addressOf(proof), version_number: proof.versions.length };
+      },
+    ],
+    [
+      'GET',
+      /^\/proofs$/,
+      ({ sub }) => ({ proofs: server.proofs.filter(({ owner }) => owner === sub).map(summaryOf), logo_url: `https://${names.bucket}:${port()}/logo.svg` }),
+    ],
+    [
+      'GET',
+      /^\/proofs\/(\d+)\/versions$/,
+      (_request, id) => ({
+        versions: proofWith(id).versions.map(({ folder: s3_path, pageCount }, index, { length }) => {
+          const comments = server.comments.filter(({ proof_id, version_number }) => proof_id === id && version_number === index + 1);
+          return {
+            version: index + 1,
+            is_current: index + 1 === length,
+            s3_path,
+            page_count: pageCount,
+            comment_count: comments.length,
+            created_at: '2026-12-22',
+            comments,
+          };
+        }),
       }),
-    })],
+    ],
     ['GET', /^\/comments$/, ({ query }) => server.comments.filter(({ proof_id }) => proof_id === Number(query.get('proof_id')))],
     ['POST', /^\/comments$/, ({ body }) => ({ comment: addComment(Number(body.proof_id), Number(body.spread_number), String(body.content), 'photographer') })],
-    ['PUT', /^\/comments\/(\d+)\/resolve$/, ({ body }, id) => Object.assign(server.comments.find(comment => comment.id === id)!, { is_resolved: body.status })],
+    [
+      'PUT',
+      /^\/comments\/(\d+)\/resolve$/,
+      ({ body }, id) =>
+        Object.assign(
+          server.comments.find(comment => comment.id === id)!,
+          { is_resolved: body.status },
+        ),
+    ],
   ];
 
   const port = (): number => (https.address() as AddressInfo).port;
@@ -99,9 +142,19 @@ export async function startProofingService(): Promise<ProofingServer> {
 
   function summaryOf(proof: Proof): object {
     const { id, client_name, client_email, approval_status, versions } = proof;
-    const pending = server.comments.filter(({ proof_id, author_role, is_resolved }) => proof_id === id && author_role === 'client' && is_resolved === 'pending');
+    const pending = server.comments.filter(
+      ({ proof_id, author_role, is_resolved }) => proof_id === id && author_role === 'client' && is_resolved === 'pending',
+    );
     return {
-      id, client_name, client_email, approval_status, client_id: '3', pending_comments: pending.length, version_number: versions.length, modified_date: '2026-12-22', proofing_url: addressOf(proof),
+      id,
+      client_name,
+      client_email,
+      approval_status,
+      client_id: '3',
+      pending_comments: pending.length,
+      version_number: versions.length,
+      modified_date: '2026-12-22',
+      proofing_url: addressOf(proof),
     };
   }
 
@@ -112,8 +165,15 @@ export async function startProofingService(): Promise<ProofingServer> {
   function addComment(proofId: number, spread_number: number, content: string, author_role: Comment['author_role']): Comment {
     const { client_name, versions } = proofWith(proofId);
     const comment: Comment = {
-      id: ++lastId, proof_id: proofId, spread_number, content, author_role,
-      author_name: author_role === 'client' ? client_name : 'Mara Holm', is_resolved: 'pending', version_number: versions.length, created_at: '2026-12-22T10:00:00Z',
+      id: ++lastId,
+      proof_id: proofId,
+      spread_number,
+      content,
+      author_role,
+      author_name: author_role === 'client' ? client_name : 'Mara Holm',
+      is_resolved: 'pending',
+      version_number: versions.length,
+      created_at: '2026-12-22T10:00:00Z',
     };
     server.comments.push(comment);
     return comment;
@@ -136,7 +196,10 @@ export async function startProofingService(): Promise<ProofingServer> {
       server.failNext.delete(kind);
       if (failure && failure !== 'lost') return response.writeHead(failure.status).end(failure.body ?? '');
       const [, pattern, answer] = answers.find(([method, candidate]) => method === request.method && candidate.test(path))!;
-      const result = answer({ sub, path, query: searchParams, body: bytes.length > 0 ? (JSON.parse(bytes.toString()) as Request['body']) : {} }, Number(pattern.exec(path)![1]));
+      const result = answer(
+        { sub, path, query: searchParams, body: bytes.length > 0 ? (JSON.parse(bytes.toString()) as Request['body']) : {} },
+        Number(pattern.exec(path)![1]),
+      );
       if (failure === 'lost') return response.destroy();
       return response.end(JSON.stringify(result));
     });
@@ -174,11 +237,32 @@ const logo = '<svg xmlns="http://www.w3.org/2000/svg" width="120" height="40"><c
 /** For the names of this machine's services alone, and only for a day. */
 function createCertificate(folder: string): [key: Buffer, certificate: Buffer] {
   const [key, certificate] = [join(folder, 'key.pem'), join(folder, 'certificate.pem')];
-  const alternatives = Object.values(names).map(name => `DNS:${name}`).join(',');
-  execFileSync('openssl', [
-    'req', '-x509', '-newkey', 'ec', '-pkeyopt', 'ec_paramgen_curve:prime256v1', '-nodes', '-days', '1',
-    '-subj', '/CN=localhost', '-addext', `subjectAltName=${alternatives}`, '-keyout', key, '-out', certificate,
-  ], { stdio: 'pipe' });
+  const alternatives = Object.values(names)
+    .map(name => `DNS:${name}`)
+    .join(',');
+  execFileSync(
+    'openssl',
+    [
+      'req',
+      '-x509',
+      '-newkey',
+      'ec',
+      '-pkeyopt',
+      'ec_paramgen_curve:prime256v1',
+      '-nodes',
+      '-days',
+      '1',
+      '-subj',
+      '/CN=localhost',
+      '-addext',
+      `subjectAltName=${alternatives}`,
+      '-keyout',
+      key,
+      '-out',
+      certificate,
+    ],
+    { stdio: 'pipe' },
+  );
   return [readFileSync(key), readFileSync(certificate)];
 }
 

@@ -31,9 +31,37 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
   return (
     <FloatingBar label="Spread background" {...place}>
       <BarGroup>
-        <BarSlider room={room} label="Opacity" readout={percent(opacity)} value={opacity} min={0.1} max={1} step={0.01} onValueChange={next => adjust({ opacity: next })} />
-        <BarSlider room={room} label="Zoom" readout={percent(scale)} value={scale} min={1} max={3} step={0.02} onValueChange={next => adjust({ scale: next })} />
-        <BarSlider room="all" label="Rotate" readout={`${Math.round(rotation)}°`} value={rotation} min={-180} max={180} step={0.5} isFineAtZero onValueChange={next => adjust({ rotation: next })} />
+        <BarSlider
+          room={room}
+          label="Opacity"
+          readout={percent(opacity)}
+          value={opacity}
+          min={0.1}
+          max={1}
+          step={0.01}
+          onValueChange={next => adjust({ opacity: next })}
+        />
+        <BarSlider
+          room={room}
+          label="Zoom"
+          readout={percent(scale)}
+          value={scale}
+          min={1}
+          max={3}
+          step={0.02}
+          onValueChange={next => adjust({ scale: next })}
+        />
+        <BarSlider
+          room="all"
+          label="Rotate"
+          readout={`${Math.round(rotation)}°`}
+          value={rotation}
+          min={-180}
+          max={180}
+          step={0.5}
+          isFineAtZero
+          onValueChange={next => adjust({ rotation: next })}
+        />
       </BarGroup>
       <BarGroup>
         <IconButton label={showsPhotos ? 'Hide placed images' : 'Show placed images'} pressed={!showsPhotos} onClick={() => togglePhotosOverBackground(store)}>
@@ -49,7 +77,11 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
         <WordButton label={isNarrow ? 'Rem All' : 'Remove All'} tooltip="Remove background from all spreads" onClick={() => removeAllBackgrounds(store)} />
       </BarGroup>
       <BarGroup>
-        <WordButton label={isNarrow ? 'Apply All' : 'Apply to All'} tooltip="Apply this background to all spreads and exit edit mode" onClick={() => takeBackgroundForAll(store)} />
+        <WordButton
+          label={isNarrow ? 'Apply All' : 'Apply to All'}
+          tooltip="Apply this background to all spreads and exit edit mode"
+          onClick={() => takeBackgroundForAll(store)}
+        />
         <WordButton label="Apply" tooltip="Apply changes and exit edit mode" isMain onClick={() => toggleBackgroundEditing(store)} />
       </BarGroup>
     </FloatingBar>

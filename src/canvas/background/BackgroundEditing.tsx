@@ -92,7 +92,9 @@ function EmptyBackground({ spreadId }: { spreadId: string }) {
       <div className={`flex flex-col items-center gap-2 rounded-lg bg-black/75 px-5 py-4 ${isChoosingColor ? 'invisible' : ''}`}>
         <ImagePlus className="size-7" strokeWidth={1.5} />
         <p className="text-base font-medium">Drop Image to Set Background</p>
-        <BackgroundColorButton spreadId={spreadId} onChoosing={setIsChoosingColor}>or choose a background color</BackgroundColorButton>
+        <BackgroundColorButton spreadId={spreadId} onChoosing={setIsChoosingColor}>
+          or choose a background color
+        </BackgroundColorButton>
       </div>
     </div>
   );

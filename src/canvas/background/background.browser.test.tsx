@@ -32,7 +32,12 @@ test('dragging anywhere on the spread moves its background in one undo step; the
   const steps = store.state.getState().undoSteps.length;
   const { images } = store.project.spreads[0]!;
   const surface = document.elementFromPoint(left + 100, top + 100)!;
-  for (const [type, y] of [['pointerdown', 0], ['pointermove', 30], ['pointermove', 80], ['pointerup', 80]] as const) {
+  for (const [type, y] of [
+    ['pointerdown', 0],
+    ['pointermove', 30],
+    ['pointermove', 80],
+    ['pointerup', 80],
+  ] as const) {
     surface.dispatchEvent(new PointerEvent(type, { bubbles: true, clientX: left + 100, clientY: top + 100 + y, buttons: type === 'pointerup' ? 0 : 1 }));
   }
   const { spreadBackgroundData, images: after } = store.project.spreads[0]!;

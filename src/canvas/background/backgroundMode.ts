@@ -47,7 +47,9 @@ export function rememberBackgroundEditing(store: ProjectStore): () => void {
   }
   const remember = (): void => {
     const isEditingBackgroundForSpreadId = isEditingBackground(store) ? store.currentSpreadId : null;
-    store.adjust(project => (project.isEditingBackgroundForSpreadId === isEditingBackgroundForSpreadId ? project : { ...project, isEditingBackgroundForSpreadId }));
+    store.adjust(project =>
+      project.isEditingBackgroundForSpreadId === isEditingBackgroundForSpreadId ? project : { ...project, isEditingBackgroundForSpreadId },
+    );
   };
   remember();
   return store.view.subscribe((now, before) => now.mode !== before.mode && remember());

@@ -79,7 +79,10 @@ function Handle({ surface, place, placement }: CornerHandleProps) {
         />
       </Tooltip>
       {isDragged && (
-        <output className="pointer-events-none absolute rounded-sm bg-black/70 px-1.5 text-sm text-white" style={{ left: distancePx + 14, top: distancePx - 8 }}>
+        <output
+          className="pointer-events-none absolute rounded-sm bg-black/70 px-1.5 text-sm text-white"
+          style={{ left: distancePx + 14, top: distancePx - 8 }}
+        >
           {radiusPt === 0 ? 'square' : `${Math.round(radiusPt)} pt`}
         </output>
       )}

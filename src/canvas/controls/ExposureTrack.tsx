@@ -15,11 +15,7 @@ export function ExposureTrack({ placement, heightPx }: { placement: Placement; h
   function startDrag(press: PointerEvent<HTMLElement>): void {
     press.preventDefault();
     const { top, height } = press.currentTarget.parentElement!.getBoundingClientRect();
-    followPointer(
-      ({ clientY }) => setExposure(canvas, placeholderId, maxExposure * (1 - 2 * clamp((clientY - top) / height, 0, 1))),
-      undefined,
-      'ns-resize',
-    );
+    followPointer(({ clientY }) => setExposure(canvas, placeholderId, maxExposure * (1 - 2 * clamp((clientY - top) / height, 0, 1))), undefined, 'ns-resize');
   }
 
   return (

@@ -71,7 +71,14 @@ export function FillEditor({ surface, place, placement, step }: FillEditorProps)
         )}
       </div>
       {isGradient && (
-        <Slider label="Gradient angle" readout={`${Math.round(colorFillAngle(fill))}°`} value={fill.angle ?? 180} min={0} max={360} onValueChange={angle => change({ angle })} />
+        <Slider
+          label="Gradient angle"
+          readout={`${Math.round(colorFillAngle(fill))}°`}
+          value={fill.angle ?? 180}
+          min={0}
+          max={360}
+          onValueChange={angle => change({ angle })}
+        />
       )}
       <div className="flex flex-col gap-3 border-t border-line pt-3">
         <OwnBorder placement={placement} step={step} />
@@ -94,10 +101,15 @@ function OwnBorder({ placement, step }: Pick<FillEditorProps, 'placement' | 'ste
       aria-label="Toggle custom border for this placeholder"
       checked={isOn}
       onCheckedChange={enabled =>
-        changeBorder(store, placeholderId, () => {
-          const border = borderOf(placement, store.project);
-          return { ...border, enabled, size: individualBorder?.size ?? (border.size || firstBorderPt) };
-        }, step)
+        changeBorder(
+          store,
+          placeholderId,
+          () => {
+            const border = borderOf(placement, store.project);
+            return { ...border, enabled, size: individualBorder?.size ?? (border.size || firstBorderPt) };
+          },
+          step,
+        )
       }
     >
       {isOn ? (

@@ -78,7 +78,8 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
   }
 
   const { x, y } = movedTo ?? at ?? { x: 0, y: 0 };
-  return createPortal( // out of the sliding strip, in which no place of the window can be named
+  return createPortal(
+    // out of the sliding strip, in which no place of the window can be named
     <div
       ref={panel}
       role="group"
@@ -88,7 +89,10 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
       style={{ left: x, top: y, maxHeight: innerHeight - headerPx - 16 }}
     >
       {hasHead && (
-        <div className="flex h-9 shrink-0 cursor-move touch-none items-center justify-between border-b border-line pr-1 pl-3 select-none" onPointerDown={startMoving}>
+        <div
+          className="flex h-9 shrink-0 cursor-move touch-none items-center justify-between border-b border-line pr-1 pl-3 select-none"
+          onPointerDown={startMoving}
+        >
           <h3 className="font-semibold">{label}</h3>
           <IconButton label="Close fill editor" onClick={() => state.setState({ openControl: null })}>
             <X />

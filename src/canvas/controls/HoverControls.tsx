@@ -84,7 +84,12 @@ function Controls({ surface, place, placement, photo, open }: HoverControlsProps
       {isSmall && hasButtons && (
         <div className={panel} style={{ bottom, right }} {...pressOnControls}>
           <div data-adjustment>
-            <PhotoButton label="Edit image" aria-haspopup="dialog" aria-expanded={open === 'compactControls'} onClick={() => toggleControl(canvas, 'compactControls', place.id)}>
+            <PhotoButton
+              label="Edit image"
+              aria-haspopup="dialog"
+              aria-expanded={open === 'compactControls'}
+              onClick={() => toggleControl(canvas, 'compactControls', place.id)}
+            >
               <SlidersHorizontal />
             </PhotoButton>
           </div>
@@ -107,13 +112,20 @@ function Controls({ surface, place, placement, photo, open }: HoverControlsProps
 }
 
 /** How much higher the lower controls stand, so that they don't lie on a page number: both can be taken hold of. */
-function useRoomForNumber({ spreadId, spreadWidthPt, spreadHeightPt, pxPerPt }: Surface, { xPt, yPt, widthPt, heightPt }: FramePlace, bottomPx: number): number {
+function useRoomForNumber(
+  { spreadId, spreadWidthPt, spreadHeightPt, pxPerPt }: Surface,
+  { xPt, yPt, widthPt, heightPt }: FramePlace,
+  bottomPx: number,
+): number {
   return useProject(project => {
     const texts = findSpread(project, spreadId)?.texts ?? [];
     const rooms = texts.map(({ autoPageNumber, style: { x, y, width, fontSize, lineHeight } }) => {
       if (!autoPageNumber) return 0;
       const outerPt = ((x + (autoPageNumber.side === 'left' ? -width : width) / 2) / 100) * spreadWidthPt; // where its letters begin or end
-      const [topPx, endPx] = [-1, 1].map(edge => (yPt + heightPt - ((y + (edge * fontSize * lineHeight) / 2) / 100) * spreadHeightPt) * pxPerPt) as [number, number];
+      const [topPx, endPx] = [-1, 1].map(edge => (yPt + heightPt - ((y + (edge * fontSize * lineHeight) / 2) / 100) * spreadHeightPt) * pxPerPt) as [
+        number,
+        number,
+      ];
       const isBeneath = outerPt > xPt && outerPt < xPt + widthPt && topPx > bottomPx && endPx < bottomPx + buttonPx;
       return isBeneath ? topPx - bottomPx : 0;
     });
@@ -173,7 +185,12 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
   return (
     <>
       <div data-adjustment>
-        <AdjustmentButton {...border} tooltip={border.isOn ? 'Border settings' : 'Enable image border'} aria-expanded={open === 'border'} onClick={onBorderClick} />
+        <AdjustmentButton
+          {...border}
+          tooltip={border.isOn ? 'Border settings' : 'Enable image border'}
+          aria-expanded={open === 'border'}
+          onClick={onBorderClick}
+        />
       </div>
       <AdjustmentButton {...grayscale} />
       <div className="relative" data-adjustment>

@@ -77,7 +77,15 @@ function ExposureSection({ placeholderId, exposure }: { placeholderId: string; e
   const set = (value: number) => setExposure(canvas, placeholderId, value);
   return (
     <div className="border-t border-line pt-2">
-      <Slider label="Exposure compensation" readout={exposureText(exposure)} value={exposure} min={-maxExposure} max={maxExposure} step={0.1} onValueChange={set} />
+      <Slider
+        label="Exposure compensation"
+        readout={exposureText(exposure)}
+        value={exposure}
+        min={-maxExposure}
+        max={maxExposure}
+        step={0.1}
+        onValueChange={set}
+      />
       <div className="flex justify-end">
         <Button size="sm" variant="quiet" onClick={() => set(0)}>
           Reset to 0

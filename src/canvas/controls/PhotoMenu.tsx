@@ -52,7 +52,8 @@ export function PhotoMenu({ spread, children }: { spread: Spread; children: Reac
   return (
     <div className="contents" onContextMenu={open}>
       {children}
-      {createPortal( // out of the sliding strip, in which no place of the window can be named
+      {createPortal(
+        // out of the sliding strip, in which no place of the window can be named
         <Menu items={() => (menu ? frameItems(canvas, spread, menu, editors) : [])} at={menu?.at} onOpenChange={isOpen => !isOpen && setMenu(undefined)} />,
         document.body,
       )}
@@ -141,7 +142,11 @@ export function flipAndGapItems(canvas: Canvas, spread: Spread, ids: readonly st
   return [
     {
       label: withCount('Flip Horizontal', flipped.length),
-      onSelect: () => flipHorizontally(canvas, flipped.map(({ placeholderId }) => placeholderId)),
+      onSelect: () =>
+        flipHorizontally(
+          canvas,
+          flipped.map(({ placeholderId }) => placeholderId),
+        ),
       ...(flipped.length === 1 && { checked: flipped[0]!.transform?.flipH === true }),
     },
     {

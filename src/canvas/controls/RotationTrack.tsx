@@ -27,9 +27,7 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
 
     function follow(event: globalThis.PointerEvent): void {
       isFine ||= event.altKey;
-      value = isFine
-        ? clamp(value + 0.1 * (lastY - event.clientY), -180, 180)
-        : 180 - 360 * clamp((event.clientY - track.top) / track.height, 0, 1);
+      value = isFine ? clamp(value + 0.1 * (lastY - event.clientY), -180, 180) : 180 - 360 * clamp((event.clientY - track.top) / track.height, 0, 1);
       lastY = event.clientY;
       showHint(event);
       if (!turning!.to(normalizeRotation(Math.round(value), event.shiftKey))) gesture.abort();
@@ -67,7 +65,9 @@ export function RotationTrack({ placement, heightPx }: { placement: Placement; h
       onStep={direction => turnByKey(canvas, placement.placeholderId, normalizeRotation(clamp(Math.round(degrees) + direction, -180, 180), false))}
     >
       {/* halfway between the upper two marks: lower down, the value stands in its way */}
-      <span className={clsx('absolute top-[calc(25%+6px)] right-full mr-1 -translate-y-1/2 rounded-sm px-1 whitespace-nowrap', hint ? 'bg-accent' : 'bg-black/70')}>
+      <span
+        className={clsx('absolute top-[calc(25%+6px)] right-full mr-1 -translate-y-1/2 rounded-sm px-1 whitespace-nowrap', hint ? 'bg-accent' : 'bg-black/70')}
+      >
         {hint ?? `${shortcutText('Shift')} snap 15° · ${shortcutText('Alt')} fine`}
       </span>
     </AdjustmentTrack>

@@ -36,7 +36,9 @@ export function TemplateControls() {
     return isPageCompatible(spread) ? undefined : 'This template has images spanning both pages and cannot be cycled by page';
   });
   const isHidden = useEditorView(view => isSurfaceCovered(view) || (view.importProgress?.total ?? 0) > 0);
-  const hasRoom = useCanvasState(({ widthPx, openControl }) => widthPx >= leastSpreadPx && !(openControl && openControl.kind !== 'exposure' && openControl.kind !== 'rotation'));
+  const hasRoom = useCanvasState(
+    ({ widthPx, openControl }) => widthPx >= leastSpreadPx && !(openControl && openControl.kind !== 'exposure' && openControl.kind !== 'rotation'),
+  );
   if (isHidden || !hasRoom) return null;
 
   function cyclePage(side: PageSide, direction: 'next' | 'previous'): void {

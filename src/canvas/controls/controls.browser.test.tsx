@@ -8,7 +8,10 @@ import { SpreadCanvas } from '../SpreadCanvas';
 /** Two frames of a third of the spread: one with a photo, one empty. */
 async function openSpread(widthPx = 1264) {
   await page.viewport(1400, 900);
-  const layout = [{ id: 'a', x: 0, y: 0, width: 1 / 3, height: 1 }, { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 }];
+  const layout = [
+    { id: 'a', x: 0, y: 0, width: 1 / 3, height: 1 },
+    { id: 'b', x: 1 / 3, y: 0, width: 1 / 3, height: 1 },
+  ];
   const store = openBook([{ id: 's', templateId: 'own', layout, images: [{ placeholderId: 'a', imageId: 'photo' }] }], { imageGap: 0 });
   await render(
     <ProjectStoreContext value={store}>
@@ -34,7 +37,10 @@ test('exposure follows its track, and corners their handle, each in one step', a
   await page.getByRole('button', { name: 'Adjust exposure' }).click();
   const knob = page.getByRole('slider', { name: 'Exposure' }).element();
   const { left: clientX, top, height } = knob.parentElement!.getBoundingClientRect();
-  drag(knob, [{ clientX, clientY: top - 50 }, { clientX, clientY: top + height / 4 }]);
+  drag(knob, [
+    { clientX, clientY: top - 50 },
+    { clientX, clientY: top + height / 4 },
+  ]);
   expect([held('a')?.exposure, steps()]).toEqual([1, 1]);
 
   const at = (px: number) => ({ clientX: 100 + px, clientY: 200 + px });

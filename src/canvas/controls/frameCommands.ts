@@ -10,7 +10,10 @@ import type { IndividualBorder, Placement } from '../../types/spreads';
 import type { Canvas } from '../canvas';
 
 /** The border that a frame has, or gets when it is given one of its own. */
-export function borderOf({ individualBorder }: Pick<Placement, 'individualBorder'>, project: Pick<Project, 'imageBorderSize' | 'imageBorderColor'>): IndividualBorder {
+export function borderOf(
+  { individualBorder }: Pick<Placement, 'individualBorder'>,
+  project: Pick<Project, 'imageBorderSize' | 'imageBorderColor'>,
+): IndividualBorder {
   return individualBorder ?? { enabled: false, size: project.imageBorderSize, color: project.imageBorderColor, anchor: 'image' };
 }
 

@@ -48,7 +48,11 @@ function Guides() {
   const [readout, setReadout] = useState<{ key: string; text: string }>();
   const { spineFraction, frontEdge, frontHinge } = shape;
   const length = (inches: number): string => formatLengthWithUnit(inches, units);
-  const sides = (place: number) => [['back', 1 - place], ['front', place]] as const;
+  const sides = (place: number) =>
+    [
+      ['back', 1 - place],
+      ['front', place],
+    ] as const;
   const cornerPx = Math.max(14, (outerCornerRadiusPt ?? 0) * pxPerPt * 0.5);
 
   const handles: GuideHandle[] = [
@@ -110,7 +114,9 @@ function Guides() {
         style={{ left: percent(1 - frontEdge), width: percent(spineFraction) }}
       />
       {frontHinge > frontEdge &&
-        sides(frontHinge).map(([side, at]) => <div key={side} className="absolute inset-y-0 border-l border-dashed border-[#e9a53a]/75" style={{ left: percent(at) }} />)}
+        sides(frontHinge).map(([side, at]) => (
+          <div key={side} className="absolute inset-y-0 border-l border-dashed border-[#e9a53a]/75" style={{ left: percent(at) }} />
+        ))}
       {handles.map(handle => (
         <Tooltip key={handle.key} text={handle.hint}>
           <span
@@ -121,7 +127,9 @@ function Guides() {
               updateCoverConfig(store, { [handle.field]: undefined });
             }}
             className={`pointer-events-auto absolute z-30 touch-none border-2 bg-white shadow-[0_1px_3px_rgb(0_0_0/0.4)] before:absolute ${
-              handle.color ? 'h-6.5 w-[11px] -translate-1/2 cursor-ew-resize rounded-full before:-inset-x-2 before:inset-y-0' : 'size-3 cursor-nesw-resize rounded-full border-[#2f7fd0] before:-inset-2'
+              handle.color
+                ? 'h-6.5 w-[11px] -translate-1/2 cursor-ew-resize rounded-full before:-inset-x-2 before:inset-y-0'
+                : 'size-3 cursor-nesw-resize rounded-full border-[#2f7fd0] before:-inset-2'
             }`}
             style={{ ...handle.place, ...(handle.color && { borderColor: handle.color }) }}
           />
@@ -130,7 +138,11 @@ function Guides() {
       {handles.map(
         ({ key, readoutPlace }) =>
           key === readout?.key && (
-            <span key={key} className="absolute z-31 rounded-sm bg-black/80 px-1.5 py-0.5 text-[10px] whitespace-nowrap text-white tabular-nums" style={readoutPlace}>
+            <span
+              key={key}
+              className="absolute z-31 rounded-sm bg-black/80 px-1.5 py-0.5 text-[10px] whitespace-nowrap text-white tabular-nums"
+              style={readoutPlace}
+            >
               {readout.text}
             </span>
           ),

@@ -12,7 +12,11 @@ export function CoverLabels() {
   const widthPx = useCanvasState(state => state.widthPx);
   if (!(spineShare > 0) || widthPx < 100) return null;
   const boardMiddle = (0.5 - spineShare / 2) / 2;
-  const labels = [['BACK', boardMiddle], ['SPINE', 0.5], ['FRONT', 1 - boardMiddle]] as const;
+  const labels = [
+    ['BACK', boardMiddle],
+    ['SPINE', 0.5],
+    ['FRONT', 1 - boardMiddle],
+  ] as const;
   return (
     <div className="pointer-events-none absolute inset-x-0 h-5" style={{ top: -30 - (hasRulers ? rulerPx : 0) }}>
       {labels.map(([label, middle]) => (

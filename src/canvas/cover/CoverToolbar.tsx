@@ -20,16 +20,34 @@ export function CoverToolbar({ spread }: { spread: RefObject<HTMLElement | null>
   return (
     <BarBelowSpread label="Cover editor" spread={spread}>
       <BarGroup>
-        <IconButton label="Done" tooltip="Leave cover editor (E)" delay={0} variant="primary" tabIndex={-1} className="mr-1 w-auto! px-3!" onClick={() => leaveLayoutEditing(store)}>
+        <IconButton
+          label="Done"
+          tooltip="Leave cover editor (E)"
+          delay={0}
+          variant="primary"
+          tabIndex={-1}
+          className="mr-1 w-auto! px-3!"
+          onClick={() => leaveLayoutEditing(store)}
+        >
           Done
         </IconButton>
         <BarPopover label="Spine width" popoverClass="w-max" changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']" content={<SpinePanel />}>
           <BookOpen /> Spine
         </BarPopover>
-        <BarPopover label="Cover material & color" popoverClass="w-max" changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']" content={<MaterialPanel />}>
+        <BarPopover
+          label="Cover material & color"
+          popoverClass="w-max"
+          changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']"
+          content={<MaterialPanel />}
+        >
           <SwatchBook /> Material
         </BarPopover>
-        <BarPopover label="Image style: rounded corners & cutout" popoverClass="w-max" changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']" content={<StylePanel />}>
+        <BarPopover
+          label="Image style: rounded corners & cutout"
+          popoverClass="w-max"
+          changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']"
+          content={<StylePanel />}
+        >
           <SquareRoundCorner /> Style
         </BarPopover>
         <IconButton

@@ -1,6 +1,15 @@
 import { ImagePlus } from 'lucide-react';
 import { memo, useCallback, useDeferredValue } from 'react';
-import { builtinTextures, type BuiltinTexture, customTextureOptions, defaultCoverTexture, findBuiltinTexture, getTextureIntensity, maxTextureIntensity, textureScale } from '../../lib/cover/materials';
+import {
+  builtinTextures,
+  type BuiltinTexture,
+  customTextureOptions,
+  defaultCoverTexture,
+  findBuiltinTexture,
+  getTextureIntensity,
+  maxTextureIntensity,
+  textureScale,
+} from '../../lib/cover/materials';
 import { nameInPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
@@ -77,7 +86,11 @@ export function MaterialPanel() {
           <Note>Base color (beneath the texture; cutouts derive from it)</Note>
         </ColorColumn>
       ) : (
-        <ColorColumn title={texture.kind === 'builtin' ? 'Material color' : 'Cover color'} color={color} onColor={next => slide({ texture: { ...texture, color: next } })} />
+        <ColorColumn
+          title={texture.kind === 'builtin' ? 'Material color' : 'Cover color'}
+          color={color}
+          onColor={next => slide({ texture: { ...texture, color: next } })}
+        />
       )}
     </div>
   );
@@ -99,8 +112,17 @@ function Materials({ texture, intensity, onChoose }: MaterialsProps) {
   return (
     <div className="-mx-1 grid max-h-40 grid-cols-3 gap-1.5 overflow-y-auto p-1">
       {builtinTextures.map(material => (
-        <button key={material.id} type="button" aria-pressed={material === chosen} onClick={() => onChoose(material)} className="group focus-ring rounded-md text-xs">
-          <span className="relative block h-11 overflow-clip rounded-md group-aria-pressed:outline-2 group-aria-pressed:outline-offset-1 group-aria-pressed:outline-accent-text" style={{ background: texture.color }}>
+        <button
+          key={material.id}
+          type="button"
+          aria-pressed={material === chosen}
+          onClick={() => onChoose(material)}
+          className="group focus-ring rounded-md text-xs"
+        >
+          <span
+            className="relative block h-11 overflow-clip rounded-md group-aria-pressed:outline-2 group-aria-pressed:outline-offset-1 group-aria-pressed:outline-accent-text"
+            style={{ background: texture.color }}
+          >
             <Sample material={material} color={color} intensity={strength} />
             <span className="absolute inset-0 rounded-md ring-1 ring-black/15 ring-inset" />
           </span>

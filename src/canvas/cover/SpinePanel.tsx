@@ -66,7 +66,9 @@ export function SpinePanel() {
           <Head action={hasOwnCrease && <ResetLink onClick={() => choose({ creaseStyle: undefined })} />}>Crease Style</Head>
           <Segmented isWide label="Crease Style" value={creaseStyle} options={creaseStyles} onValueChange={next => choose({ creaseStyle: next })} />
           <Note>
-            {hasOwnCrease ? 'Flush: tight joint. Scored: pressed crease. Double: bead hinge. Groove: French joint.' : 'Auto: paired to this binding and cover material.'}
+            {hasOwnCrease
+              ? 'Flush: tight joint. Scored: pressed crease. Double: bead hinge. Groove: French joint.'
+              : 'Auto: paired to this binding and cover material.'}
           </Note>
         </div>
         <Measure

@@ -39,7 +39,11 @@ export function StylePanel() {
           onSlide={value => slide({ imageCornerRadiusPt: value })}
         />
         <div className="border-t border-line pt-3">
-          <Switch checked={isCutout} onCheckedChange={isOn => updateCoverConfig(store, { imageCutoutEffect: isOn })} aria-label="Toggle cover image cutout effect">
+          <Switch
+            checked={isCutout}
+            onCheckedChange={isOn => updateCoverConfig(store, { imageCutoutEffect: isOn })}
+            aria-label="Toggle cover image cutout effect"
+          >
             Cutout effect
           </Switch>
           <Note>Images read as recessed into the cover material, like a cameo cutout. Skipped for full-bleed images.</Note>

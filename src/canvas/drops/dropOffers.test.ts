@@ -11,7 +11,10 @@ const oneLeft = spread('left', '2-48', ['a', 'b']);
 
 const photo: SurfaceDrag = { kind: 'photo' };
 const photos: SurfaceDrag = { kind: 'photos' };
-const placed = (...placeholderIds: string[]): SurfaceDrag => ({ kind: 'placedPhotos', photos: placeholderIds.map(placeholderId => ({ placeholderId, page: 'left' })) });
+const placed = (...placeholderIds: string[]): SurfaceDrag => ({
+  kind: 'placedPhotos',
+  photos: placeholderIds.map(placeholderId => ({ placeholderId, page: 'left' })),
+});
 
 interface Case {
   name: string;
@@ -27,8 +30,21 @@ test.each<Case>([
   { name: '… joins the spread', on: twoPages, drag: photo, at: [0.25, 0.6], does: { type: 'spread' } },
   { name: '… joins a page', on: twoPages, drag: photo, at: [0.45, 0.6], does: { type: 'page', side: 'right' } },
   { name: '… which a frame across the fold forbids', on: acrossFold, drag: photo, at: [0.01, 0.9], does: 'refuses' },
-  { name: '… takes its place wherever it is dropped, for those who want no choice', on: twoPages, drag: photo, at: [0.25, 0.6], showsChoice: false, does: { type: 'fill', placeholderId: 'img1' } },
-  { name: 'a photo over an empty frame fills that one for the spread', on: twoPages, drag: photo, at: [0.75, 0.6], does: { type: 'fill', placeholderId: 'img2' } },
+  {
+    name: '… takes its place wherever it is dropped, for those who want no choice',
+    on: twoPages,
+    drag: photo,
+    at: [0.25, 0.6],
+    showsChoice: false,
+    does: { type: 'fill', placeholderId: 'img1' },
+  },
+  {
+    name: 'a photo over an empty frame fills that one for the spread',
+    on: twoPages,
+    drag: photo,
+    at: [0.75, 0.6],
+    does: { type: 'fill', placeholderId: 'img2' },
+  },
   { name: 'a photo beside the spread joins it', on: twoPages, drag: photo, at: [1.2, 0.5], does: { type: 'spread' } },
   { name: 'several photos join a page', on: twoPages, drag: photos, at: [0.1, 0.5], does: { type: 'page', side: 'left' } },
   { name: 'several photos beside the spread join it', on: twoPages, drag: photos, at: [-0.1, 0.5], does: { type: 'spread' } },

@@ -64,7 +64,12 @@ export function dropOffers({ project, spread, showsChoice, edits }: SurfaceUnder
     const action: DropAction = { type: 'layout', dropPoint, ...(frame && { targetId: frame.id }) };
     return drag.kind === 'photo' || drag.kind === 'photos' ? [plain(frame ?? whole, action)] : [];
   }
-  const isFilled = frame && photoOf(project, spread.images.find(({ placeholderId }) => placeholderId === frame.id)) !== undefined;
+  const isFilled =
+    frame &&
+    photoOf(
+      project,
+      spread.images.find(({ placeholderId }) => placeholderId === frame.id),
+    ) !== undefined;
   const canSplit = isPageCompatible(spread);
 
   if (drag.kind === 'placedPhotos') return drag.photos.length === 1 ? forPlacedPhoto(drag.photos[0]!) : forPlacedPhotos(drag.photos);
@@ -79,9 +84,23 @@ export function dropOffers({ project, spread, showsChoice, edits }: SurfaceUnder
   /** The cover has one photo, wherever another one is dropped. */
   function forCover(): DropOffer {
     const { frontEdge } = shapeOfCover(project);
-    const filled = frames.find(({ id }) => photoOf(project, spread.images.find(({ placeholderId }) => placeholderId === id)));
+    const filled = frames.find(({ id }) =>
+      photoOf(
+        project,
+        spread.images.find(({ placeholderId }) => placeholderId === id),
+      ),
+    );
     const area = filled ?? { x: frontEdge, y: 0, width: 1 - frontEdge, height: 1 };
-    return { area, zones: [{ ...whole, action: { type: 'cover' }, ...(filled ? { icon: 'replace', label: 'Replace Current Image' } : { icon: 'add', label: 'Add to Front Cover' }) }] };
+    return {
+      area,
+      zones: [
+        {
+          ...whole,
+          action: { type: 'cover' },
+          ...(filled ? { icon: 'replace', label: 'Replace Current Image' } : { icon: 'add', label: 'Add to Front Cover' }),
+        },
+      ],
+    };
   }
 
   function forPhotoOver(target: Frame): DropOffer {
@@ -92,7 +111,12 @@ export function dropOffers({ project, spread, showsChoice, edits }: SurfaceUnder
     return {
       area: target,
       zones: [
-        { ...whole, height: 0.5, action: fill, ...(isFilled ? { icon: 'replace', label: 'Replace Current Image' } : { icon: 'add', label: 'Add to Placeholder' }) },
+        {
+          ...whole,
+          height: 0.5,
+          action: fill,
+          ...(isFilled ? { icon: 'replace', label: 'Replace Current Image' } : { icon: 'add', label: 'Add to Placeholder' }),
+        },
         { ...below, x: 0, action: { type: 'page', side: 'left' }, icon: 'left', label: `Add to\n${pageName.left}`, refusal },
         { ...below, x: 1 / 3, action: isFilled ? { type: 'spread' } : fill, icon: 'spread', label: 'Add to\nSpread' },
         { ...below, x: 2 / 3, action: { type: 'page', side: 'right' }, icon: 'right', label: `Add to\n${pageName.right}`, refusal },

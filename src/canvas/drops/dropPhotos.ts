@@ -61,8 +61,9 @@ function importedText({ placed, template }: AddedPhotos, wasBlank: boolean): str
 export function movePlacedPhotos(store: ProjectStore, spreadId: string, dragged: readonly CanvasPhoto[], action: DropAction): void {
   const images = findSpread(store.project, spreadId)?.images ?? [];
   // during the drag a photo may have left its frame
-  const placed = dragged.filter(({ photo, placeholderId, spreadId: from }) =>
-    from === spreadId && images.some(placement => placement.placeholderId === placeholderId && placement.imageId === photo.id),
+  const placed = dragged.filter(
+    ({ photo, placeholderId, spreadId: from }) =>
+      from === spreadId && images.some(placement => placement.placeholderId === placeholderId && placement.imageId === photo.id),
   );
   if (placed.length === 0) return notify('error', 'No images to move');
   const { placeholderId } = placed[0]!;

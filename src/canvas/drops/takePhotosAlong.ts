@@ -24,7 +24,10 @@ function placedPhotos({ project, currentSpreadId: spreadId }: ProjectStore, plac
   if (!spread) return [];
   const frames = framesInFractions(project, spread);
   return placeholderIds.flatMap(placeholderId => {
-    const photo = photoOf(project, spread.images.find(placement => placement.placeholderId === placeholderId));
+    const photo = photoOf(
+      project,
+      spread.images.find(placement => placement.placeholderId === placeholderId),
+    );
     const frame = frames.find(({ id }) => id === placeholderId);
     return photo ? { photo, spreadId, placeholderId, page: frame ? pageOf(frame) : null } : [];
   });

@@ -91,7 +91,16 @@ const edgePx = { hide: 40, indicate: 32, ignore: 32 };
 function surfaceWithNeighbours(store: ProjectStore, event: DragEvent<HTMLElement>): DOMRect | undefined {
   const kind = dragOver(event)?.kind;
   const { mode, isFocusMode } = store.view.getState();
-  if (!kind || kind === 'files' || kind === 'template' || mode.name !== 'photos' || isFocusMode || isCoverShown(store) || !userSetting('showAdjacentSpreadDropZones')) return undefined;
+  if (
+    !kind ||
+    kind === 'files' ||
+    kind === 'template' ||
+    mode.name !== 'photos' ||
+    isFocusMode ||
+    isCoverShown(store) ||
+    !userSetting('showAdjacentSpreadDropZones')
+  )
+    return undefined;
   const surface = event.currentTarget.getBoundingClientRect();
   const share = (event.clientY - surface.top) / surface.height;
   const distance = Math.min(event.clientX - surface.left, surface.right - event.clientX);

@@ -10,7 +10,14 @@ test.each([
   { name: 'a swipe and what runs out after it turn one page', events: swipe, turned: ['next'] },
   { name: 'a second swipe turns again', events: [...swipe, ...later(swipe, 700)], turned: ['next', 'next'] },
   { name: 'scrolling down goes back', events: [[0, 30]], turned: ['prev'] },
-  { name: 'a touch of the wheel turns nothing', events: [[0, 0.5], [20, -9]], turned: [] },
+  {
+    name: 'a touch of the wheel turns nothing',
+    events: [
+      [0, 0.5],
+      [20, -9],
+    ],
+    turned: [],
+  },
 ] as const)('$name', ({ events, turned }) => {
   const turns: string[] = [];
   const onWheel = createWheelNavigation(direction => turns.push(direction));

@@ -22,11 +22,7 @@ export function createWheelNavigation(turn: (direction: 'prev' | 'next') => void
     const timeMs = event.timeStamp;
     const delta = wheelDeltaPx(event);
     if (Math.abs(delta) < 1) return;
-    const runsOut =
-      event.deltaMode === 0 &&
-      timeMs - last.timeMs < 80 &&
-      delta >= 0 === last.delta >= 0 &&
-      Math.abs(delta) <= 1.05 * Math.abs(last.delta);
+    const runsOut = event.deltaMode === 0 && timeMs - last.timeMs < 80 && delta >= 0 === last.delta >= 0 && Math.abs(delta) <= 1.05 * Math.abs(last.delta);
     last = { timeMs, delta };
     if (pause && timeMs < pause.endMs) {
       if (runsOut && timeMs - pause.startMs < longestSwipeMs) pause.endMs = timeMs + pauseMs;

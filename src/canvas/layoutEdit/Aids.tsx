@@ -71,7 +71,11 @@ export function Rulers() {
         <Ticks {...down} isUpright isAfter />
       </div>
       {corners.map((place, index) => (
-        <span key={index} className={`absolute flex items-center justify-center text-[7px] font-medium ${ruler}`} style={{ ...place, width: rulerPx, height: rulerPx }}>
+        <span
+          key={index}
+          className={`absolute flex items-center justify-center text-[7px] font-medium ${ruler}`}
+          style={{ ...place, width: rulerPx, height: rulerPx }}
+        >
           {unit}
         </span>
       ))}
@@ -104,7 +108,15 @@ function Ticks({ lengthIn, pixels, unit, isUpright = false, isAfter = false }: T
           <g key={at}>
             <line {...line} stroke="currentColor" strokeWidth={isMajor ? 1 : 0.5} />
             {label && at < pixels - 3 && (
-              <text x={x} y={y} fill="currentColor" fontSize={8} textAnchor="middle" dominantBaseline="central" {...(isUpright && { transform: `rotate(-90 ${x} ${y})` })}>
+              <text
+                x={x}
+                y={y}
+                fill="currentColor"
+                fontSize={8}
+                textAnchor="middle"
+                dominantBaseline="central"
+                {...(isUpright && { transform: `rotate(-90 ${x} ${y})` })}
+              >
                 {label}
               </text>
             )}
@@ -131,7 +143,9 @@ export function Guides() {
             className="absolute shadow-[0_0_2px_rgb(0_0_0/0.3)]"
             style={{
               background: color,
-              ...(axis === 'x' ? { insetBlock: 0, left: percent(at), width: size, marginLeft: shift } : { insetInline: 0, top: percent(at), height: size, marginTop: shift }),
+              ...(axis === 'x'
+                ? { insetBlock: 0, left: percent(at), width: size, marginLeft: shift }
+                : { insetInline: 0, top: percent(at), height: size, marginTop: shift }),
             }}
           />
         );

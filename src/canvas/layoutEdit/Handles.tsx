@@ -32,10 +32,7 @@ export function Handles() {
   }
   const [spreadWidthPt, box] = [2 * widthPt, place];
   return (
-    <ResizeBox
-      ids={ids}
-      box={{ x: box.xPt / spreadWidthPt, y: box.yPt / heightPt, width: box.widthPt / spreadWidthPt, height: box.heightPt / heightPt }}
-    />
+    <ResizeBox ids={ids} box={{ x: box.xPt / spreadWidthPt, y: box.yPt / heightPt, width: box.widthPt / spreadWidthPt, height: box.heightPt / heightPt }} />
   );
 }
 
@@ -128,7 +125,11 @@ function Seams({ seams }: { seams: readonly SharedEdge[] }) {
           'group pointer-events-auto absolute flex touch-none items-center justify-center',
           isVertical ? 'w-3 -translate-x-1/2 cursor-ew-resize' : 'h-3 -translate-y-1/2 cursor-ns-resize',
         )}
-        style={isVertical ? { left: percent(position), top: percent(overlapStart), height: length } : { top: percent(position), left: percent(overlapStart), width: length }}
+        style={
+          isVertical
+            ? { left: percent(position), top: percent(overlapStart), height: length }
+            : { top: percent(position), left: percent(overlapStart), width: length }
+        }
       >
         <span className={clsx('absolute bg-[#f59e0b] opacity-60 group-hover:opacity-100', isVertical ? 'inset-y-0 w-0.5' : 'inset-x-0 h-0.5')} />
         <span className={clsx('relative rounded-full border-2 border-[#f59e0b] bg-white', isVertical ? 'h-6 w-2' : 'h-2 w-6')} />

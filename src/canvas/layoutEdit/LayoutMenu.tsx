@@ -36,5 +36,7 @@ export function LayoutMenu({ spread }: { spread: RefObject<HTMLElement | null> }
 
 /** Also beneath the handles of the selection. */
 function placeholderAt({ clientX, clientY }: MouseEvent): string | undefined {
-  return document.elementsFromPoint(clientX, clientY).flatMap(element => element.closest<HTMLElement>('[data-placeholder-id]') ?? [])[0]?.dataset['placeholderId'];
+  return document.elementsFromPoint(clientX, clientY).flatMap(element => element.closest<HTMLElement>('[data-placeholder-id]') ?? [])[0]?.dataset[
+    'placeholderId'
+  ];
 }

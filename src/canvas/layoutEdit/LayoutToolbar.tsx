@@ -1,8 +1,28 @@
 import { clsx } from 'clsx';
 import {
-  AlignCenterHorizontal, AlignCenterVertical, AlignEndHorizontal, AlignEndVertical, AlignHorizontalDistributeCenter, AlignStartHorizontal, AlignStartVertical,
-  AlignVerticalDistributeCenter, BrushCleaning, ChevronDown, CircleHelp, ClipboardCopy, ClipboardPaste, CopyPlus, Grid3x3, type LucideIcon, Magnet, Ratio, Ruler, Save, Scaling,
-  SquarePlus, Trash2,
+  AlignCenterHorizontal,
+  AlignCenterVertical,
+  AlignEndHorizontal,
+  AlignEndVertical,
+  AlignHorizontalDistributeCenter,
+  AlignStartHorizontal,
+  AlignStartVertical,
+  AlignVerticalDistributeCenter,
+  BrushCleaning,
+  ChevronDown,
+  CircleHelp,
+  ClipboardCopy,
+  ClipboardPaste,
+  CopyPlus,
+  Grid3x3,
+  type LucideIcon,
+  Magnet,
+  Ratio,
+  Ruler,
+  Save,
+  Scaling,
+  SquarePlus,
+  Trash2,
 } from 'lucide-react';
 import { useLayoutEffect, useState, type ReactNode, type RefObject } from 'react';
 import { helpTopics, openHelpArticle } from '../../help/helpArticles';
@@ -18,7 +38,16 @@ import { Menu } from '../../ui/Menu';
 import { shortcutText } from '../../ui/shortcutText';
 import { rulerPx } from './Aids';
 import {
-  addToLayout, alignSelected, cleanUpEdges, copySize, deleteFromLayout, distributeSelected, duplicateSelected, matchSelected, nextAspect, pasteSize,
+  addToLayout,
+  alignSelected,
+  cleanUpEdges,
+  copySize,
+  deleteFromLayout,
+  distributeSelected,
+  duplicateSelected,
+  matchSelected,
+  nextAspect,
+  pasteSize,
 } from './layoutCommands';
 import { leaveLayoutEditing, setLayoutTools } from './layoutMode';
 import { saveTemplateItems } from './menuItems';
@@ -88,7 +117,15 @@ export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null
       </BarGroup>
       <BarGroup>
         <HelpTool label="template editor" slug={helpTopics.templateEditor} medium="template_editor" />
-        <IconButton label="Done" tooltip="Leave template editor (E)" delay={0} variant="primary" tabIndex={-1} className="ml-1 w-auto! px-3!" onClick={() => leaveLayoutEditing(store)}>
+        <IconButton
+          label="Done"
+          tooltip="Leave template editor (E)"
+          delay={0}
+          variant="primary"
+          tabIndex={-1}
+          className="ml-1 w-auto! px-3!"
+          onClick={() => leaveLayoutEditing(store)}
+        >
           Done
         </IconButton>
       </BarGroup>

@@ -72,7 +72,10 @@ test('a held arrow key moves the selection up to the edge, as it lies, in one st
 });
 
 test('edges that already meet are cleaned up without an undo step', () => {
-  const store = openLayout([{ id: 'a', x: 1 / 7, y: 0.1, width: 1 / 7, height: 0.3 }, { id: 'b', x: 2 / 7 + 0.004, y: 0.1, width: 0.1, height: 0.3 }]);
+  const store = openLayout([
+    { id: 'a', x: 1 / 7, y: 0.1, width: 1 / 7, height: 0.3 },
+    { id: 'b', x: 2 / 7 + 0.004, y: 0.1, width: 0.1, height: 0.3 },
+  ]);
   cleanUpEdges(store);
   cleanUpEdges(store);
   expect(store.state.getState().undoSteps.length).toBe(1);

@@ -1,5 +1,13 @@
 import { addCopies, addPlaceholder, hasRoomFor, type Point, setPlaceholderAspect } from '../../lib/layoutEdit/addPlaceholders';
-import { type Alignment, alignPlaceholders, distributePlaceholders, type FlippedPart, flipLayout, matchPlaceholderSize, resizeAboutCenter } from '../../lib/layoutEdit/arrange';
+import {
+  type Alignment,
+  alignPlaceholders,
+  distributePlaceholders,
+  type FlippedPart,
+  flipLayout,
+  matchPlaceholderSize,
+  resizeAboutCenter,
+} from '../../lib/layoutEdit/arrange';
 import type { AspectLabel } from '../../lib/layoutEdit/aspectPresets';
 import { type Box, boundingBox, slotsWithIds, withSlots } from '../../lib/layoutEdit/boxes';
 import { cleanUpLayoutEdges } from '../../lib/layoutEdit/cleanUpLayoutEdges';
@@ -69,7 +77,8 @@ export function addToLayout(store: ProjectStore, aspect = nextAspect(store), cen
 
 export function duplicateSelected(store: ProjectStore): void {
   const copied = slotsWithIds(currentLayout(store), selectedIds(store));
-  if (addCopiesOf(store, 'Duplicate placeholders', copied)) notify('success', copied.length === 1 ? 'Duplicated placeholder' : `Duplicated ${copied.length} placeholders`);
+  if (addCopiesOf(store, 'Duplicate placeholders', copied))
+    notify('success', copied.length === 1 ? 'Duplicated placeholder' : `Duplicated ${copied.length} placeholders`);
 }
 
 function addCopiesOf(store: ProjectStore, label: string, boxes: readonly Box[]): readonly PlaceholderRect[] | null {
@@ -126,7 +135,8 @@ export function distributeSelected(store: ProjectStore, direction: 'horizontal' 
 
 export function matchSelected(store: ProjectStore): void {
   const ids = selectedIds(store);
-  if (edit(store, 'Match size', layout => matchPlaceholderSize(layout, ids, leftLimit(store)))) notify('success', `Matched ${ids.length - 1} placeholder(s) to reference size`);
+  if (edit(store, 'Match size', layout => matchPlaceholderSize(layout, ids, leftLimit(store))))
+    notify('success', `Matched ${ids.length - 1} placeholder(s) to reference size`);
 }
 
 export function copySize(store: ProjectStore, id: string): void {
@@ -187,7 +197,10 @@ export function nudgeSelected(store: ProjectStore, xPt: number, yPt: number): bo
   const { x, y, width, height } = boundingBox(moving);
   const dx = clamp(xPt / (2 * widthPt), -x, 1 - x - width);
   const dy = clamp(yPt / heightPt, -y, 1 - y - height);
-  const moved = withSlots(layout, moving.map(slot => ({ ...slot, x: slot.x + dx, y: slot.y + dy })));
+  const moved = withSlots(
+    layout,
+    moving.map(slot => ({ ...slot, x: slot.x + dx, y: slot.y + dy })),
+  );
   if (dx !== 0 || dy !== 0) {
     store.slide('Move placeholders', project => putSpread(project, withEditedLayout(currentSpread(store)!, moved)));
   }

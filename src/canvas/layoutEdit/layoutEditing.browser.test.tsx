@@ -17,7 +17,10 @@ const slots: readonly PlaceholderRect[] = [
 
 /** A spread drawn 1200 pixels wide and 400 high, without snapping. */
 async function openLayout({ isEditing = true, images = [] as Placement[] } = {}) {
-  const store = openBook([{ id: 's', templateId: 'own', layout: slots, images }, spread('next', '__blank__')], { imageGap: 0, settings: { snapGuideMasterEnabled: false } });
+  const store = openBook([{ id: 's', templateId: 'own', layout: slots, images }, spread('next', '__blank__')], {
+    imageGap: 0,
+    settings: { snapGuideMasterEnabled: false },
+  });
   await render(
     <div style={{ width: 1264, height: 700 }}>
       <ProjectStoreContext value={store}>
@@ -67,7 +70,11 @@ test('a placeholder is moved in one step, drawn on its way, and a mere click tid
 });
 
 test('a photo that fills its frame exactly is moved with it, a larger one inside it', async () => {
-  const place = (placeholderId: string, fit: 'cover' | 'contain'): Placement => ({ placeholderId, imageId: 'x', transform: { scale: 1, focalX: 0.5, focalY: 0.5, fit, rotation: 0 } });
+  const place = (placeholderId: string, fit: 'cover' | 'contain'): Placement => ({
+    placeholderId,
+    imageId: 'x',
+    transform: { scale: 1, focalX: 0.5, focalY: 0.5, fit, rotation: 0 },
+  });
   const { frame, layout, store } = await openLayout({ images: [place('a', 'contain'), place('c', 'cover')] });
   dragFrom(frame('a'), 60, 0);
   letGo();

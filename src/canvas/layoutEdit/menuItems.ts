@@ -26,7 +26,15 @@ export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEnt
   ];
   if (id === undefined) {
     const save = saveTemplateItems(store);
-    return [leave, 'separator', add, 'separator', ...tidy, 'separator', { label: 'Save as Template', disabled: currentLayout(store).length === 0, submenu: save }];
+    return [
+      leave,
+      'separator',
+      add,
+      'separator',
+      ...tidy,
+      'separator',
+      { label: 'Save as Template', disabled: currentLayout(store).length === 0, submenu: save },
+    ];
   }
   const ids = withSelection(store, id);
   const hasPhoto = withPhotos(canvas, [id]).length > 0;

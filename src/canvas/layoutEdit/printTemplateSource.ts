@@ -19,9 +19,20 @@ export function printTemplateSource(store: ProjectStore): void {
   const source = JSON.stringify({ id: `${spread.templateId}-custom`, name: `${name}-custom`, images, classification }, null, 2);
   console.log(
     [
-      '', line('='), 'CUSTOM TEMPLATE CODE - COPY & PASTE', line('='),
-      `Original Template: ${spread.templateId || 'PAGE-swapped'}`, `Template Name: ${name}`, `Spread: ${spread.id}`, `Classification: ${classification.join(', ')}`,
-      line('-'), '', source, '', line('='), '',
+      '',
+      line('='),
+      'CUSTOM TEMPLATE CODE - COPY & PASTE',
+      line('='),
+      `Original Template: ${spread.templateId || 'PAGE-swapped'}`,
+      `Template Name: ${name}`,
+      `Spread: ${spread.id}`,
+      `Classification: ${classification.join(', ')}`,
+      line('-'),
+      '',
+      source,
+      '',
+      line('='),
+      '',
     ].join('\n'),
   );
 }

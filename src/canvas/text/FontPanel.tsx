@@ -45,7 +45,9 @@ export function FontPanel({ family: current, onChoose }: { family: string; onCho
                 onClick={() => onChoose(family)}
                 className="focus-ring flex h-7 w-full items-center gap-2 rounded-sm px-2 text-left text-[15px] hover:bg-hover"
               >
-                <span className="min-w-0 flex-1 truncate" style={{ fontFamily: `"${family}"` }}>{family}</span>
+                <span className="min-w-0 flex-1 truncate" style={{ fontFamily: `"${family}"` }}>
+                  {family}
+                </span>
                 {family === current && <Check className="size-3.5" />}
               </button>
             ))}

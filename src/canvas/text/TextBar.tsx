@@ -73,7 +73,9 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
           popoverClass="w-60 p-0!"
           content={<FontPanel family={family} onChoose={chooseFont} />}
         >
-          <span className="truncate text-[14px]" style={{ fontFamily: `"${family}"` }}>{family}</span>
+          <span className="truncate text-[14px]" style={{ fontFamily: `"${family}"` }}>
+            {family}
+          </span>
         </TextPopover>
         <FontSizeField
           points={((range?.fontSize ?? style.fontSize) / 100) * pageHeightPt}
@@ -94,10 +96,22 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
         </TextPopover>
       </BarGroup>
       <BarGroup>
-        <IconButton label="Bold" tooltip={files.bold ? 'Bold' : `${family} has no bold style`} disabled={!files.bold} pressed={isOn('bold')} onClick={() => change({ bold: !isOn('bold') })}>
+        <IconButton
+          label="Bold"
+          tooltip={files.bold ? 'Bold' : `${family} has no bold style`}
+          disabled={!files.bold}
+          pressed={isOn('bold')}
+          onClick={() => change({ bold: !isOn('bold') })}
+        >
           <Bold />
         </IconButton>
-        <IconButton label="Italic" tooltip={files.italic ? 'Italic' : `${family} has no italic style`} disabled={!files.italic} pressed={isOn('italic')} onClick={() => change({ italic: !isOn('italic') })}>
+        <IconButton
+          label="Italic"
+          tooltip={files.italic ? 'Italic' : `${family} has no italic style`}
+          disabled={!files.italic}
+          pressed={isOn('italic')}
+          onClick={() => change({ italic: !isOn('italic') })}
+        >
           <Italic />
         </IconButton>
         <IconButton label="Underline" pressed={isOn('underline')} onClick={() => change({ underline: !isOn('underline') })}>
@@ -123,8 +137,24 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
           popoverClass="flex w-60 flex-col gap-2"
           content={
             <>
-              <Slider label="Line spacing" readout={style.lineHeight.toFixed(2)} value={style.lineHeight} min={0.8} max={2.5} step={0.05} onValueChange={lineHeight => change({ lineHeight })} />
-              <Slider label="Letter spacing" readout={style.letterSpacing.toFixed(2)} value={style.letterSpacing} min={-0.1} max={0.8} step={0.01} onValueChange={letterSpacing => change({ letterSpacing })} />
+              <Slider
+                label="Line spacing"
+                readout={style.lineHeight.toFixed(2)}
+                value={style.lineHeight}
+                min={0.8}
+                max={2.5}
+                step={0.05}
+                onValueChange={lineHeight => change({ lineHeight })}
+              />
+              <Slider
+                label="Letter spacing"
+                readout={style.letterSpacing.toFixed(2)}
+                value={style.letterSpacing}
+                min={-0.1}
+                max={0.8}
+                step={0.01}
+                onValueChange={letterSpacing => change({ letterSpacing })}
+              />
             </>
           }
         >
@@ -175,7 +205,13 @@ function TextPopover({ tools, ...popover }: ComponentProps<typeof BarPopover> & 
     event.preventDefault(); // on its button, Enter would open it again
     if (!document.activeElement?.matches('input')) tools.typing?.focus();
   }
-  return <BarPopover changes="[data-text-layer] [data-text-id]:has([data-handle], [data-caret]), [role=toolbar][aria-label=Text]" onCloseAutoFocus={onCloseAutoFocus} {...popover} />;
+  return (
+    <BarPopover
+      changes="[data-text-layer] [data-text-id]:has([data-handle], [data-caret]), [role=toolbar][aria-label=Text]"
+      onCloseAutoFocus={onCloseAutoFocus}
+      {...popover}
+    />
+  );
 }
 
 function LineHeightIcon() {

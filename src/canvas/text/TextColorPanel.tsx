@@ -35,7 +35,13 @@ export function TextColorPanel({ color, onChange }: { color: string; onChange: (
           className="h-7 w-20 min-w-0 rounded-md border border-line-strong bg-field px-2 tabular-nums"
         />
         {globalThis.EyeDropper && (
-          <IconButton label="Pick color from image" tooltip="Pick a color from an image on the page" variant="secondary" className="ml-auto" onClick={() => void pick()}>
+          <IconButton
+            label="Pick color from image"
+            tooltip="Pick a color from an image on the page"
+            variant="secondary"
+            className="ml-auto"
+            onClick={() => void pick()}
+          >
             <Pipette />
           </IconButton>
         )}

@@ -57,7 +57,12 @@ function moved({ style, spread, snapTo }: BoxPress, travel: Pixels, isFree: bool
 }
 
 /** A page number stays equally far from both edges of its page. */
-function slid({ side, insetPt, spreadWidthPt, pageHeightPt }: NonNullable<BoxPress['corner']>, style: TextStyle, travel: Pixels, spread: { width: number }): BoxChange {
+function slid(
+  { side, insetPt, spreadWidthPt, pageHeightPt }: NonNullable<BoxPress['corner']>,
+  style: TextStyle,
+  travel: Pixels,
+  spread: { width: number },
+): BoxChange {
   const inwards = side === 'left' ? 1 : -1;
   const outerEdgePt = ((style.x - (inwards * style.width) / 2) / 100) * spreadWidthPt;
   const fromSidePt = side === 'left' ? outerEdgePt : spreadWidthPt - outerEdgePt;

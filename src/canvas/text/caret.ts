@@ -14,7 +14,10 @@ export interface TypedText {
 
 /** A place at which a line breaks belongs to the line that begins there. */
 export function lineAt({ layout: { lines } }: TypedText, place: number): number {
-  return Math.max(0, lines.findLastIndex(({ start }) => start <= place));
+  return Math.max(
+    0,
+    lines.findLastIndex(({ start }) => start <= place),
+  );
 }
 
 /** Its width is 0. */

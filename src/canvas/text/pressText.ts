@@ -48,7 +48,12 @@ export function pressText({ store, draft }: TextTools, { event, kind, text, layo
     pointer: { x: event.clientX, y: event.clientY },
     snapTo: { x: [...pageMiddles(store), ...centers.map(({ x }) => x)], y: [50, ...centers.map(({ y }) => y)] },
     ...(text.autoPageNumber && {
-      corner: { side: text.autoPageNumber.side, insetPt: computePageNumberInsetPt(72 * project.projectBleed, 72 * project.projectSafetyMargin), spreadWidthPt, pageHeightPt },
+      corner: {
+        side: text.autoPageNumber.side,
+        insetPt: computePageNumberInsetPt(72 * project.projectBleed, 72 * project.projectSafetyMargin),
+        spreadWidthPt,
+        pageHeightPt,
+      },
     }),
   };
   const at = { spreadId: store.currentSpreadId, textId: text.id };

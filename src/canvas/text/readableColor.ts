@@ -61,7 +61,10 @@ async function ofPhoto({ file, rect, opacity }: PhotoPicture, at: Point): Promis
   const [x, y] = [(at.x - rect.left) / rect.width, (at.y - rect.top) / rect.height];
   if (x < 0 || y < 0 || x >= 1 || y >= 1) return undefined;
   const image = Object.assign(new Image(), { src: pictureAddress(file.thumbnailUrl || file.previewUrl || '') });
-  const isThere = await image.decode().then(() => true, () => false);
+  const isThere = await image.decode().then(
+    () => true,
+    () => false,
+  );
   if (!isThere) return undefined;
   // the sixth part around the place, as one pixel
   const [width, height] = [image.naturalWidth / 6, image.naturalHeight / 6];

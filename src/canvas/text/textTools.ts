@@ -57,7 +57,10 @@ export function createTextTools(store: ProjectStore) {
 
   function edit({ id, autoPageNumber }: TextOverlay): void {
     if (autoPageNumber) {
-      return notify('info', `Page numbers update automatically. Drag to slide one along its corner (${keyNames.alt}-drag moves freely), or restyle from the toolbar.`);
+      return notify(
+        'info',
+        `Page numbers update automatically. Drag to slide one along its corner (${keyNames.alt}-drag moves freely), or restyle from the toolbar.`,
+      );
     }
     selectText(store.view, id, { isTyping: true });
   }
@@ -67,7 +70,9 @@ export function createTextTools(store: ProjectStore) {
     const text = findText(store.project, at);
     if (!text) return () => undefined;
     const started = startTyping(text, {
-      store, at, field,
+      store,
+      at,
+      field,
       onShow: typed => state.setState({ typed }),
       onSelect: range => !isSame(range, state.getState().range) && state.setState({ range }),
       onEnd() {
@@ -108,7 +113,9 @@ export function createTextTools(store: ProjectStore) {
 
   function styleStored(at: TextRef, change: TextStyleChange): void {
     lastStyleMs = performance.now();
-    store.change('Change text', project => withText(project, at, text => withRoom(project, at.spreadId, restyled(project, text, change), text)), { step: styleStep });
+    store.change('Change text', project => withText(project, at, text => withRoom(project, at.spreadId, restyled(project, text, change), text)), {
+      step: styleStep,
+    });
   }
 
   /** A slider that is held, and quick clicks one after the other, are one step. */
@@ -127,7 +134,20 @@ export function createTextTools(store: ProjectStore) {
     };
   }
 
-  return { store, state, draft, selected, edit, typeIn, letGo, style, attach, get typing() { return typing; } };
+  return {
+    store,
+    state,
+    draft,
+    selected,
+    edit,
+    typeIn,
+    letGo,
+    style,
+    attach,
+    get typing() {
+      return typing;
+    },
+  };
 }
 
 /** All faces that the text may need after the change. Without its face, text is measured and drawn in another. */

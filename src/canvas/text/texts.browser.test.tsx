@@ -12,7 +12,10 @@ import { startTypeAhead } from './typeAhead';
 
 /** A spread of 1728 x 576 points with one text in its middle, which is in hand. */
 async function openText(): Promise<ProjectStore> {
-  const store = openBook([{ id: 's', templateId: '__blank__', images: [] }, { id: 'next', templateId: '__blank__', images: [] }]);
+  const store = openBook([
+    { id: 's', templateId: '__blank__', images: [] },
+    { id: 'next', templateId: '__blank__', images: [] },
+  ]);
   await page.viewport(1300, 700);
   await render(
     <div style={{ width: 1264, height: 600 }}>
@@ -130,7 +133,10 @@ test('a font that was searched loads late, and is given to the text as it is by 
   const store = await openText();
   await page.getByRole('button', { name: /^Font:/ }).click();
   await userEvent.keyboard('osw{Enter}');
-  store.change('Move', project => ({ ...project, spreads: project.spreads.map(spread => (spread.texts ? { ...spread, texts: spread.texts.map(text => ({ ...text, content: 'Later' })) } : spread)) }));
+  store.change('Move', project => ({
+    ...project,
+    spreads: project.spreads.map(spread => (spread.texts ? { ...spread, texts: spread.texts.map(text => ({ ...text, content: 'Later' })) } : spread)),
+  }));
   await expect.poll(() => textOf(store)?.style.fontFamily).toBe('Oswald');
   expect(textOf(store)?.content).toBe('Later');
 });
@@ -182,7 +188,10 @@ test('of a page number only the letters take the pointer, and a selected small t
   const number = await box('pagenum');
   expect([hit(number, 0.03)?.getAttribute('data-text-id'), hit(number, 0.5)]).toEqual([texts[0]!.id, null]);
 
-  const inHand = () => { const { mode } = store.view.getState(); return mode.name === 'text' && mode.textId; };
+  const inHand = () => {
+    const { mode } = store.view.getState();
+    return mode.name === 'text' && mode.textId;
+  };
   for (const id of ['upper', 'lower', 'upper']) {
     const { left, top, width, height } = await box(id);
     const at = { clientX: left + width / 2, clientY: top + height / 2 };

@@ -3,7 +3,18 @@ import { isSame } from '../../lib/records';
 import { onFontFace } from '../../lib/text/fontFaces';
 import { cleanText } from '../../lib/text/textOverlays';
 import { textCharacterLimit } from '../../lib/text/textPresets';
-import { applyStyleToRange, mergeTextRuns, type RangeStyle, replaceCharacters, type RunStyle, type RunStylePatch, styleAt, summarizeRangeStyle, trimRunsToContent, withCommonStyle } from '../../lib/text/textRuns';
+import {
+  applyStyleToRange,
+  mergeTextRuns,
+  type RangeStyle,
+  replaceCharacters,
+  type RunStyle,
+  type RunStylePatch,
+  styleAt,
+  summarizeRangeStyle,
+  trimRunsToContent,
+  withCommonStyle,
+} from '../../lib/text/textRuns';
 import { restyled, type TextRef, type TextStyleChange, withText } from '../../project/changes/texts';
 import type { ProjectStore } from '../../project/projectStore';
 import { withRoom } from '../../project/textRoom';
@@ -202,11 +213,16 @@ export function startTyping(original: TextOverlay, { store, at, field, onShow, o
     clearTimeout(timer);
     onSelect(null);
     const final = isSame(text, original) ? original : finished(text);
-    store.change('Edit text', project => withText(project, at, stored => {
-      if (final.content.trim() === '') return undefined;
-      const next = placed(final);
-      return isSame(next, stored) ? stored : next;
-    }), { step });
+    store.change(
+      'Edit text',
+      project =>
+        withText(project, at, stored => {
+          if (final.content.trim() === '') return undefined;
+          const next = placed(final);
+          return isSame(next, stored) ? stored : next;
+        }),
+      { step },
+    );
     onEnd();
   }
 

@@ -8,14 +8,21 @@ import { restyled, withText } from '../../project/changes/texts';
 import type { TextTools } from './textTools';
 
 /** A press on any of these leaves the text in hand. */
-const textControls = '[data-text-id], [role="toolbar"][aria-label="Text"], [role="dialog"], [role="alertdialog"], [role="menu"], [role="listbox"], [data-radix-popper-content-wrapper]';
+const textControls =
+  '[data-text-id], [role="toolbar"][aria-label="Text"], [role="dialog"], [role="alertdialog"], [role="menu"], [role="listbox"], [data-radix-popper-content-wrapper]';
 
 const everywhere = { worksWhileTyping: true, worksInDialogs: true } as const;
 
 /** While one types in a text: it has an undo of its own, and all that prints belongs to it. */
 export const typingKeys = {
   undo: { keys: 'CmdOrCtrl+Z', ...everywhere, repeats: true, run: (tools, press) => !isInOther(tools, press) && tools.typing?.undo() },
-  redo: { keys: 'CmdOrCtrl+Shift+Z', moreKeys: ['CmdOrCtrl+Y'], ...everywhere, repeats: true, run: (tools, press) => !isInOther(tools, press) && tools.typing?.redo() },
+  redo: {
+    keys: 'CmdOrCtrl+Shift+Z',
+    moreKeys: ['CmdOrCtrl+Y'],
+    ...everywhere,
+    repeats: true,
+    run: (tools, press) => !isInOther(tools, press) && tools.typing?.redo(),
+  },
   end: { keys: 'Escape', worksWhileTyping: true, run: ({ typing }, { target }) => target === typing?.field && typing?.end() },
   type: { keys: 'Any', repeats: true, run: typeOn },
 } satisfies KeyTable<TextTools>;

@@ -48,7 +48,12 @@ export function OnboardingTour() {
     intro: <Introduction />,
     'autoswitch-template': (
       <>
-        <Choices label="Auto-switch templates" choices={autoSwitches} value={autoSwitch ? 'on' : 'off'} onValueChange={value => setAutoSwitch(value === 'on')} />
+        <Choices
+          label="Auto-switch templates"
+          choices={autoSwitches}
+          value={autoSwitch ? 'on' : 'off'}
+          onValueChange={value => setAutoSwitch(value === 'on')}
+        />
         <LessonText {...page.lesson!} />
       </>
     ),
@@ -67,7 +72,12 @@ export function OnboardingTour() {
           >
             <header className="relative flex h-12 shrink-0 items-center justify-center">
               <ProgressDots index={index} />
-              <Button variant="quiet" aria-label={isReplay ? 'Close feature tour' : 'Skip setup'} className="absolute! top-2.5 right-3 text-muted" onClick={finish}>
+              <Button
+                variant="quiet"
+                aria-label={isReplay ? 'Close feature tour' : 'Skip setup'}
+                className="absolute! top-2.5 right-3 text-muted"
+                onClick={finish}
+              >
                 {!isReplay && 'Skip'} <X />
               </Button>
             </header>
@@ -112,7 +122,13 @@ const themes: readonly Choice[] = [
 ];
 
 const autoSwitches: readonly Choice[] = [
-  { value: 'on', title: 'ON', tag: '(Recommended)', text: 'Template adjusts automatically to fit remaining images', picture: <TourPicture name="autoswitch-on" alt="" /> },
+  {
+    value: 'on',
+    title: 'ON',
+    tag: '(Recommended)',
+    text: 'Template adjusts automatically to fit remaining images',
+    picture: <TourPicture name="autoswitch-on" alt="" />,
+  },
   { value: 'off', title: 'OFF', text: 'Template stays the same, leaving an empty placeholder', picture: <TourPicture name="autoswitch-off" alt="" /> },
 ];
 

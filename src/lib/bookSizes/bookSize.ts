@@ -10,7 +10,12 @@ const pointsPerInch = 72;
 
 /** Reads `11.455 × 8.39` and `12" × 8"`. */
 export function parseInchDimensions(text: string): { width: number; height: number } | undefined {
-  const parts = text.replace(/["″\s]/g, '').replace(/×/g, 'x').toLowerCase().split('x').map(Number.parseFloat);
+  const parts = text
+    .replace(/["″\s]/g, '')
+    .replace(/×/g, 'x')
+    .toLowerCase()
+    .split('x')
+    .map(Number.parseFloat);
   const [width = 0, height = 0] = parts;
   return parts.length === 2 && width > 0 && height > 0 ? { width, height } : undefined;
 }

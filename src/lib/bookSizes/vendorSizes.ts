@@ -19,21 +19,15 @@ export const vendorSizes: readonly VendorEntry[] = [
   },
   {
     name: 'GTA Imaging',
-    sizes: [
-      { id: 'gta-flushmount-8x10', category: 'vertical', title: 'Flushmount 8×10', dimensions: '8 × 10', bleed: '0.125', safetyMargin: '0.125' },
-    ],
+    sizes: [{ id: 'gta-flushmount-8x10', category: 'vertical', title: 'Flushmount 8×10', dimensions: '8 × 10', bleed: '0.125', safetyMargin: '0.125' }],
   },
   {
     name: 'Jorgensen',
-    sizes: [
-      { id: 'jorgensen-art-14x10', category: 'horizontal', title: 'Art 14×10', dimensions: '14 × 10' },
-    ],
+    sizes: [{ id: 'jorgensen-art-14x10', category: 'horizontal', title: 'Art 14×10', dimensions: '14 × 10' }],
   },
   {
     name: 'Koy Lab',
-    sizes: [
-      { id: 'koy-album-15x15', category: 'square', title: 'Album 6×6 (15×15cm)', dimensions: '5.71 × 5.91', bleed: '0.197', safetyMargin: '0.32', dpi: 200 },
-    ],
+    sizes: [{ id: 'koy-album-15x15', category: 'square', title: 'Album 6×6 (15×15cm)', dimensions: '5.71 × 5.91', bleed: '0.197', safetyMargin: '0.32', dpi: 200 }],
   },
   {
     name: 'WHCC',
@@ -79,9 +73,7 @@ export const vendorSizes: readonly VendorEntry[] = [
   },
   {
     name: 'Dreambookspro',
-    sizes: [
-      { id: 'dreambookspro-basic-20x20cm', category: 'square', title: 'Basic 20×20 cm', dimensions: '7.874 × 7.874' },
-    ],
+    sizes: [{ id: 'dreambookspro-basic-20x20cm', category: 'square', title: 'Basic 20×20 cm', dimensions: '7.874 × 7.874' }],
   },
   {
     name: 'Floricolor Europe',
@@ -109,15 +101,11 @@ export const vendorSizes: readonly VendorEntry[] = [
   },
   {
     name: 'Bay Photo',
-    sizes: [
-      { id: 'bay-pacific-8x8', category: 'square', title: 'Pacific 8×8', dimensions: '8 × 8', bleed: '0', safetyMargin: '0.17' },
-    ],
+    sizes: [{ id: 'bay-pacific-8x8', category: 'square', title: 'Pacific 8×8', dimensions: '8 × 8', bleed: '0', safetyMargin: '0.17' }],
   },
   {
     name: 'Zno',
-    sizes: [
-      { id: 'zno-layflat-6x6', category: 'square', title: 'Layflat 6×6', dimensions: '6 × 6' },
-    ],
+    sizes: [{ id: 'zno-layflat-6x6', category: 'square', title: 'Layflat 6×6', dimensions: '6 × 6' }],
   },
   {
     name: 'MyAlbums',
@@ -253,22 +241,16 @@ export const vendorSizes: readonly VendorEntry[] = [
   {
     name: 'Threads',
     isDigital: true,
-    sizes: [
-      { ...slide, id: 'threads-carousel-4-5', category: 'vertical', title: 'Carousel 4:5', dimensions: '10 × 12.5', dpi: 108, pixelDimensions: '1080 × 1350' },
-    ],
+    sizes: [{ ...slide, id: 'threads-carousel-4-5', category: 'vertical', title: 'Carousel 4:5', dimensions: '10 × 12.5', dpi: 108, pixelDimensions: '1080 × 1350' }],
   },
   {
     name: 'TikTok',
     isDigital: true,
-    sizes: [
-      { ...slide, id: 'tiktok-photo-carousel-9-16', category: 'vertical', title: 'Photo Carousel 9:16', dimensions: '9 × 16', dpi: 120, pixelDimensions: '1080 × 1920' },
-    ],
+    sizes: [{ ...slide, id: 'tiktok-photo-carousel-9-16', category: 'vertical', title: 'Photo Carousel 9:16', dimensions: '9 × 16', dpi: 120, pixelDimensions: '1080 × 1920' }],
   },
   {
     name: 'X',
     isDigital: true,
-    sizes: [
-      { ...post, id: 'x-single-post-16-9', category: 'square', title: 'Single Post 16:9', dimensions: '5 × 5.625', dpi: 120, pixelDimensions: '1200 × 675' },
-    ],
+    sizes: [{ ...post, id: 'x-single-post-16-9', category: 'square', title: 'Single Post 16:9', dimensions: '5 × 5.625', dpi: 120, pixelDimensions: '1200 × 675' }],
   },
 ];

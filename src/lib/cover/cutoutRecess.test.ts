@@ -2,7 +2,16 @@ import { expect, test } from 'vitest';
 import { cutoutRecessModel, resolveCutoutWallColor } from './cutoutRecess';
 
 test('the walls and shadows of a recess grow with the cover', () => {
-  expect(cutoutRecessModel(0.5, 1000, '#402c20')).toMatchObject({ bPx: 10, castX: 5.5, castY: 10, castBlur: 22, castA: 0.425, aoBlur: 12, aoA: 0.15000000000000002, dimA: 0.055 });
+  expect(cutoutRecessModel(0.5, 1000, '#402c20')).toMatchObject({
+    bPx: 10,
+    castX: 5.5,
+    castY: 10,
+    castBlur: 22,
+    castA: 0.425,
+    aoBlur: 12,
+    aoA: 0.15000000000000002,
+    dimA: 0.055,
+  });
   expect(cutoutRecessModel(0, 100, '#402c20').bPx).toBe(1.5);
 });
 

@@ -32,7 +32,14 @@ export const builtinTextures: readonly BuiltinTexture[] = [
 /** Names that materials had in older projects. */
 const textureAliases: Readonly<Record<string, string>> = { silk: 'matte', 'leather-fine': 'leather-pebble', 'leather-grain': 'leather-distressed' };
 
-export const leatherTextureIds: ReadonlySet<string> = new Set(['leather', 'leather-croc', 'leather-grain', 'leather-fine', 'leather-pebble', 'leather-distressed']);
+export const leatherTextureIds: ReadonlySet<string> = new Set([
+  'leather',
+  'leather-croc',
+  'leather-grain',
+  'leather-fine',
+  'leather-pebble',
+  'leather-distressed',
+]);
 export const clothTextureIds: ReadonlySet<string> = new Set(['linen', 'canvas', 'linen-slub', 'bookcloth']);
 
 export const defaultCoverTexture = { kind: 'builtin', textureId: 'leather', color: '#4a3020' } as const satisfies CoverTexture;

@@ -4,7 +4,13 @@ import { isFiniteNumber, isRecord, type UnknownRecord } from '../records';
 import { defaultCoverTexture } from './materials';
 
 const numbers: readonly (keyof CoverConfig)[] = [
-  'textureIntensity', 'spineWidthIn', 'spineShadingDepth', 'creaseWidthIn', 'outerCornerRadiusPt', 'imageCornerRadiusPt', 'imageCutoutDepth',
+  'textureIntensity',
+  'spineWidthIn',
+  'spineShadingDepth',
+  'creaseWidthIn',
+  'outerCornerRadiusPt',
+  'imageCornerRadiusPt',
+  'imageCutoutDepth',
 ];
 const choices = {
   spineStyle: ['square', 'rounded', 'softcover', 'auto'],

@@ -2,7 +2,12 @@ import { expect, test } from 'vitest';
 import { glossOf, spineHeightProfile, type SpineShadingParams, spineShadingRow } from './spineShading';
 
 const leather: SpineShadingParams = {
-  wrapWidthIn: 20, spineWidthIn: 1, style: 'square', depth: 0.5, creaseWidthIn: 0.28, creaseStyle: 'groove',
+  wrapWidthIn: 20,
+  spineWidthIn: 1,
+  style: 'square',
+  depth: 0.5,
+  creaseWidthIn: 0.28,
+  creaseStyle: 'groove',
   gloss: glossOf({ kind: 'builtin', textureId: 'leather', color: '#4a3020' }),
 };
 

@@ -91,7 +91,12 @@ export async function createObjectDetector(): Promise<Detector<DetectedObject>> 
       const ofLabels = scores!.subarray(index * labels.length, (index + 1) * labels.length);
       const score = Math.max(...ofLabels);
       if (score < objectModel.minScore) continue;
-      const [top, left, bottom, right] = Array.from(corners!.subarray(4 * index, 4 * index + 4), side => Math.min(1, Math.max(0, side))) as [number, number, number, number];
+      const [top, left, bottom, right] = Array.from(corners!.subarray(4 * index, 4 * index + 4), side => Math.min(1, Math.max(0, side))) as [
+        number,
+        number,
+        number,
+        number,
+      ];
       objects.push({ box: { xMin: left, yMin: top, width: right - left, height: bottom - top }, score, label: labels[ofLabels.indexOf(score)]! });
     }
     return withoutRepeats(objects, 0.6);

@@ -6,7 +6,12 @@ const box = (xMin: number, yMin: number, width: number, height: number) => ({ xM
 const face = (score: number, place = box(0.2, 0.1, 0.2, 0.4), eyesY?: number): DetectedFace => ({
   score,
   box: place,
-  ...(eyesY !== undefined && { keypoints: [{ x: 0.31, y: eyesY, name: 'leftEye' }, { x: 0.25, y: eyesY, name: 'rightEye' }] }),
+  ...(eyesY !== undefined && {
+    keypoints: [
+      { x: 0.31, y: eyesY, name: 'leftEye' },
+      { x: 0.25, y: eyesY, name: 'rightEye' },
+    ],
+  }),
 });
 const found = (label: string, score: number, place = box(0.6, 0.5, 0.2, 0.3)): DetectedObject => ({ label, score, box: place });
 const persons = [found('person', 0.9, box(0.5, 0.5, 0.2, 0.4)), found('person', 0.9, box(0.7, 0.5, 0.2, 0.4))];

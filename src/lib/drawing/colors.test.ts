@@ -39,6 +39,12 @@ test.each([
   expect(colorFillCss(fill)).toBe(`linear-gradient(${degrees}deg, #102030, #405060)`);
 });
 
-test.each([['a/b.PNG?v=3', true], ['b.tif', true], ['b.jpg', false], ['b.png.jpg', false], ['', false]])('%s may be transparent: %s', (path, expected) => {
+test.each([
+  ['a/b.PNG?v=3', true],
+  ['b.tif', true],
+  ['b.jpg', false],
+  ['b.png.jpg', false],
+  ['', false],
+])('%s may be transparent: %s', (path, expected) => {
   expect(mayHaveTransparency(path)).toBe(expected);
 });

@@ -4,9 +4,20 @@ import { computeCornerRadii, getCornerRadiusPt } from './corners';
 import { borderEdges, type EdgeFlags } from './frameEdges';
 
 const frame = {
-  xPt: 100, yPt: 60, widthPt: 90, heightPt: 30, spreadWidthPt: 1000, spreadHeightPt: 500, bleedActive: true, suppressGutterBorders: true,
+  xPt: 100,
+  yPt: 60,
+  widthPt: 90,
+  heightPt: 30,
+  spreadWidthPt: 1000,
+  spreadHeightPt: 500,
+  bleedActive: true,
+  suppressGutterBorders: true,
 };
-const drawnSides = (edges: EdgeFlags) => Object.entries(edges).filter(([, isDrawn]) => isDrawn).map(([side]) => side).join(' ');
+const drawnSides = (edges: EdgeFlags) =>
+  Object.entries(edges)
+    .filter(([, isDrawn]) => isDrawn)
+    .map(([side]) => side)
+    .join(' ');
 
 describe('sides of a frame that carry a border', () => {
   test.each([

@@ -39,21 +39,29 @@ test('a flipped picture is mirrored inside the same rectangle', () => {
 
 const sides: (keyof EdgeFlags)[] = ['top', 'right', 'bottom', 'left'];
 
-test.each<[(keyof EdgeFlags)[]]>([[sides], [['top', 'right', 'left']], [['top', 'right']], [['right', 'left']]])('a PDF border lies on the sides %j, as wide as asked and round only between them', drawn => {
-  const context = whiteCanvas(120, 90);
-  context.transform(1, 0, 0, -1, 0, 90); // PDF space runs upwards
-  const edges = Object.fromEntries(sides.map(side => [side, drawn.includes(side)])) as unknown as EdgeFlags;
-  replay(context, strokeBorderPdfOperators(10, 8, 100, 70, { tl: 0, tr: 25, br: 0, bl: 0 }, 7, { r: 1, g: 0, b: 0 }, edges));
+test.each<[(keyof EdgeFlags)[]]>([[sides], [['top', 'right', 'left']], [['top', 'right']], [['right', 'left']]])(
+  'a PDF border lies on the sides %j, as wide as asked and round only between them',
+  drawn => {
+    const context = whiteCanvas(120, 90);
+    context.transform(1, 0, 0, -1, 0, 90); // PDF space runs upwards
+    const edges = Object.fromEntries(sides.map(side => [side, drawn.includes(side)])) as unknown as EdgeFlags;
+    replay(context, strokeBorderPdfOperators(10, 8, 100, 70, { tl: 0, tr: 25, br: 0, bl: 0 }, 7, { r: 1, g: 0, b: 0 }, edges));
 
-  /** The sides that are red so many pixels inside the frame. */
-  function redAt(inset: number): string[] {
-    const places: Record<keyof EdgeFlags, [x: number, y: number]> = { top: [60, 12 + inset], right: [109 - inset, 50], bottom: [60, 81 - inset], left: [10 + inset, 50] };
-    return sides.filter(side => pixel(context, ...places[side])[1] === 0);
-  }
-  expect([0, 6, 7].map(redAt)).toEqual([drawn, drawn, []]);
-  expect(pixel(context, 107, 15)).toEqual(white); // beside the round corner
-  expect(pixel(context, 100, 22)).toEqual(drawn.includes('top') ? red : white); // on it
-});
+    /** The sides that are red so many pixels inside the frame. */
+    function redAt(inset: number): string[] {
+      const places: Record<keyof EdgeFlags, [x: number, y: number]> = {
+        top: [60, 12 + inset],
+        right: [109 - inset, 50],
+        bottom: [60, 81 - inset],
+        left: [10 + inset, 50],
+      };
+      return sides.filter(side => pixel(context, ...places[side])[1] === 0);
+    }
+    expect([0, 6, 7].map(redAt)).toEqual([drawn, drawn, []]);
+    expect(pixel(context, 107, 15)).toEqual(white); // beside the round corner
+    expect(pixel(context, 100, 22)).toEqual(drawn.includes('top') ? red : white); // on it
+  },
+);
 
 /** Draws what a PDF reader would. */
 function replay(context: OffscreenCanvasRenderingContext2D, operators: readonly PdfOperator[]): void {

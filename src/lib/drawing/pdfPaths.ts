@@ -62,7 +62,12 @@ export function strokeBorderPdfOperators(
 
   /** Sides that follow each other are one stroke, round at the corners between them and square at its ends. */
   function openBorder(): PdfOperator[] {
-    const corners = [{ x, y: y + height }, { x: x + width, y: y + height }, { x: x + width, y }, { x, y }]; // clockwise from the top left
+    const corners = [
+      { x, y: y + height },
+      { x: x + width, y: y + height },
+      { x: x + width, y },
+      { x, y },
+    ]; // clockwise from the top left
     const radii = cornerRadiiList(fittedRadii(radius, width, height));
     return sides.flatMap((isDrawn, first) => {
       if (!isDrawn || sides[(first + 3) % 4]) return [];
@@ -83,10 +88,7 @@ function corner(from: Point, at: Point, next: Point, radius: number): PdfOperato
   const after = towards(at, next, radius);
   const controlBefore = towards(at, from, radius * (1 - bezierCircleKappa));
   const controlAfter = towards(at, next, radius * (1 - bezierCircleKappa));
-  return [
-    operator('l', before.x, before.y),
-    operator('c', controlBefore.x, controlBefore.y, controlAfter.x, controlAfter.y, after.x, after.y),
-  ];
+  return [operator('l', before.x, before.y), operator('c', controlBefore.x, controlBefore.y, controlAfter.x, controlAfter.y, after.x, after.y)];
 }
 
 /** The sides of a frame run along the axes. */

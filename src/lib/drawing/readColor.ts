@@ -11,7 +11,10 @@ export function readColor(text: string): RgbaColor | undefined {
     const [r = 0, g = 0, b = 0, a = 255] = pairs.map(pair => Number.parseInt(pair, 16));
     return { r, g, b, a: a / 255 };
   }
-  const numbers = rgbPattern.exec(text.trim())?.slice(1).map(number => (number === undefined ? 1 : Number.parseFloat(number)));
+  const numbers = rgbPattern
+    .exec(text.trim())
+    ?.slice(1)
+    .map(number => (number === undefined ? 1 : Number.parseFloat(number)));
   if (!numbers || numbers.some(Number.isNaN)) return undefined;
   const [r = 0, g = 0, b = 0] = numbers.map(channel => Math.round(clamp(channel, 0, 255)));
   return { r, g, b, a: clamp(numbers[3] ?? 1, 0, 1) };

@@ -23,7 +23,10 @@ test.each([
 
 test('slots that touch or overlap by less than a hair are apart', () => {
   const slot = (id: string, x: number, y: number) => ({ id, x, y, width: 0.3, height: 0.4 });
-  expect(findOverlappingPlaceholders([slot('a', 0, 0), slot('b', 0.29995, 0), slot('c', 0.299, 0.399), slot('d', 0.6, 0.1)])).toEqual([['a', 'c'], ['b', 'c']]);
+  expect(findOverlappingPlaceholders([slot('a', 0, 0), slot('b', 0.29995, 0), slot('c', 0.299, 0.399), slot('d', 0.6, 0.1)])).toEqual([
+    ['a', 'c'],
+    ['b', 'c'],
+  ]);
 });
 
 test('black and white and exposure make one filter', () => {

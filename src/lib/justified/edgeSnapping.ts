@@ -60,8 +60,7 @@ function snapGroup<C extends Cell>(cells: readonly C[], stretch: Stretch, { area
   const bounds = boundsOf(cells);
   const isSliver = (margin: number, limit: number): boolean => margin > 1e-4 && margin < limit;
   const hasSliverAcross = (left: number, right: number): boolean =>
-    (stretch.outerLeft && isSliver(left - stretch.left, tuning.edgeSnapX)) ||
-    (stretch.outerRight && isSliver(stretch.right - right, tuning.edgeSnapX));
+    (stretch.outerLeft && isSliver(left - stretch.left, tuning.edgeSnapX)) || (stretch.outerRight && isSliver(stretch.right - right, tuning.edgeSnapX));
   const snapsAcross = hasSliverAcross(bounds.left, bounds.right);
   const snapsDown = isSliver(bounds.top, tuning.edgeSnapY) || isSliver(1 - bounds.bottom, tuning.edgeSnapY);
   if (!snapsAcross && !snapsDown) return unchanged;

@@ -8,12 +8,7 @@ import { buildLayoutTree, createTreeLayout, type Gaps, toCells } from './layoutT
  * that line onto the fold by making the photos of one page a little narrower and the others wider, gaps unchanged.
  * Null when there is no such line, or when a photo (`shapes` as in `relativeShapes`) would lose more than the limit.
  */
-export function moveSeamToFold(
-  cells: readonly Cell[],
-  shapes: readonly number[],
-  gaps: Gaps,
-  cropLimit: number,
-): { cells: Cell[]; crops: number[] } | null {
+export function moveSeamToFold(cells: readonly Cell[], shapes: readonly number[], gaps: Gaps, cropLimit: number): { cells: Cell[]; crops: number[] } | null {
   const left = cells.filter(isOnLeftHalf);
   const right = cells.filter(cell => !isOnLeftHalf(cell));
   if (left.length === 0 || right.length === 0 || cells.some(crossesFold)) return null;

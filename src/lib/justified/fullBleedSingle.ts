@@ -4,9 +4,7 @@ import { isTemplateForDimension } from '../templates/classification';
 /** One photo over the whole spread. */
 export function isFullBleedSingleTemplate({ images }: Pick<SpreadTemplate, 'images'>): boolean {
   const [slot, ...others] = images;
-  return Boolean(
-    slot && others.length === 0 && slot.x <= 0.001 && slot.y <= 0.001 && slot.x + slot.width >= 0.999 && slot.y + slot.height >= 0.999,
-  );
+  return Boolean(slot && others.length === 0 && slot.x <= 0.001 && slot.y <= 0.001 && slot.x + slot.width >= 0.999 && slot.y + slot.height >= 0.999);
 }
 
 /** A list for one photo offers the whole spread in second place, unless it already begins with it. */

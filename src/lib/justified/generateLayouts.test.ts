@@ -80,7 +80,11 @@ test('photos that meet just beside the fold meet on it, with the same gap', () =
   const shapes = beside.map(({ width, height }) => width / height);
   const gaps = { gapX: 0.01, gapY: 0.02 };
   const moved = moveSeamToFold(beside, shapes, gaps, 0.08)!.cells;
-  expect(moved.map(({ x, width }) => [x, x + width].map(edge => edge.toFixed(4)))).toEqual([['0.0000', '0.4950'], ['0.5050', '1.0000'], ['0.5050', '1.0000']]);
+  expect(moved.map(({ x, width }) => [x, x + width].map(edge => edge.toFixed(4)))).toEqual([
+    ['0.0000', '0.4950'],
+    ['0.5050', '1.0000'],
+    ['0.5050', '1.0000'],
+  ]);
   expect(moved[2]!.y - moved[1]!.height).toBeCloseTo(0.02);
   expect(moveSeamToFold(moved, shapes, gaps, 0.08)).toBeNull();
   expect(moveSeamToFold(beside, shapes, gaps, 0.01)).toBeNull();

@@ -85,9 +85,7 @@ function generate(aspects: readonly number[], area: LayoutArea, tuning: FitTunin
   }
   if (different[0]) different.push(galleryInset(different[0], area, single));
 
-  const roomy = different.filter(({ cells }) =>
-    cells.every(({ width, height }) => Math.min(width * area.spreadAspectRatio, height) >= minCellSide),
-  );
+  const roomy = different.filter(({ cells }) => cells.every(({ width, height }) => Math.min(width * area.spreadAspectRatio, height) >= minCellSide));
   return roomy.length >= 3 ? roomy : different;
 }
 
@@ -114,7 +112,5 @@ function shrink<C extends Cell>(cells: readonly C[], area: LayoutArea): C[] {
   const { left, right, top, bottom } = boundsOf(cells);
   const centre = { x: (left + right) / 2, y: (top + bottom) / 2 };
   const group = fitCellGroup(cells, area);
-  return group
-    ? group.layAt((right - left) * galleryScale, centre.x, centre.y)
-    : scaleCells(cells, galleryScale, centre);
+  return group ? group.layAt((right - left) * galleryScale, centre.x, centre.y) : scaleCells(cells, galleryScale, centre);
 }

@@ -43,18 +43,16 @@ export function candidateToTemplate(candidate: LayoutCandidate, keep = true): Sp
  * Generated cells keep their distance by themselves. This makes them meet instead, like the slots of any other
  * template, for layouts that are joined from two pages and get their gaps afterwards.
  */
-export function closeGeneratedTemplateGaps(
-  template: SpreadTemplate,
-  imageGap: number | undefined,
-  pageWidthPt: number,
-  pageHeightPt: number,
-): SpreadTemplate {
+export function closeGeneratedTemplateGaps(template: SpreadTemplate, imageGap: number | undefined, pageWidthPt: number, pageHeightPt: number): SpreadTemplate {
   if (!isGeneratedTemplateId(template.id) || !(pageWidthPt > 0) || !(pageHeightPt > 0)) return template;
   const gaps = convertGapToFractions(imageGap, pageWidthPt, pageHeightPt);
   const halfGap = gaps.gapX / 2;
   const images = [
     ...closeCellGaps(template.images.filter(isOnLeftHalf), gaps),
-    ...closeCellGaps(template.images.filter(cell => !isOnLeftHalf(cell)), gaps),
+    ...closeCellGaps(
+      template.images.filter(cell => !isOnLeftHalf(cell)),
+      gaps,
+    ),
   ].map(cell => {
     const right = cell.x + cell.width;
     if (halfGap === 0) return cell;

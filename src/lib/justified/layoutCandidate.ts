@@ -45,8 +45,7 @@ export function imageAspect({ naturalWidth, naturalHeight }: PhotoDimensions): n
 }
 
 /** How much of a photo is lost in a frame of another shape, 0..1. */
-export const cropAmount = (photoAspect: number, frameAspect: number): number =>
-  1 - Math.min(photoAspect / frameAspect, frameAspect / photoAspect);
+export const cropAmount = (photoAspect: number, frameAspect: number): number => 1 - Math.min(photoAspect / frameAspect, frameAspect / photoAspect);
 
 /** More than a tenth of the cell lies on either page. */
 export const crossesFold = ({ x, width }: Cell): boolean => Math.min(0.5 - x, x + width - 0.5) > 0.1 * width;

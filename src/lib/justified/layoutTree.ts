@@ -18,8 +18,7 @@ export interface SizeRelation {
 const minWidthShare = 0.65 * 0.75;
 
 /** Photo shapes as width over height in fractions of the area, in which all lengths here are measured. */
-export const relativeShapes = (aspects: readonly number[], { spreadAspectRatio }: LayoutArea): number[] =>
-  aspects.map(aspect => aspect / spreadAspectRatio);
+export const relativeShapes = (aspects: readonly number[], { spreadAspectRatio }: LayoutArea): number[] => aspects.map(aspect => aspect / spreadAspectRatio);
 
 /**
  * Lays out one tree after the other for the same photos, every photo in its own shape and the gaps between them.
@@ -141,7 +140,10 @@ export interface CellGroup<C extends Cell> extends SizeRelation {
 export function fitCellGroup<C extends Cell>(cells: readonly C[], gaps: Gaps): CellGroup<C> | null {
   const tree = buildLayoutTree(cells);
   if (!tree) return null;
-  const layout = createTreeLayout(cells.map(({ width, height }) => width / height), gaps);
+  const layout = createTreeLayout(
+    cells.map(({ width, height }) => width / height),
+    gaps,
+  );
   const { p, q } = layout.treeSizeRelation(tree);
   return {
     p,

@@ -41,10 +41,7 @@ export function pickVariedCandidate(candidates: readonly LayoutCandidate[]): Lay
   const asGood = candidates
     .slice(0, 6)
     .filter(
-      ({ kind, metrics }) =>
-        kind === 'template' &&
-        metrics.worstCrop <= first.metrics.worstCrop + 0.03 &&
-        metrics.meanCrop <= first.metrics.meanCrop + 0.03,
+      ({ kind, metrics }) => kind === 'template' && metrics.worstCrop <= first.metrics.worstCrop + 0.03 && metrics.meanCrop <= first.metrics.meanCrop + 0.03,
     )
     .slice(0, 3);
   return asGood[Math.floor(Math.random() * asGood.length)];

@@ -30,14 +30,48 @@ const nameOf = (candidate?: LayoutCandidate): string | undefined => (candidate?.
 
 const mixed = [photo('a', 1.5), photo('b', 2 / 3), photo('c', 1.5), photo('d', 2 / 3), photo('e', 1.5)];
 test.each([
-  { name: 'the current template when it crops little', photos: landscapes(2), slots: { now: [1.3, 1.3], exact: [1.5, 1.5] }, first: 'now', reason: 'template fits' },
-  { name: 'the current one when another is hardly better', photos: landscapes(2), slots: { now: [1.1, 1.1], other: [1.13, 1.13] }, first: 'now', reason: 'closest template' },
-  { name: 'one that crops clearly less', photos: landscapes(2), slots: { now: [1.1, 1.1], other: [1.17, 1.17] }, first: 'other', reason: 'template crops less' },
-  { name: 'a generated layout when all templates squeeze the photos', photos: mixed, slots: { now: [1, 1, 1, 1, 1] }, first: 'generated', reason: 'every template squeezes these photos' },
+  {
+    name: 'the current template when it crops little',
+    photos: landscapes(2),
+    slots: { now: [1.3, 1.3], exact: [1.5, 1.5] },
+    first: 'now',
+    reason: 'template fits',
+  },
+  {
+    name: 'the current one when another is hardly better',
+    photos: landscapes(2),
+    slots: { now: [1.1, 1.1], other: [1.13, 1.13] },
+    first: 'now',
+    reason: 'closest template',
+  },
+  {
+    name: 'one that crops clearly less',
+    photos: landscapes(2),
+    slots: { now: [1.1, 1.1], other: [1.17, 1.17] },
+    first: 'other',
+    reason: 'template crops less',
+  },
+  {
+    name: 'a generated layout when all templates squeeze the photos',
+    photos: mixed,
+    slots: { now: [1, 1, 1, 1, 1] },
+    first: 'generated',
+    reason: 'every template squeezes these photos',
+  },
   { name: 'a template that squeezes landscapes alone', photos: landscapes(3), slots: { now: [1.16, 1.16, 1.16] }, first: 'now', reason: 'closest template' },
-  { name: 'a generated layout for a number without templates', photos: landscapes(4), slots: { now: [1.5] }, first: 'generated', reason: 'no template for this many photos' },
+  {
+    name: 'a generated layout for a number without templates',
+    photos: landscapes(4),
+    slots: { now: [1.5] },
+    first: 'generated',
+    reason: 'no template for this many photos',
+  },
 ])('first comes $name', ({ photos, slots, first, reason }) => {
-  const ranking = rank(photos, Object.entries(slots).map(([id, aspects]) => row(id, aspects)), 'now');
+  const ranking = rank(
+    photos,
+    Object.entries(slots).map(([id, aspects]) => row(id, aspects)),
+    'now',
+  );
   expect({ first: nameOf(ranking.candidates[0]), reason: ranking.reason }).toEqual({ first, reason });
 });
 

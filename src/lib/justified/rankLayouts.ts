@@ -112,12 +112,9 @@ export function rankLayoutCandidates(
   const scored = templates
     .filter(template => template.images.length === photos.length && isTemplateForDimension(template, projectDimension))
     .map(template => ({ kind: 'template' as const, template, ...scoreTemplateForImages(template, photos, spreadAspectRatio) }))
-    .sort(
-      ({ metrics: a }, { metrics: b }) => a.worstCrop - b.worstCrop || a.meanCrop - b.meanCrop || b.coverage - a.coverage,
-    );
+    .sort(({ metrics: a }, { metrics: b }) => a.worstCrop - b.worstCrop || a.meanCrop - b.meanCrop || b.coverage - a.coverage);
   const generated =
-    options.generated ??
-    generateJustifiedLayouts(photos, spreadAspectRatio, gapX, gapY, tuning, isPerfect ? tuning.perfectMaxCrop : tuning.edgeSnapMaxCrop);
+    options.generated ?? generateJustifiedLayouts(photos, spreadAspectRatio, gapX, gapY, tuning, isPerfect ? tuning.perfectMaxCrop : tuning.edgeSnapMaxCrop);
 
   if (isPerfect) {
     const fitting = scored.filter(({ metrics }) => metrics.worstCrop <= tuning.perfectMaxCrop);
@@ -133,9 +130,7 @@ export function rankLayoutCandidates(
   const strong = bestGenerated.filter(isStrong);
   const weak = bestGenerated.filter(candidate => !isStrong(candidate));
 
-  const acceptable = scored.filter(
-    ({ metrics }) => metrics.worstCrop <= tuning.bestMaxWorstCrop && metrics.meanCrop <= tuning.bestMaxMeanCrop,
-  );
+  const acceptable = scored.filter(({ metrics }) => metrics.worstCrop <= tuning.bestMaxWorstCrop && metrics.meanCrop <= tuning.bestMaxMeanCrop);
   const best = scored[0];
   const kept = scored.find(({ template }) => template.id === current?.id);
   const isSqueezed = strong.length > 0 && (!best || acceptable.length === 0 || squeezes(best.perPhotoCrop, photos, tuning));

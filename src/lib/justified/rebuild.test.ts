@@ -39,7 +39,10 @@ describe('a new image gap', () => {
       for (const candidate of generatePageLayouts(photos.slice(0, 5), side, geometry)) {
         const { id, images } = candidateToPageTemplate(candidate, side, geometry, false);
         const rebuilt = rebuildPageLayout(id, images, [...photos.slice(0, 4), null], side, { ...geometry, imageGap: 24 });
-        expect(rebuilt?.map(cell => cell.id), id).toEqual(images.map(cell => cell.id));
+        expect(
+          rebuilt?.map(cell => cell.id),
+          id,
+        ).toEqual(images.map(cell => cell.id));
         expect(meetsFold(rebuilt!, side), id).toBe(meetsFold(images, side));
       }
     }

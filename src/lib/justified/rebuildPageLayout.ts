@@ -50,24 +50,24 @@ export function rebuildGeneratedPageCells(
 }
 
 /** The page's present cuts for photos of other shapes. */
-function refitPageLayout(
-  cells: readonly PlaceholderRect[],
-  aspects: readonly number[],
-  side: PageSide,
-  geometry: PageGeometry,
-): PlaceholderRect[] | null {
+function refitPageLayout(cells: readonly PlaceholderRect[], aspects: readonly number[], side: PageSide, geometry: PageGeometry): PlaceholderRect[] | null {
   const frame = pageFitFrame(geometry);
   if (!frame || cells.length === 0 || aspects.length !== cells.length) return null;
   const { pageAR, foldReserve, boxFrac } = frame;
   const boxStart = side === 'right' ? foldReserve : 0;
   const foldEnd = side === 'right' ? 'start' : 'end';
   const metFold = touchesFold(cells, side);
-  const refitted = refitInRoom(cells, aspects.map(aspect => aspect / pageAR), frame, {
-    start: boxStart,
-    end: boxStart + boxFrac,
-    anchor: metFold ? foldEnd : undefined,
-    sliver: (2 * pageFitTuning.edgeSnapX + 0.001) / pageAR,
-  });
+  const refitted = refitInRoom(
+    cells,
+    aspects.map(aspect => aspect / pageAR),
+    frame,
+    {
+      start: boxStart,
+      end: boxStart + boxFrac,
+      anchor: metFold ? foldEnd : undefined,
+      sliver: (2 * pageFitTuning.edgeSnapX + 0.001) / pageAR,
+    },
+  );
   if (!refitted) return null;
 
   const inBox = refitted.map(cell => ({ ...cell, x: (cell.x - boxStart) / boxFrac, width: cell.width / boxFrac }));

@@ -57,8 +57,7 @@ function buildRowsByPage(aspects: readonly number[], { rowBias = 0, splitShift =
   function layOut(split: number) {
     const groups = [aspects.slice(0, split), aspects.slice(split)] as const;
     const pageAspect = area.spreadAspectRatio * pageBox('left', area).width;
-    const rowsFor = (group: readonly number[]): number =>
-      clamp(Math.round(Math.sqrt(sum(group) / pageAspect)) + rowBias, 1, group.length);
+    const rowsFor = (group: readonly number[]): number => clamp(Math.round(Math.sqrt(sum(group) / pageAspect)) + rowBias, 1, group.length);
     const forceRows = Math.max(rowsFor(groups[0]), rowsFor(groups[1]));
     return {
       left: rowsOnPage(groups[0], pageBox('left', area), area, forceRows),

@@ -19,8 +19,7 @@ export function buildStackedLayout(aspects: readonly number[], area: LayoutArea,
   let y = 0;
   for (const row of splitEvenly(units, spreadAspectRatio)) {
     const pairs = row.filter(unit => unit.photos.length === 2);
-    const height =
-      (spreadAspectRatio - (row.length - 1) * gapAcross + gapY * sum(pairs.map(unit => unit.aspect))) / sum(row.map(unit => unit.aspect));
+    const height = (spreadAspectRatio - (row.length - 1) * gapAcross + gapY * sum(pairs.map(unit => unit.aspect))) / sum(row.map(unit => unit.aspect));
     if (height <= gapY) return null;
     let x = 0;
     for (const { photos, aspect } of row) {

@@ -44,9 +44,7 @@ export function addPlaceholder(layout: Layout, { aspect, spreadAspect, center, l
 
 /** Adds copies of boxes, each a little right of and below its original. */
 export function addCopies(layout: Layout, boxes: readonly Box[]): { layout: Layout; added: PlaceholderRect[] } {
-  const added = boxes.map(({ x, y, width, height }) =>
-    keptOnSpread({ id: newPlaceholderId(), x: x + copyOffset, y: y + copyOffset, width, height }),
-  );
+  const added = boxes.map(({ x, y, width, height }) => keptOnSpread({ id: newPlaceholderId(), x: x + copyOffset, y: y + copyOffset, width, height }));
   return { layout: [...layout, ...added], added };
 }
 
@@ -57,10 +55,12 @@ export function addCopies(layout: Layout, boxes: readonly Box[]): { layout: Layo
 export function setPlaceholderAspect(layout: Layout, ids: readonly string[], aspect: AspectLabel, spreadAspect: number, leftLimit = 0): Layout {
   const ratio = aspectValue(aspect) / spreadAspect;
   const widest = 1 - leftLimit;
-  const changed = layout.filter(({ id }) => ids.includes(id)).map(slot => {
-    const wanted = slot.height * ratio > widest ? Math.min(slot.width, widest) / ratio : slot.height;
-    const height = Math.min(Math.max(wanted, leastSide, leastSide / ratio), 1, widest / ratio);
-    return aboutCenter(slot, height * ratio, height, leftLimit);
-  });
+  const changed = layout
+    .filter(({ id }) => ids.includes(id))
+    .map(slot => {
+      const wanted = slot.height * ratio > widest ? Math.min(slot.width, widest) / ratio : slot.height;
+      const height = Math.min(Math.max(wanted, leastSide, leastSide / ratio), 1, widest / ratio);
+      return aboutCenter(slot, height * ratio, height, leftLimit);
+    });
   return changed.length > 0 ? withSlots(layout, changed) : layout;
 }

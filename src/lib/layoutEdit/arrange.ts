@@ -24,7 +24,11 @@ export function alignPlaceholders(layout: Layout, ids: readonly string[], alignm
   const aligned = selected.map(slot => {
     const size = axis === 'x' ? slot.width : slot.height;
     const start =
-      alignment === 'left' || alignment === 'top' ? places.start : alignment === 'right' || alignment === 'bottom' ? places.end - size : places.center - size / 2;
+      alignment === 'left' || alignment === 'top'
+        ? places.start
+        : alignment === 'right' || alignment === 'bottom'
+          ? places.end - size
+          : places.center - size / 2;
     return keptOnSpread({ ...slot, [axis]: start });
   });
   return withSlots(layout, aligned);

@@ -12,8 +12,7 @@ export interface Span {
   end: number;
 }
 
-export const spanOf = (box: Box, axis: Axis): Span =>
-  axis === 'x' ? { start: box.x, end: box.x + box.width } : { start: box.y, end: box.y + box.height };
+export const spanOf = (box: Box, axis: Axis): Span => (axis === 'x' ? { start: box.x, end: box.x + box.width } : { start: box.y, end: box.y + box.height });
 
 export const acrossAxis = (axis: Axis): Axis => (axis === 'x' ? 'y' : 'x');
 

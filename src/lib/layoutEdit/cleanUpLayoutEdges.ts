@@ -26,9 +26,15 @@ interface Edge {
 
 function mergedEdges(layout: readonly PlaceholderRect[], axis: Axis, mindsFold: boolean): { start: number; end: number }[] {
   const spans = layout.map(slot => ({ ...spanOf(slot, axis) }));
-  const edges = spans.flatMap((span, slot): Edge[] => [{ slot, side: 'start', at: span.start }, { slot, side: 'end', at: span.end }]);
+  const edges = spans.flatMap((span, slot): Edge[] => [
+    { slot, side: 'start', at: span.start },
+    { slot, side: 'end', at: span.end },
+  ]);
   for (const cluster of clustersOf(edges)) {
-    const place = placeOf(cluster.map(edge => edge.at), mindsFold);
+    const place = placeOf(
+      cluster.map(edge => edge.at),
+      mindsFold,
+    );
     for (const { slot, side } of cluster) spans[slot]![side] = place;
   }
   return spans.map(({ start, end }) => ({ start: start < tolerance ? 0 : start, end: end > 1 - tolerance ? 1 : end }));

@@ -94,7 +94,12 @@ test('a page can be saved by itself unless a placeholder crosses the fold', () =
 
 test('rulers show as many ticks as there is room for', () => {
   const millimetres = rulerTicks(304.8, 1200, 'mm');
-  expect(millimetres.slice(0, 4)).toEqual([{ at: 0, isMajor: true }, { at: expect.closeTo(19.7, 1) as number, isMajor: false }, { at: expect.closeTo(39.4, 1) as number, isMajor: true, label: '10' }, { at: expect.closeTo(59.1, 1) as number, isMajor: false }]);
+  expect(millimetres.slice(0, 4)).toEqual([
+    { at: 0, isMajor: true },
+    { at: expect.closeTo(19.7, 1) as number, isMajor: false },
+    { at: expect.closeTo(39.4, 1) as number, isMajor: true, label: '10' },
+    { at: expect.closeTo(59.1, 1) as number, isMajor: false },
+  ]);
   const inches = rulerTicks(12, 1200, 'in');
   expect([inches.length, inches[4], inches.at(-1)?.label]).toEqual([49, { at: 100, isMajor: true, label: '1' }, '12']);
   expect(gridLines(new Set(['quarters', 'eighths'])).map(({ at }) => at)).toEqual([0.5, 0.25, 0.75, 0.125, 0.375, 0.625, 0.875]);

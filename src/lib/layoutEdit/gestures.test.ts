@@ -7,7 +7,13 @@ import { seamsAmong, seamsOnLine } from './sharedEdges';
 
 const slot = (id: string, x: number, y: number, width: number, height: number): PlaceholderRect => ({ id, x, y, width, height });
 const drag = (layout: readonly PlaceholderRect[], dx: number, dy: number, more: Partial<Drag> = {}): Drag => ({
-  layout, dx, dy, isShiftHeld: false, switches: null, leftLimit: 0, ...more,
+  layout,
+  dx,
+  dy,
+  isShiftHeld: false,
+  switches: null,
+  leftLimit: 0,
+  ...more,
 });
 const text = (layout: readonly PlaceholderRect[]): string[] =>
   layout.map(({ id, x, y, width, height }) => [id, ...[x, y, width, height].map(value => Math.round(value * 1e4) / 1e4)].join(' '));
@@ -39,11 +45,21 @@ describe('a group', () => {
   const snapping = { gutterEdge: true, center: true, gutter: true, canvas: true, placeholder: true, equalSpacing: true };
 
   test('scales in its proportions', () => {
-    expect(text(resizeGroup(drag(layout, 0.2, 0.2), ['a', 'b'], 'bottom-right').layout)).toEqual(['a 0.1 0.2 0.15 0.3', 'b 0.25 0.2 0.45 0.3', 'c 0.7 0.7 0.2 0.2']);
+    expect(text(resizeGroup(drag(layout, 0.2, 0.2), ['a', 'b'], 'bottom-right').layout)).toEqual([
+      'a 0.1 0.2 0.15 0.3',
+      'b 0.25 0.2 0.45 0.3',
+      'c 0.7 0.7 0.2 0.2',
+    ]);
   });
 
   test.each(['bottom-right', 'top-left', 'left', 'bottom'] as const)('keeps its least size and the spread, whatever %s snaps to', handle => {
-    for (const [dx, dy] of [[0.9, 0.9], [-0.9, -0.9], [0.395, 0.01], [-0.39, -0.19], [0.5, -0.5]] as const) {
+    for (const [dx, dy] of [
+      [0.9, 0.9],
+      [-0.9, -0.9],
+      [0.395, 0.01],
+      [-0.39, -0.19],
+      [0.5, -0.5],
+    ] as const) {
       const resized = resizeGroup(drag(layout, dx, dy, { switches: snapping }), ['a', 'b'], handle).layout;
       for (const { x, y, width, height } of resized) {
         expect(Math.min(width, height), `${dx} ${dy}`).toBeGreaterThan(0.0049);

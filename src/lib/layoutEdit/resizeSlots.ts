@@ -112,8 +112,14 @@ export function resizeGroup(drag: Drag, ids: readonly string[], handle: Side | C
   if (members.length === 0) return { layout: drag.layout, guides: noGuides };
   const from = boundingBox(members);
   const least = {
-    width: leastSideOfGroup(from.width, members.map(({ width }) => width)),
-    height: leastSideOfGroup(from.height, members.map(({ height }) => height)),
+    width: leastSideOfGroup(
+      from.width,
+      members.map(({ width }) => width),
+    ),
+    height: leastSideOfGroup(
+      from.height,
+      members.map(({ height }) => height),
+    ),
   };
   const scene = sceneOf(drag, ids);
   const { box: to, guides } = isCorner(handle) ? scaleGroup(drag, from, least, handle, scene) : stretchGroup(drag, from, least, handle, scene);
@@ -188,15 +194,15 @@ export function dragSharedEdge(drag: Drag, seams: readonly SharedEdge[]): Dragge
   const highest = Math.min(...after.map(slot => spanOf(slot, axis).end)) - leastSide;
   const within = (position: number): number => Math.max(lowest, Math.min(highest, position));
 
-  const scene = sceneOf(drag, [...before, ...after].map(({ id }) => id));
+  const scene = sceneOf(
+    drag,
+    [...before, ...after].map(({ id }) => id),
+  );
   const snap = snapGroupEdge(within(seam.position + (axis === 'x' ? drag.dx : drag.dy)), axis, scene);
   const position = within(snap.value);
-  const ending = (slot: PlaceholderRect): PlaceholderRect =>
-    axis === 'x' ? { ...slot, width: position - slot.x } : { ...slot, height: position - slot.y };
+  const ending = (slot: PlaceholderRect): PlaceholderRect => (axis === 'x' ? { ...slot, width: position - slot.x } : { ...slot, height: position - slot.y });
   const beginning = (slot: PlaceholderRect): PlaceholderRect =>
-    axis === 'x'
-      ? { ...slot, x: position, width: slot.x + slot.width - position }
-      : { ...slot, y: position, height: slot.y + slot.height - position };
+    axis === 'x' ? { ...slot, x: position, width: slot.x + slot.width - position } : { ...slot, y: position, height: slot.y + slot.height - position };
   const layout = withSlots(drag.layout, [...before.map(ending), ...after.map(beginning)]);
   const labelled = drag.layout.find(({ id }) => seams.some(({ leftOrTopId, rightOrBottomId }) => id === leftOrTopId || id === rightOrBottomId));
   const equalSpacing = scene.switches?.equalSpacing && labelled ? findEqualSpacingGroups(layout, labelled.id) : [];

@@ -8,7 +8,11 @@ export function snapGroupEdge(value: number, axis: Axis, { others, switches, lef
   const edges = others.flatMap(other => [spanOf(other, axis).start, spanOf(other, axis).end]);
   const pool = [
     ...(axis === 'x' && switches.gutterEdge ? [{ kind: 'gutterEdge' as const, at: 0.5 }] : []),
-    ...(switches.center ? centerLines(axis, leftLimit).filter(at => axis === 'y' || at !== 0.5).map(at => ({ kind: 'center' as const, at })) : []),
+    ...(switches.center
+      ? centerLines(axis, leftLimit)
+          .filter(at => axis === 'y' || at !== 0.5)
+          .map(at => ({ kind: 'center' as const, at }))
+      : []),
     ...(switches.canvas ? [0, 1].map(at => ({ kind: 'canvas' as const, at })) : []),
     ...(switches.placeholder ? edges.map(at => ({ kind: 'placeholder' as const, at })) : []),
   ];

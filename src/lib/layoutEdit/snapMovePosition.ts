@@ -3,8 +3,18 @@ import { isOnLeftHalf } from '../templates/fold';
 import { acrossAxis, type Axis, type Box, type Span, spanOf } from './boxes';
 import { boxesInBand, equalGapGroups, extentOf } from './equalSpacing';
 import {
-  centerLines, foldDistances, gapsBetween, mirrorGuides, nearestWithin, noGuides, plainGuides, type SnapGuides, type Snapped, type SnapScene,
-  snapByPriority, withoutDoubles,
+  centerLines,
+  foldDistances,
+  gapsBetween,
+  mirrorGuides,
+  nearestWithin,
+  noGuides,
+  plainGuides,
+  type SnapGuides,
+  type Snapped,
+  type SnapScene,
+  snapByPriority,
+  withoutDoubles,
 } from './snapGuides';
 
 export interface MovingBox {
@@ -26,7 +36,9 @@ export function snapMovePosition(start: number, axis: Axis, moving: MovingBox, s
 
   const candidates = withoutDoubles({
     gutterEdge: axis === 'x' ? [0.5, 0.5 - size].filter(fits) : [],
-    center: centerLines(axis, leftLimit).map(center => center - size / 2).filter(fits),
+    center: centerLines(axis, leftLimit)
+      .map(center => center - size / 2)
+      .filter(fits),
     gutter: axis === 'x' ? mirroredPositions(start, size, others).filter(fits) : [],
     canvas: [0, 1 - size],
     placeholder: others.flatMap(other => {
@@ -52,9 +64,7 @@ export function snapMovePosition(start: number, axis: Axis, moving: MovingBox, s
  * snapped to nothing else. `innerEdges` are distances from the group's left side.
  */
 export function snapInnerEdges(left: number, width: number, innerEdges: readonly number[], { others }: SnapScene): Snapped | null {
-  const mirrors = others.flatMap(({ x, width: otherWidth }) =>
-    [x, x + otherWidth].flatMap(edge => [0.5 - Math.abs(edge - 0.5), 0.5 + Math.abs(edge - 0.5)]),
-  );
+  const mirrors = others.flatMap(({ x, width: otherWidth }) => [x, x + otherWidth].flatMap(edge => [0.5 - Math.abs(edge - 0.5), 0.5 + Math.abs(edge - 0.5)]));
   let best: { value: number; mirror: number; distance: number } | null = null;
   for (const inner of innerEdges) {
     const usable = mirrors.filter(mirror => mirror >= 0 && mirror <= 1 && mirror - inner >= 0 && mirror - inner <= 1 - width);

@@ -3,8 +3,18 @@ import { isOnLeftHalf } from '../templates/fold';
 import { acrossAxis, type Axis, type Box, spanOf } from './boxes';
 import { boxesInBand } from './equalSpacing';
 import {
-  type Candidates, centerLines, foldDistances, gapsBetween, mirrorGuides, noGuides, plainGuides, type SnapKind, type Snapped, type SnapScene,
-  snapByPriority, withoutDoubles,
+  type Candidates,
+  centerLines,
+  foldDistances,
+  gapsBetween,
+  mirrorGuides,
+  noGuides,
+  plainGuides,
+  type SnapKind,
+  type Snapped,
+  type SnapScene,
+  snapByPriority,
+  withoutDoubles,
 } from './snapGuides';
 
 export type Side = 'left' | 'right' | 'top' | 'bottom';

@@ -9,7 +9,8 @@ import { snapResizeEdge } from './snapResizeEdge';
 const allOn: SnapSwitches = { gutterEdge: true, center: true, gutter: true, canvas: true, placeholder: true, equalSpacing: true };
 const slot = (id: string, x: number, width: number, y = 0.1, height = 0.3): PlaceholderRect => ({ id, x, y, width, height });
 const scene = (others: PlaceholderRect[], switches: SnapSwitches | null = allOn, leftLimit = 0): SnapScene => ({ others, switches, leftLimit });
-const rounded = (value: unknown): unknown => JSON.parse(JSON.stringify(value, (_, each: unknown) => (typeof each === 'number' ? Math.round(each * 1e6) / 1e6 : each)));
+const rounded = (value: unknown): unknown =>
+  JSON.parse(JSON.stringify(value, (_, each: unknown) => (typeof each === 'number' ? Math.round(each * 1e6) / 1e6 : each)));
 
 describe('the right edge of a placeholder on the left page', () => {
   const resized = slot('a', 0.1, 0.2);
@@ -17,7 +18,12 @@ describe('the right edge of a placeholder on the left page', () => {
     { name: 'goes to the fold before a nearer photo', at: 0.48, others: [slot('b', 0.47, 0.1)], expected: [0.5, 'gutterEdge'] },
     { name: 'goes to the middle of the page', at: 0.27, others: [slot('b', 0.28, 0.1)], expected: [0.25, 'center'] },
     { name: 'mirrors an edge across the fold', at: 0.385, others: [slot('b', 0.6, 0.33)], expected: [0.4, 'gutter'] },
-    { name: 'takes the first of two edges at the same distance', at: 0.34, others: [slot('b', 0.35, 0.02), slot('c', 0.2, 0.13)], expected: [0.35, 'placeholder'] },
+    {
+      name: 'takes the first of two edges at the same distance',
+      at: 0.34,
+      others: [slot('b', 0.35, 0.02), slot('c', 0.2, 0.13)],
+      expected: [0.35, 'placeholder'],
+    },
     { name: 'stays free 0.021 from an edge', at: 0.339, others: [slot('b', 0.36, 0.09)], expected: [0.339, null] },
     { name: 'leaves the gap that lies on the other side', at: 0.352, others: [slot('b', 0, 0.06), slot('c', 0.4, 0.1)], expected: [0.36, 'equalSpacing'] },
   ])('$name', ({ at, others, expected }) => {

@@ -96,11 +96,17 @@ describe('the template that takes the photos of a spread', () => {
 
   test('never lays two photos on one rectangle', () => {
     const twice = reorder(placed(['img1', 'photo0'], ['img1', 'photo0']), [tall, wide])!;
-    expect(twice.map(({ id, x }) => [id, x])).toEqual([['img1', tall.x], ['img1_dup2', wide.x]]);
+    expect(twice.map(({ id, x }) => [id, x])).toEqual([
+      ['img1', tall.x],
+      ['img1_dup2', wide.x],
+    ]);
   });
 
   test('keeps the first photos when it has too few slots', () => {
-    expect(reorder(placed(['a', 'photo1'], ['b', 'photo0'], ['c', 'photo0']), [tall, wide])).toEqual([{ ...tall, id: 'a' }, { ...wide, id: 'b' }]);
+    expect(reorder(placed(['a', 'photo1'], ['b', 'photo0'], ['c', 'photo0']), [tall, wide])).toEqual([
+      { ...tall, id: 'a' },
+      { ...wide, id: 'b' },
+    ]);
   });
 
   test('is not rebuilt without photos', () => {
@@ -109,7 +115,12 @@ describe('the template that takes the photos of a spread', () => {
 });
 
 test('with too few photos the largest frames are filled, whatever their shape', () => {
-  const sizes = [[0.1, 0.2], [0.5, 1], [0.1, 0.2], [0.3, 0.1]] as const;
+  const sizes = [
+    [0.1, 0.2],
+    [0.5, 1],
+    [0.1, 0.2],
+    [0.3, 0.1],
+  ] as const;
   const frames = sizes.map(([width, height], index) => ({ ...slot(index, width), height }));
   const assignment = assignImagesToSlots(photos(1.5, 0.6), withSlotAspects(frames), 'balanced');
   expect([...assignment.keys()]).toEqual(['img2', 'img4']);
@@ -118,7 +129,11 @@ test('with too few photos the largest frames are filled, whatever their shape', 
 test('statistics count pairs by how well they match', () => {
   const list = photos(1.5, 0.5, 1);
   const frames = slots(1.5, 2.5, 3);
-  const assignment = new Map([['img1', 'photo0'], ['img2', 'photo1'], ['img3', 'gone']]);
+  const assignment = new Map([
+    ['img1', 'photo0'],
+    ['img2', 'photo1'],
+    ['img3', 'gone'],
+  ]);
   expect(summarizeMatches(assignment, list, frames)).toEqual({
     totalPlacements: 3,
     perfectMatches: 1,

@@ -135,9 +135,7 @@ export function summarizeMatches(assignment: SlotAssignment, photos: readonly Ph
 
 /** Squares last, then the clearest shapes first; a stable order otherwise. */
 function clearestFirst<Item extends WithAspect>(items: readonly Item[]): Item[] {
-  return items.toSorted(
-    (a, b) => Number(isSquare(a)) - Number(isSquare(b)) || b.aspectRatio.confidence - a.aspectRatio.confidence,
-  );
+  return items.toSorted((a, b) => Number(isSquare(a)) - Number(isSquare(b)) || b.aspectRatio.confidence - a.aspectRatio.confidence);
 }
 
 function isSquare({ aspectRatio }: WithAspect): boolean {

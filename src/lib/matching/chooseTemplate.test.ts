@@ -23,7 +23,12 @@ describe('the template for some photos', () => {
   test.each([
     { name: 'has slots of their shape', photos: [portrait('a'), portrait('b')], templates: [wideSlots, tallSlots], expected: 'tall' },
     { name: 'suits the book', photos: [landscape('a'), landscape('b')], templates: [otherBook, wideSlots], expected: 'wide' },
-    { name: 'has the fewest spare slots', photos: [landscape('a'), landscape('b'), landscape('c')], templates: [otherBook, fiveSlots, fourSlots], expected: 'four' },
+    {
+      name: 'has the fewest spare slots',
+      photos: [landscape('a'), landscape('b'), landscape('c')],
+      templates: [otherBook, fiveSlots, fourSlots],
+      expected: 'four',
+    },
     { name: 'needs enough slots', photos: 'abcdef'.split('').map(landscape), templates: [fourSlots, fiveSlots], expected: undefined },
     { name: 'needs photos', photos: [], templates: [wideSlots], expected: undefined },
   ])('$name', ({ photos, templates, expected }) => {

@@ -47,9 +47,7 @@ export function findBestTemplateForImagesWithScore<T extends Template>(
   if (!first) return { template: null, score: 0 };
   const withAspects = withImageAspects(photos);
   const positions = new Map(photos.map(({ id }, index) => [id, index]));
-  const ranked = suitable
-    .map(template => evaluate(template, withAspects, positions, spreadAspect, mode))
-    .toSorted((a, b) => b.score - a.score);
+  const ranked = suitable.map(template => evaluate(template, withAspects, positions, spreadAspect, mode)).toSorted((a, b) => b.score - a.score);
   const chosen = preferVariety ? pickVaried(ranked, mode, random) : pickFullest(ranked);
   if (chosen.stats.averageScore < minimumAverageScore) return { template: first, score: 0, stats: null };
   return { template: chosen.template, score: chosen.score, stats: chosen.stats };

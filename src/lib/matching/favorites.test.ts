@@ -35,7 +35,10 @@ test('a layout that looks like a starred one gives the starred id, in its own ki
 test('edges that were rounded apart meet again', () => {
   const layout = parseFavoritePageLayout('fav-page:SQUARE:right:0,0,0.33333,1;0.33335,0,0.66665,1');
   expect(layout?.side).toBe('right');
-  expect(layout?.images.map(({ x, width }) => [x, width])).toEqual([[0, 0.33333], [0.33333, 1 - 0.33333]]);
+  expect(layout?.images.map(({ x, width }) => [x, width])).toEqual([
+    [0, 0.33333],
+    [0.33333, 1 - 0.33333],
+  ]);
 });
 
 test.each([

@@ -28,7 +28,8 @@ const photoChecks: Checks<ImageFile> = {
   dateModified: isTimeOrNull,
   rating: isMeasure,
   aspectRatio: shape => isRecord(shape) && isPositive(shape.ratio),
-  faceData: found => found === null || (isRecord(found) && Array.isArray(found.faces) && found.faces.every(isFace) && [found.focalX, found.focalY].every(isMeasure)),
+  faceData: found =>
+    found === null || (isRecord(found) && Array.isArray(found.faces) && found.faces.every(isFace) && [found.focalX, found.focalY].every(isMeasure)),
 };
 
 const placementChecks: Checks<Placement> = {

@@ -35,7 +35,8 @@ export function prepareLoadedProject(parsed: unknown): Result<PreparedProject> {
   }
   const { data, dropped } = dropDamagedEntries(migrated);
   const size = withPageSizePt(data.aspectRatio);
-  if (![size.widthPt, size.heightPt].every(side => isMeasure(side) && side > 0)) return fail('This project file appears to be corrupted. The page size data is invalid.');
+  if (![size.widthPt, size.heightPt].every(side => isMeasure(side) && side > 0))
+    return fail('This project file appears to be corrupted. The page size data is invalid.');
 
   return { success: true, project: projectFromData(data, { ...size, dpi: resolveProjectDpi(size) }), dropped, isStub: false };
 }

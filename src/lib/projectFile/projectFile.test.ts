@@ -11,8 +11,16 @@ import { newProject, projectFromData, projectToData } from './projectData';
 import { isNewProjectStub, validateProjectData } from './validateProjectData';
 
 const size = {
-  id: 'custom-12x8', title: 'Custom', ratio: '3:2', dimensions: '12" × 8"', widthPt: 864, heightPt: 576,
-  bleed: '0.2', safetyMargin: '0.4', dpi: 300, vendor: '',
+  id: 'custom-12x8',
+  title: 'Custom',
+  ratio: '3:2',
+  dimensions: '12" × 8"',
+  widthPt: 864,
+  heightPt: 576,
+  bleed: '0.2',
+  safetyMargin: '0.4',
+  dpi: 300,
+  vendor: '',
 };
 const file = (fields: object = {}) => ({ version: 6, aspectRatio: size, spreads: [], images: [], ...fields }) as unknown as ProjectData;
 const box = (id: string) => ({ id, x: 0.1, y: 0.2, width: 0.3, height: 0.4 });
@@ -45,7 +53,10 @@ test('a project survives writing and reading', () => {
 
   expect(written.spreads[0]).toEqual(blankSpread({ id: 's1' }));
   expect(written.customTemplates).toEqual({ s1: [box('img1')], cover: [box('front')] });
-  expect(written.textOverlays.map(({ id, spreadId }: { id: string; spreadId: string }) => [id, spreadId])).toEqual([['t1', 's1'], ['title', 'cover']]);
+  expect(written.textOverlays.map(({ id, spreadId }: { id: string; spreadId: string }) => [id, spreadId])).toEqual([
+    ['t1', 's1'],
+    ['title', 'cover'],
+  ]);
 });
 
 test('a cover that is in use keeps its own boxes beside the one that was put aside', () => {
@@ -82,15 +93,26 @@ test.each([
 test.each([
   { name: 'its path', fields: { projectBackgroundImage: 'safe-file:///b.jpg', projectBackgroundImagePath: '/a b.jpg' }, expected: '/a b.jpg' },
   { name: 'a path alone', fields: { projectBackgroundImage: '/b.jpg', projectBackgroundImagePath: null }, expected: '/b.jpg' },
-  { name: 'an address, which wins', fields: { projectBackgroundImage: '/b.jpg', projectBackgroundImageNormalizedUrl: 'safe-file:///c.jpg?t=17' }, expected: '/c.jpg' },
-  { name: 'the address of its preview', fields: { projectBackgroundImage: '/b.jpg', projectBackgroundImageNormalizedUrl: 'safe-file:///p/preview_cache/bg_1f.webp' }, expected: '/b.jpg' },
+  {
+    name: 'an address, which wins',
+    fields: { projectBackgroundImage: '/b.jpg', projectBackgroundImageNormalizedUrl: 'safe-file:///c.jpg?t=17' },
+    expected: '/c.jpg',
+  },
+  {
+    name: 'the address of its preview',
+    fields: { projectBackgroundImage: '/b.jpg', projectBackgroundImageNormalizedUrl: 'safe-file:///p/preview_cache/bg_1f.webp' },
+    expected: '/b.jpg',
+  },
   { name: 'an address on Windows', fields: { projectBackgroundImage: 'safe-file:///D:/Smith/b.jpg' }, expected: 'D:\\Smith\\b.jpg' },
   { name: 'an address that died with its window', fields: { projectBackgroundImage: 'blob:http://x/1f' }, expected: null },
 ])('the photo behind the whole book is found by $name', ({ fields, expected }) => {
   expect(projectFromData(file(fields)).background.imagePath).toBe(expected);
 });
 
-test.each([[0, /very old version/], [7, /newer version/]])('version %i is refused', (version, message) => {
+test.each([
+  [0, /very old version/],
+  [7, /newer version/],
+])('version %i is refused', (version, message) => {
   expect(() => migrateProjectData(file({ version }))).toThrow(message);
 });
 
@@ -100,7 +122,11 @@ test('damaged entries are left out and counted, the rest stays', () => {
       aspectRatio: { ...size, id: null },
       spreads: [
         null,
-        { id: 's1', images: [{ placeholderId: 'img1', imageId: 'p1', transform: { scale: 'big' } }, 7], spreadBackgroundData: { imagePath: '/b.jpg', transform: null } },
+        {
+          id: 's1',
+          images: [{ placeholderId: 'img1', imageId: 'p1', transform: { scale: 'big' } }, 7],
+          spreadBackgroundData: { imagePath: '/b.jpg', transform: null },
+        },
         { id: 's1' },
       ],
       images: [photo, { id: 'p2' }],
@@ -110,19 +136,33 @@ test('damaged entries are left out and counted, the rest stays', () => {
   expect(dropped).toBe(5);
   const transform = { scale: 1, focalX: 0.5, focalY: 0.5, rotation: 0 };
   expect(data.spreads).toEqual([
-    { id: 's1', templateId: '__blank__', images: [{ placeholderId: 'img1', imageId: 'p1', transform }], spreadBackgroundData: { imagePath: '/b.jpg', transform } },
+    {
+      id: 's1',
+      templateId: '__blank__',
+      images: [{ placeholderId: 'img1', imageId: 'p1', transform }],
+      spreadBackgroundData: { imagePath: '/b.jpg', transform },
+    },
   ]);
   expect(data.aspectRatio.id).toBe('');
   expect(data.images).toEqual([photo]);
 });
 
 test('fields that the editor would stumble over are left out, or take their defaults', () => {
-  const spreads = [{ id: 'constructor', backgroundColor: 7, images: [{ placeholderId: 'img1', colorFill: 'red', transform: { scale: 1e308 } }], spreadBackgroundData: { originalPath: 4 } }];
+  const spreads = [
+    {
+      id: 'constructor',
+      backgroundColor: 7,
+      images: [{ placeholderId: 'img1', colorFill: 'red', transform: { scale: 1e308 } }],
+      spreadBackgroundData: { originalPath: 4 },
+    },
+  ];
   const opened = prepareLoadedProject(file({ spreads, images: [{ ...photo, naturalWidth: 'wide' }], customTemplates: { s1: [{ ...box('img1'), x: 1e308 }] } }));
   expect(opened).toMatchObject({ success: true, dropped: 1 });
   const { project } = opened as PreparedProject;
   const transform = { scale: 1, focalX: 0.5, focalY: 0.5, rotation: 0 };
-  expect(project.spreads).toEqual([{ id: 'constructor', templateId: '__blank__', images: [{ placeholderId: 'img1', transform }], spreadBackgroundData: { imagePath: null } }]);
+  expect(project.spreads).toEqual([
+    { id: 'constructor', templateId: '__blank__', images: [{ placeholderId: 'img1', transform }], spreadBackgroundData: { imagePath: null } },
+  ]);
   expect(project.images).toEqual([photo]);
 });
 

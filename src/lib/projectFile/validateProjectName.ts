@@ -8,5 +8,8 @@ export function validateProjectName(name: string): string {
 
 /** The text without what file systems can't hold in a name. */
 export function sanitizeProjectFileName(text: string): string {
-  return text.replace(/[\\/:*?"<>|″]|(?!\s)\p{Cc}/gu, '').replace(/\s+/g, ' ').trim();
+  return text
+    .replace(/[\\/:*?"<>|″]|(?!\s)\p{Cc}/gu, '')
+    .replace(/\s+/g, ' ')
+    .trim();
 }

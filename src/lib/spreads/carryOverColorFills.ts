@@ -28,10 +28,20 @@ export function carryOverColorFills(before: readonly Placement[], after: readonl
   };
 
   const homeless = colored.filter(
-    source => !carryInto(result.findIndex(placement => placement.placeholderId === source.placeholderId && !isFilled(placement)), source),
+    source =>
+      !carryInto(
+        result.findIndex(placement => placement.placeholderId === source.placeholderId && !isFilled(placement)),
+        source,
+      ),
   );
   for (const source of homeless) {
-    if (!carryInto(result.findIndex(placement => !placement.imageId && !isFilled(placement)), source)) break;
+    if (
+      !carryInto(
+        result.findIndex(placement => !placement.imageId && !isFilled(placement)),
+        source,
+      )
+    )
+      break;
   }
   return hasCarried ? result : after;
 }

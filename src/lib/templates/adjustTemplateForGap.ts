@@ -61,9 +61,7 @@ export function gapsOf(gap: GapValue): Exclude<GapValue, number> {
 }
 
 export function boxesWithoutGap(slots: readonly PlaceholderRect[], widthPt: number, heightPt: number): AdjustedBox[] {
-  return slots.map(({ id, x, y, width, height }) =>
-    box(id, x * widthPt, y * heightPt, width * widthPt + seamOverlapPt, height * heightPt + seamOverlapPt),
-  );
+  return slots.map(({ id, x, y, width, height }) => box(id, x * widthPt, y * heightPt, width * widthPt + seamOverlapPt, height * heightPt + seamOverlapPt));
 }
 
 /** Leaves every slot in its place and takes half a gap from each side that touches another slot. */
@@ -238,7 +236,10 @@ function tallCentreBetweenColumns(slots: readonly PlaceholderRect[], frame: Fram
   const { widthPt, heightPt, across } = frame;
   return [
     box(centre.id, centre.x * widthPt + across / 2, centre.y * heightPt, centre.width * widthPt - across, centre.height * heightPt),
-    ...sideColumns(slots.filter(slot => slot !== centre), frame),
+    ...sideColumns(
+      slots.filter(slot => slot !== centre),
+      frame,
+    ),
   ];
 }
 
@@ -254,7 +255,10 @@ function stackedCentreBetweenColumns(slots: readonly PlaceholderRect[], frame: F
   return [
     box(upper.id, xPt, 0, width, height),
     box(lower.id, xPt, height + down, width, height),
-    ...sideColumns(slots.filter(slot => slot !== upper && slot !== lower), frame),
+    ...sideColumns(
+      slots.filter(slot => slot !== upper && slot !== lower),
+      frame,
+    ),
   ];
 }
 
@@ -269,7 +273,16 @@ function sideColumns(slots: readonly PlaceholderRect[], frame: Frame): AdjustedB
       box(slot.id, first.x * widthPt + insetLeft, index * (height + down), first.width * widthPt - across / 2, height),
     );
   };
-  return [...column(slots.filter(slot => slot.x < 0.5), 0), ...column(slots.filter(slot => slot.x >= 0.5), across / 2)];
+  return [
+    ...column(
+      slots.filter(slot => slot.x < 0.5),
+      0,
+    ),
+    ...column(
+      slots.filter(slot => slot.x >= 0.5),
+      across / 2,
+    ),
+  ];
 }
 
 function evenRow(slots: readonly PlaceholderRect[], frame: Frame, yPt: number, heightPt: number): AdjustedBox[] {

@@ -30,18 +30,21 @@ const mirrorBases: Record<string, [base: string, way: 'across' | 'down']> = {
 test('published templates keep their place, book shapes and pages', () => {
   const published = publishedTemplates.trim().split(/\s+/);
   const ids = new Set(published.map(entry => entry.split(':')[0]));
-  const found = templates.filter(template => ids.has(template.id)).map(template => {
-    const pages = getTemplateMetadata(template.id);
-    return `${template.id}:${template.classification.map(name => name[0]).join('')}:${pages?.leftImageCount}+${pages?.rightImageCount}`;
-  });
+  const found = templates
+    .filter(template => ids.has(template.id))
+    .map(template => {
+      const pages = getTemplateMetadata(template.id);
+      return `${template.id}:${template.classification.map(name => name[0]).join('')}:${pages?.leftImageCount}+${pages?.rightImageCount}`;
+    });
   expect(found).toEqual(published);
   expect(new Set(templates.map(template => template.id.toLowerCase())).size).toBe(templates.length);
 });
 
 test('the first template for a number of photos, which spreads without a template of their own take', () => {
   const first = (shape?: 'HORIZONTAL' | 'VERTICAL' | 'SQUARE') =>
-    Array.from({ length: 11 }, (_, index) =>
-      templates.find(({ images, classification }) => images.length === index + 1 && (!shape || classification.includes(shape)))?.id,
+    Array.from(
+      { length: 11 },
+      (_, index) => templates.find(({ images, classification }) => images.length === index + 1 && (!shape || classification.includes(shape)))?.id,
     ).join(' ');
   expect(first()).toBe('1-0 2-0 3-0-s 4-8-v 5-0 6-14 7-0-v 8-0 9-0-v 10-21 11-0');
   expect(first('HORIZONTAL')).toMatch(/^1-0 2-0 3-0H 4-8 5-0 6-14 7-4-h \S+ \S+ 10-21 /);
@@ -59,7 +62,12 @@ test('every shape of book has several templates for up to 26 photos', () => {
 });
 
 /** As small as those of usual books. */
-const smallPages = { HORIZONTAL: { widthIn: 10, heightIn: 8 }, SQUARE: { widthIn: 10, heightIn: 10 }, VERTICAL: { widthIn: 8, heightIn: 10 }, ALL: { widthIn: 8, heightIn: 8 } } as const;
+const smallPages = {
+  HORIZONTAL: { widthIn: 10, heightIn: 8 },
+  SQUARE: { widthIn: 10, heightIn: 10 },
+  VERTICAL: { widthIn: 8, heightIn: 10 },
+  ALL: { widthIn: 8, heightIn: 8 },
+} as const;
 
 test('white beside photos is a margin, not a strip that looks left over', () => {
   const drawnLater = templates.filter(({ id }) => Number(id.split('-')[1]) >= 400); // older ones are known as they are
@@ -94,8 +102,14 @@ test.each(templates.map(template => [template.id, template] as const))('%s is so
       const where = `${shape}, gap ${gap}`;
       const seam = gap === 0 ? 0.51 : 1e-6; // without a gap photos reach a little under their neighbours
       expect(boxes.map(box => box.id).sort(), where).toEqual(images.map(slot => slot.id).sort());
-      expect(boxes.every(box => box.width > 0 && box.height > 0 && box.x > -1e-6 && box.y > -1e-6), where).toBe(true);
-      expect(boxes.every(box => box.x + box.width < width + seam && box.y + box.height < height + seam), where).toBe(true);
+      expect(
+        boxes.every(box => box.width > 0 && box.height > 0 && box.x > -1e-6 && box.y > -1e-6),
+        where,
+      ).toBe(true);
+      expect(
+        boxes.every(box => box.x + box.width < width + seam && box.y + box.height < height + seam),
+        where,
+      ).toBe(true);
       expect(firstOverlap(boxes, seam), where).toBeUndefined();
     }
   }
@@ -109,11 +123,13 @@ function isInReadingOrder(slots: readonly PlaceholderRect[]): boolean {
 
 function firstOverlap(boxes: readonly PlaceholderRect[], seam: number): string | undefined {
   for (const [index, a] of boxes.entries()) {
-    const b = boxes.slice(index + 1).find(
-      other =>
-        Math.min(a.x + a.width, other.x + other.width) - Math.max(a.x, other.x) > seam &&
-        Math.min(a.y + a.height, other.y + other.height) - Math.max(a.y, other.y) > seam,
-    );
+    const b = boxes
+      .slice(index + 1)
+      .find(
+        other =>
+          Math.min(a.x + a.width, other.x + other.width) - Math.max(a.x, other.x) > seam &&
+          Math.min(a.y + a.height, other.y + other.height) - Math.max(a.y, other.y) > seam,
+      );
     if (b) return `${a.id} and ${b.id}`;
   }
   return undefined;
@@ -123,9 +139,7 @@ function expectMirror({ id, images }: SpreadTemplate): void {
   const [baseId, way] = mirrorBases[id] ?? [id.replace(/-(r|reversed|rv)$/, ''), id.endsWith('-rv') ? 'down' : 'across'];
   if (baseId === id) return;
   const base = templates.find(template => template.id === baseId);
-  const flipped = (base?.images ?? []).map(slot =>
-    way === 'across' ? { ...slot, x: 1 - slot.x - slot.width } : { ...slot, y: 1 - slot.y - slot.height },
-  );
+  const flipped = (base?.images ?? []).map(slot => (way === 'across' ? { ...slot, x: 1 - slot.x - slot.width } : { ...slot, y: 1 - slot.y - slot.height }));
   const differs = (slot: PlaceholderRect) =>
     !flipped.some(twin => (['x', 'y', 'width', 'height'] as const).every(side => Math.abs(slot[side] - twin[side]) < 0.0015));
   expect(flipped).toHaveLength(images.length);

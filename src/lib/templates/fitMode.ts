@@ -82,9 +82,7 @@ export function sameLayout(layout: readonly Rect[], other: readonly Rect[], tole
   if (layout.length !== other.length) return false;
   const unpaired = [...other];
   return layout.every(slot => {
-    const match = unpaired.findIndex(candidate =>
-      (['x', 'y', 'width', 'height'] as const).every(side => Math.abs(slot[side] - candidate[side]) < tolerance),
-    );
+    const match = unpaired.findIndex(candidate => (['x', 'y', 'width', 'height'] as const).every(side => Math.abs(slot[side] - candidate[side]) < tolerance));
     if (match >= 0) unpaired.splice(match, 1);
     return match >= 0;
   });

@@ -16,9 +16,7 @@ export interface TemplateRecord {
 export function generateTemplateBlock(template: TemplateRecord, indent = '  '): string {
   const { id, name, imageCount, images, classification, sourceSpreadId } = template;
   const shapes = typeof classification === 'string' ? [classification] : classification;
-  const slots = images.map(
-    slot => `${indent}    { id: ${quoted(slot.id)}, x: ${slot.x}, y: ${slot.y}, width: ${slot.width}, height: ${slot.height} }`,
-  );
+  const slots = images.map(slot => `${indent}    { id: ${quoted(slot.id)}, x: ${slot.x}, y: ${slot.y}, width: ${slot.width}, height: ${slot.height} }`);
   return [
     '{',
     `${indent}  id: ${quoted(id)},`,

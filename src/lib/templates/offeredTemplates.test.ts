@@ -10,7 +10,10 @@ test('no layout is offered twice', () => {
   for (const dimension of dimensions) {
     const templates = offeredTemplates(dimension);
     const twins = templates.flatMap((template, index) =>
-      templates.slice(0, index).filter(earlier => looksLike(earlier.images, template.images)).map(earlier => `${earlier.id} ${template.id}`),
+      templates
+        .slice(0, index)
+        .filter(earlier => looksLike(earlier.images, template.images))
+        .map(earlier => `${earlier.id} ${template.id}`),
     );
     expect(twins, dimension).toEqual([]);
   }
@@ -20,7 +23,9 @@ test('no layout is offered twice', () => {
 });
 
 test('a layout with a small photo at the corner of a large one comes after the others for as many photos', () => {
-  const ids = offeredTemplates('horizontal').filter(({ images }) => images.length === 9 || images.length === 10).map(({ id }) => id);
+  const ids = offeredTemplates('horizontal')
+    .filter(({ images }) => images.length === 9 || images.length === 10)
+    .map(({ id }) => id);
   const firstForTen = ids.findIndex(id => id.startsWith('10-'));
   expect(ids.slice(firstForTen - 2, firstForTen)).toEqual(['9-88', '9-90']);
 });

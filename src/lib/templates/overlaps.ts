@@ -18,6 +18,9 @@ export function placeholdersOverlap(a: PlaceholderRect, b: PlaceholderRect): boo
 /** The ids of every two slots that overlap. */
 export function findOverlappingPlaceholders(slots: readonly PlaceholderRect[]): [id: string, otherId: string][] {
   return slots.flatMap((slot, index) =>
-    slots.slice(index + 1).filter(other => placeholdersOverlap(slot, other)).map((other): [string, string] => [slot.id, other.id]),
+    slots
+      .slice(index + 1)
+      .filter(other => placeholdersOverlap(slot, other))
+      .map((other): [string, string] => [slot.id, other.id]),
   );
 }

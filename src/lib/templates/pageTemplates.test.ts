@@ -29,7 +29,9 @@ const slot = (id: string, x: number, width: number): PlaceholderRect => ({ id, x
 
 test('page templates are found by book, side and number of photos', () => {
   expect(getPageTemplatesByCount('horizontal', 'left', 1).map(template => template.id)).toEqual(['1-1-left', '1-19-left', '1-23-left']);
-  expect([getMaxPageTemplateSize('horizontal', 'left'), getMaxPageTemplateSize('horizontal', 'right'), getMaxPageTemplateSize('vertical', 'left')]).toEqual([2, 1, 0]);
+  expect([getMaxPageTemplateSize('horizontal', 'left'), getMaxPageTemplateSize('horizontal', 'right'), getMaxPageTemplateSize('vertical', 'left')]).toEqual([
+    2, 1, 0,
+  ]);
 });
 
 test.each([

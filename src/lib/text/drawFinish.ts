@@ -147,12 +147,7 @@ function createGrain(amplitude: number): OffscreenCanvas {
 }
 
 /** Lights the edges of the glyphs from the upper left: raised or pressed in. */
-function drawReliefBevel(
-  context: Canvas2D,
-  { fontSizePt }: FinishedText,
-  mask: Mask,
-  { isRaised, strength }: { isRaised: boolean; strength: number },
-): void {
+function drawReliefBevel(context: Canvas2D, { fontSizePt }: FinishedText, mask: Mask, { isRaised, strength }: { isRaised: boolean; strength: number }): void {
   const scale = Math.min(1, Math.sqrt(maxReliefWorkArea / (mask.width * mask.height)));
   const [width, height] = [Math.max(1, Math.round(mask.width * scale)), Math.max(1, Math.round(mask.height * scale))];
   const pixelsPerPt = Math.max(0.05, scaleOf(context) * scale);
@@ -219,7 +214,17 @@ function drawSpotGloss(context: Canvas2D, text: FinishedText, mask: Mask, streng
     own.fillStyle = lightGradient(own, 0, height / 2, upperHalf, strength);
     own.fillRect(-width / 2 - margin, -height / 2 - margin, width + 2 * margin, height + 2 * margin);
   });
-  drawStreaks(context, text, mask, { degrees: 22, stops: [[0, 0], [0.34, 0], [0.4, 0.85], [0.47, 0], [1, 0]], strength });
+  drawStreaks(context, text, mask, {
+    degrees: 22,
+    stops: [
+      [0, 0],
+      [0.34, 0],
+      [0.4, 0.85],
+      [0.47, 0],
+      [1, 0],
+    ],
+    strength,
+  });
 
   const { canvas, context: rim } = newCanvas(mask);
   rim.drawImage(mask, 0, 0);

@@ -69,7 +69,11 @@ export interface ResolvedFont {
 /** The face that comes nearest to what is wanted: a family without a bold or italic one gives its regular face. */
 export function resolveFontVariant(family: string, bold: boolean, italic: boolean): ResolvedFont {
   const definition = getFontDefinition(family);
-  const wanted: readonly FontVariant[] = [...(bold && italic ? ['boldItalic' as const] : []), ...(bold ? ['bold' as const] : []), ...(italic ? ['italic' as const] : [])];
+  const wanted: readonly FontVariant[] = [
+    ...(bold && italic ? ['boldItalic' as const] : []),
+    ...(bold ? ['bold' as const] : []),
+    ...(italic ? ['italic' as const] : []),
+  ];
   const variant = wanted.find(candidate => definition.files[candidate]) ?? 'regular';
   return { definition, variant, file: definition.files[variant]! };
 }

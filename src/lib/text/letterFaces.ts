@@ -31,7 +31,10 @@ const signFace = faceOf(fontCatalog[0]!.family, false, false);
 function shownLetter(letter: string, cssFamily: string): string | undefined {
   const characters = charactersOfFace(cssFamily);
   const plain = letter.normalize('NFC').replace(/\ufe0f/g, ''); // with that sign, browsers look for an emoji in colour
-  const alike = plain.replace(/\p{Cf}/gu, '').replace(/\p{Zs}/gu, ' ').replace(/[\u2010\u2011]/g, '-');
+  const alike = plain
+    .replace(/\p{Cf}/gu, '')
+    .replace(/\p{Zs}/gu, ' ')
+    .replace(/[\u2010\u2011]/g, '-');
   return [plain, alike].find(text => [...text].every(character => characters?.has(character.codePointAt(0)!)));
 }
 
@@ -47,7 +50,9 @@ function hasAll(text: string, cssFamily: string): boolean {
 /** The text as it is drawn in a face that has loaded. The browser would take what the face lacks from another font, which no PDF has. */
 export function shownText(text: string, cssFamily: string): string {
   if (!charactersOfFace(cssFamily) || hasAll(text, cssFamily)) return text;
-  return lettersOf(text).map(letter => shownLetter(letter, cssFamily) ?? missingSign).join('');
+  return lettersOf(text)
+    .map(letter => shownLetter(letter, cssFamily) ?? missingSign)
+    .join('');
 }
 
 interface LetterFace {

@@ -5,7 +5,14 @@ import { clamp, isFiniteNumber, isRecord } from '../records';
 const pageNumberFormats = ['numbers', 'upper-alpha', 'lower-alpha', 'upper-roman', 'lower-roman'] as const;
 
 export const defaultPageNumberingSettings: PageNumberingSettings = {
-  enabled: false, format: 'numbers', prefix: '', startAt: 1, cornerOffsetIn: 0, fontFamily: 'Inter', fontSizePct: 2, color: '#1A1A1A',
+  enabled: false,
+  format: 'numbers',
+  prefix: '',
+  startAt: 1,
+  cornerOffsetIn: 0,
+  fontFamily: 'Inter',
+  fontSizePct: 2,
+  color: '#1A1A1A',
 };
 
 /** `legacyEnabled` is the switch of older files, which had nothing else. */

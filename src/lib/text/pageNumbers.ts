@@ -137,7 +137,11 @@ export function syncAutoPageNumbers(
   const templates = sides.map(side => numberOf(side, before) ?? numberOf(side, spreads));
   let index = 0;
   return changeEach(spreads, spread => {
-    if (spread.isCover) return withTexts(spread, (spread.texts ?? []).filter(text => !text.autoPageNumber));
+    if (spread.isCover)
+      return withTexts(
+        spread,
+        (spread.texts ?? []).filter(text => !text.autoPageNumber),
+      );
     const place = index++;
     const labelOf = (side: PageSide): string => formatPageNumber(pageNumberForSide(place, side), settings);
     const texts = (spread.texts ?? []).map(text => {
@@ -163,7 +167,12 @@ function numberOf(side: PageSide, spreads: readonly Spread[]): TextOverlay | und
 }
 
 export function removePageNumbers(spreads: readonly Spread[]): readonly Spread[] {
-  return spreads.map(spread => withTexts(spread, (spread.texts ?? []).filter(text => !text.autoPageNumber)));
+  return spreads.map(spread =>
+    withTexts(
+      spread,
+      (spread.texts ?? []).filter(text => !text.autoPageNumber),
+    ),
+  );
 }
 
 /** What changed in the settings, on every number. A new size leaves its outer and bottom edge in place; a new offset puts it back on the diagonal. */

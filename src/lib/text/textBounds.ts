@@ -12,7 +12,10 @@ const [ascent, descent] = [0.75, 0.22];
 /** The upright box, in points of the spread, about the box of a text as it stands there and is turned. */
 export function boxBounds(layout: TextLayout): Rect {
   const [right, bottom] = [layout.blockWidthPt / 2, layout.blockHeightPt / 2];
-  return boundsOf(layout, [-right, right].flatMap(x => [-bottom, bottom].map(y => ({ x, y }))));
+  return boundsOf(
+    layout,
+    [-right, right].flatMap(x => [-bottom, bottom].map(y => ({ x, y }))),
+  );
 }
 
 /** The same about its letters alone. */

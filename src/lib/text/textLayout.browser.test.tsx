@@ -18,11 +18,17 @@ const layOut = (...args: Parameters<typeof text>): TextLayout => layoutTextOverl
 const linesOf = (layout: TextLayout): string[] => layout.lines.map(line => line.text);
 
 beforeAll(async () => {
-  await loadOverlayFontFaces([text(''), text('', { fontFamily: 'Arimo' }), text('', { fontFamily: 'Lora', bold: true }), text('', { fontFamily: 'Great Vibes' })]);
+  await loadOverlayFontFaces([
+    text(''),
+    text('', { fontFamily: 'Arimo' }),
+    text('', { fontFamily: 'Lora', bold: true }),
+    text('', { fontFamily: 'Great Vibes' }),
+  ]);
 });
 
 describe('lines', () => {
-  const novel = 'It was Anna-Maria and Jean-Luc – who else? – on 20-21 June; well-known (half-hidden) guests… “so-called” friends/family danced until 2—3 o’clock, e.g. Mr.Smith & co. Yes!No?Maybe';
+  const novel =
+    'It was Anna-Maria and Jean-Luc – who else? – on 20-21 June; well-known (half-hidden) guests… “so-called” friends/family danced until 2—3 o’clock, e.g. Mr.Smith & co. Yes!No?Maybe';
 
   test.each([14, 18, 23, 29, 37])('break where a browser breaks them, in a box %i %% wide', width => {
     const box = document.createElement('div');
@@ -61,17 +67,54 @@ describe('lines', () => {
 
   test('tell the width of a box that follows its text', () => {
     const overlay = text('Anna & Ben\nJune', { autoWidth: true });
-    expect(computeAutoWidthPercent(overlay, spreadWidthPt, pageHeightPt)).toBeCloseTo(layoutTextOverlay(overlay, spreadWidthPt, pageHeightPt).blockWidthPt / 10);
+    expect(computeAutoWidthPercent(overlay, spreadWidthPt, pageHeightPt)).toBeCloseTo(
+      layoutTextOverlay(overlay, spreadWidthPt, pageHeightPt).blockWidthPt / 10,
+    );
     expect(layOut('', { autoWidth: true }).blockWidthPt).toBe(5);
   });
 });
 
 describe('characters', () => {
   test.each([
-    { content: 'Anna & שרה', fontFamily: 'Great Vibes', pieces: [['Anna & ', 'Great Vibes'], ['שרה', 'Tinos']] },
-    { content: 'ليلى, Ж‑a', fontFamily: 'Oswald', bold: true, pieces: [['Ж-a', 'Oswald__bold'], [' ', 'Oswald__bold'], [',', 'Oswald__bold'], ['ليلى', 'Noto Naskh Arabic__bold']] },
-    { content: 'I ❤️ 👩‍👩‍👧!', fontFamily: 'Lora', pieces: [['I ', 'Lora'], ['❤', 'Inter'], [' ', 'Lora'], ['👩‍👩‍👧', 'Noto Emoji'], ['!', 'Lora']] },
-    { content: 'to 漢字', fontFamily: 'Lora', pieces: [['to ', 'Lora'], ['□□', 'Inter']], isLacking: true },
+    {
+      content: 'Anna & שרה',
+      fontFamily: 'Great Vibes',
+      pieces: [
+        ['Anna & ', 'Great Vibes'],
+        ['שרה', 'Tinos'],
+      ],
+    },
+    {
+      content: 'ليلى, Ж‑a',
+      fontFamily: 'Oswald',
+      bold: true,
+      pieces: [
+        ['Ж-a', 'Oswald__bold'],
+        [' ', 'Oswald__bold'],
+        [',', 'Oswald__bold'],
+        ['ليلى', 'Noto Naskh Arabic__bold'],
+      ],
+    },
+    {
+      content: 'I ❤️ 👩‍👩‍👧!',
+      fontFamily: 'Lora',
+      pieces: [
+        ['I ', 'Lora'],
+        ['❤', 'Inter'],
+        [' ', 'Lora'],
+        ['👩‍👩‍👧', 'Noto Emoji'],
+        ['!', 'Lora'],
+      ],
+    },
+    {
+      content: 'to 漢字',
+      fontFamily: 'Lora',
+      pieces: [
+        ['to ', 'Lora'],
+        ['□□', 'Inter'],
+      ],
+      isLacking: true,
+    },
   ])('of "$content" that $fontFamily lacks come from another font', async ({ content, pieces, isLacking = false, ...style }) => {
     await loadOverlayFontFaces([text(content, style)]);
     const [line] = layOut(content, style).lines;
@@ -133,7 +176,10 @@ describe('drawn text', () => {
 
   test('lies where its box is, under its opacity', () => {
     const picture = draw(layOut('HHHH', { x: 75, opacity: 0.5, color: '#000000', bold: true }), 'white');
-    expect([tones(picture, 0, 0.7), tones(picture, 0.7, 0.8)]).toEqual([[255, 255], [expect.closeTo(127, -1), 255]]);
+    expect([tones(picture, 0, 0.7), tones(picture, 0.7, 0.8)]).toEqual([
+      [255, 255],
+      [expect.closeTo(127, -1), 255],
+    ]);
   });
 
   test('foil shines to the end of a long title', () => {

@@ -20,7 +20,10 @@ describe('text from a project file', () => {
 
   test('is cleaned, in its runs too', () => {
     const stored = { content: 'Zoe\u0308\tand\r\nAnna\u2028end\u00ad', runs: [{ text: 'Zoe\u0308\tand\r\n', bold: true }, { text: 'Anna\u2028end\u00ad' }] };
-    expect(normalizeTextOverlay(stored)).toMatchObject({ content: 'Zo\u00eb and\nAnna\nend', runs: [{ text: 'Zo\u00eb and\n', bold: true }, { text: 'Anna\nend' }] });
+    expect(normalizeTextOverlay(stored)).toMatchObject({
+      content: 'Zo\u00eb and\nAnna\nend',
+      runs: [{ text: 'Zo\u00eb and\n', bold: true }, { text: 'Anna\nend' }],
+    });
   });
 
   test.each([
@@ -32,16 +35,25 @@ describe('text from a project file', () => {
   test.each([
     { stored: { depth: 0.9 }, expected: undefined },
     { stored: { gloss: 1.7, depth: '0.2' }, expected: { relief: 'none', fillMode: 'ink', depth: 0.5, gloss: 1 } },
-    { stored: { fillMode: 'foil', foilFinish: 'matte' }, expected: { relief: 'none', fillMode: 'foil', depth: 0.5, gloss: 0, foilPreset: 'gold', foilShine: 0.2 } },
+    {
+      stored: { fillMode: 'foil', foilFinish: 'matte' },
+      expected: { relief: 'none', fillMode: 'foil', depth: 0.5, gloss: 0, foilPreset: 'gold', foilShine: 0.2 },
+    },
   ])('a finish of $stored', ({ stored, expected }) => expect(normalizeTextEffect(stored)).toEqual(expected));
 });
 
 describe('styled runs', () => {
   const foil = normalizeTextEffect({ fillMode: 'foil' })!;
-  const runs: TextRun[] = [{ text: 'Anna', bold: true }, { text: ' & Ben', effect: foil, fontSize: 6 }];
+  const runs: TextRun[] = [
+    { text: 'Anna', bold: true },
+    { text: ' & Ben', effect: foil, fontSize: 6 },
+  ];
 
   test('neighbours of one style are one run, and runs without style none', () => {
-    expect(mergeTextRuns([{ text: 'ab', bold: true }, { text: '' }, { text: 'c', bold: true }, { text: 'd' }])).toEqual([{ text: 'abc', bold: true }, { text: 'd' }]);
+    expect(mergeTextRuns([{ text: 'ab', bold: true }, { text: '' }, { text: 'c', bold: true }, { text: 'd' }])).toEqual([
+      { text: 'abc', bold: true },
+      { text: 'd' },
+    ]);
     expect(mergeTextRuns([{ text: 'ab' }, { text: 'c' }])).toBeUndefined();
   });
 
@@ -60,7 +72,10 @@ describe('styled runs', () => {
   test('leave to the text itself what they have in common', () => {
     const text = normalizeTextOverlay({
       content: 'ab',
-      runs: [{ text: 'a', fontSize: 6, effect: null, bold: true }, { text: 'b', fontSize: 6, effect: null }],
+      runs: [
+        { text: 'a', fontSize: 6, effect: null, bold: true },
+        { text: 'b', fontSize: 6, effect: null },
+      ],
       style: { fontSize: 4, effect: foil },
     });
     const { runs: own, style: common } = withCommonStyle(text);
@@ -68,12 +83,18 @@ describe('styled runs', () => {
   });
 
   test('follow a text that was cut, and no other', () => {
-    expect(trimRunsToContent(runs, 'Anna &')).toEqual([{ text: 'Anna', bold: true }, { text: ' &', effect: foil, fontSize: 6 }]);
+    expect(trimRunsToContent(runs, 'Anna &')).toEqual([
+      { text: 'Anna', bold: true },
+      { text: ' &', effect: foil, fontSize: 6 },
+    ]);
     expect(trimRunsToContent(runs, 'Anne')).toBeUndefined();
   });
 
   test('keep their proportion when the whole text is resized, and lose what it sets', () => {
-    expect(restyleRunsForElement(runs, { fontSize: 8, effect: undefined }, 4)).toEqual([{ text: 'Anna', bold: true }, { text: ' & Ben', fontSize: 12 }]);
+    expect(restyleRunsForElement(runs, { fontSize: 8, effect: undefined }, 4)).toEqual([
+      { text: 'Anna', bold: true },
+      { text: ' & Ben', fontSize: 12 },
+    ]);
   });
 });
 
@@ -96,7 +117,10 @@ describe('fonts', () => {
       expect(readFileSync(fileOf(files.regular.replace('-Regular.ttf', '-LICENSE.txt')), 'utf8')).toMatch(/licen[cs]e/i);
       for (const file of Object.values(files)) {
         const characters = readFontCoverage(new Uint8Array(readFileSync(fileOf(file))).buffer);
-        expect([...'Añèöß?–'].filter(character => !characters.has(character.codePointAt(0)!)), file).toEqual([]);
+        expect(
+          [...'Añèöß?–'].filter(character => !characters.has(character.codePointAt(0)!)),
+          file,
+        ).toEqual([]);
       }
     }
   });

@@ -7,14 +7,14 @@ export const defaultLineHeight = 1.2;
 
 /** Font names of older projects and the families that took their place. */
 const fontAliases: Readonly<Record<string, string>> = {
-  'Helvetica': 'Arimo',
+  Helvetica: 'Arimo',
   'Helvetica, Arial, sans-serif': 'Arimo',
   'Times Roman': 'Tinos',
   'Times-Roman, "Times New Roman", Times, serif': 'Tinos',
-  'Courier': 'Cousine',
+  Courier: 'Cousine',
   'Courier, "Courier New", monospace': 'Cousine',
-  'Satisfy': 'Dancing Script',
-  'Tangerine': 'Great Vibes',
+  Satisfy: 'Dancing Script',
+  Tangerine: 'Great Vibes',
 };
 
 const alignments = ['left', 'center', 'right'] as const;
@@ -22,7 +22,10 @@ const alignments = ['left', 'center', 'right'] as const;
 /** Turns a stored list into valid text boxes; what isn't a record is dropped. */
 export function normalizeTextOverlays(raw: unknown): StoredTextOverlay[] {
   if (!Array.isArray(raw)) return [];
-  return raw.filter(isRecord).map(normalizeTextOverlay).filter(overlay => overlay.id !== 'temp-text-controls');
+  return raw
+    .filter(isRecord)
+    .map(normalizeTextOverlay)
+    .filter(overlay => overlay.id !== 'temp-text-controls');
 }
 
 export function normalizeTextOverlay(raw: UnknownRecord): StoredTextOverlay {

@@ -64,9 +64,7 @@ export interface RangeStyle {
 }
 
 export function summarizeRangeStyle(runs: readonly TextRun[], start: number, end: number, style: TextStyle): RangeStyle {
-  const [first, ...others] = runs
-    .filter((_, i) => spanOf(runs, i).end > start && spanOf(runs, i).start < end)
-    .map(run => resolveRunStyle(run, style));
+  const [first, ...others] = runs.filter((_, i) => spanOf(runs, i).end > start && spanOf(runs, i).start < end).map(run => resolveRunStyle(run, style));
   const shared = first ?? resolveRunStyle({}, style);
   const common = <Key extends Exclude<RunStyleKey, 'effect'>>(key: Key): TextStyle[Key] | null =>
     others.every(other => other[key] === shared[key]) ? shared[key] : null;
@@ -116,7 +114,13 @@ function sliceRuns(runs: readonly TextRun[], from: number, to: number): TextRun[
 
 /** The runs of a text that was cut at its end; nothing when they are of another text. */
 export function trimRunsToContent(runs: readonly TextRun[] | undefined, content: string): TextRun[] | undefined {
-  if (!runs?.map(({ text }) => text).join('').startsWith(content)) return undefined;
+  if (
+    !runs
+      ?.map(({ text }) => text)
+      .join('')
+      .startsWith(content)
+  )
+    return undefined;
   return mergeTextRuns(sliceRuns(runs, 0, content.length));
 }
 

@@ -117,7 +117,12 @@ test('the fold runs through no face, even where the point between two faces is f
   const photos = weddingPhotos(150);
   const { spreadAspect, fit: gaps } = planOptions('square');
   const facesAtFold = (subjects?: VudadOrororPhoto['subjects']): number => {
-    const plan = buildVudadOrororSpreads(photos.map(photo => ({ ...photo, subjects })), 'square', spreadAspect, gaps);
+    const plan = buildVudadOrororSpreads(
+      photos.map(photo => ({ ...photo, subjects })),
+      'square',
+      spreadAspect,
+      gaps,
+    );
     const folds = plan.flatMap(({ template }) => template.images.map(({ x, width }) => (0.5 - x) / width));
     return folds.filter(fold => faces.some(face => Math.abs(fold - face.x) < face.width / 2)).length;
   };

@@ -154,7 +154,11 @@ function judgeTemplates(shapes: readonly Shape[], designs: readonly Design[]): J
     .slice(0, maxJudged)
     .map(({ design }) => {
       const seats = assignImagesToSlots(photos, design.slots, 'balanced', positions);
-      return judge(design, shapes, design.slots.map(({ id }) => Number(seats.get(id) ?? -1)));
+      return judge(
+        design,
+        shapes,
+        design.slots.map(({ id }) => Number(seats.get(id) ?? -1)),
+      );
     })
     .sort((a, b) => a.flaws - b.flaws);
 }

@@ -34,7 +34,13 @@ export function choosePhotosAlone(
       if (!template || flaws > bearableFlaws) continue;
       const isAfterLeap = at > 0 && leaps[at - 1]! > sceneLeap;
       const isBesideLeap = isAfterLeap || (leaps[at] ?? 0) > sceneLeap;
-      const merits = [Math.round(10 * Math.min(0.5, coverageOf(template.images))), Number(isBesideLeap), photos[at]!.rating ?? 0, -flaws, Number(isAfterLeap || at === 0)];
+      const merits = [
+        Math.round(10 * Math.min(0.5, coverageOf(template.images))),
+        Number(isBesideLeap),
+        photos[at]!.rating ?? 0,
+        -flaws,
+        Number(isAfterLeap || at === 0),
+      ];
       if (!best || isBetter(merits, best.merits)) best = { at, merits };
     }
     if (!best) continue;

@@ -67,7 +67,12 @@ test('more photos than any layout takes are offered to several spreads, very man
   expect([photosOn(store, 'one'), store.isUnsaved]).toEqual([['a'], false]);
 
   await press(store, 'Proceed Anyway');
-  expect(spreadIds(store).slice(1).flatMap(id => photosOn(store, id)).toSorted()).toEqual(photoIds.toSorted());
+  expect(
+    spreadIds(store)
+      .slice(1)
+      .flatMap(id => photosOn(store, id))
+      .toSorted(),
+  ).toEqual(photoIds.toSorted());
   store.undo();
   expect(spreadIds(store)).toEqual(['one']);
 });
@@ -76,7 +81,12 @@ test('a page drop changes that page alone, and is refused when no page takes so 
   const store = openBook([spread('one', '2-0', ['a', 'b'])], { library: names(30) });
   const right = store.project.spreads[0]!.images[1];
   placePhotosOnPage(store, 'one', 'left', { photoIds: ['n0', 'n1'] });
-  expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([['a', 'left'], ['n0', 'left'], ['n1', 'left'], ['b', 'right']]);
+  expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([
+    ['a', 'left'],
+    ['n0', 'left'],
+    ['n1', 'left'],
+    ['b', 'right'],
+  ]);
   expect(store.project.spreads[0]!.images.at(-1)).toEqual(right);
 
   expect(placePhotosOnPage(store, 'one', 'left', { photoIds: names(30).split(' ') })).toBe(false);
@@ -86,9 +96,15 @@ test('a page drop changes that page alone, and is refused when no page takes so 
 test('a photo moved to the other page leaves its own', () => {
   const store = openBook([spread('one', '2-0', ['a', 'b'])]);
   placePhotosOnPage(store, 'one', 'right', { photoIds: ['a'], from: [{ spreadId: 'one', placeholderIds: ['img1'] }] });
-  expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([['b', 'right'], ['a', 'right']]);
+  expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([
+    ['b', 'right'],
+    ['a', 'right'],
+  ]);
   store.undo();
-  expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([['a', 'left'], ['b', 'right']]);
+  expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([
+    ['a', 'left'],
+    ['b', 'right'],
+  ]);
 });
 
 test('a new spread asks before photos are used again; two such questions wait for each other', async () => {

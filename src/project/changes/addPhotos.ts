@@ -45,7 +45,9 @@ export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: P
   if (isCoverId(store.project, spreadId)) return addToCover(store, drop);
   const added = placePhotosOnSpread(store, spreadId, drop, { inOrder: true });
   if (!added) return false;
-  const names = photosOfDrop(store, drop).map(({ name }) => name).join(', ');
+  const names = photosOfDrop(store, drop)
+    .map(({ name }) => name)
+    .join(', ');
   const { placed, template } = added;
   const switched = `Switched to ${template?.images.length} image template and added ${placed} image(s): ${names}.`;
   notify('success', template ? switched : `Added ${placed} image(s) to spread: ${names}`);
@@ -149,7 +151,13 @@ export function guestsOf({ project }: Pick<Book, 'project'>, photos: readonly Im
   const left = from.flatMap(({ spreadId, placeholderIds }) =>
     (findSpread(project, spreadId)?.images ?? []).filter(({ placeholderId }) => placeholderIds.includes(placeholderId)),
   );
-  return photos.map(photo => arrivingGuest(photo, fit, left.find(({ imageId }) => imageId === photo.id)));
+  return photos.map(photo =>
+    arrivingGuest(
+      photo,
+      fit,
+      left.find(({ imageId }) => imageId === photo.id),
+    ),
+  );
 }
 
 function intoEmptyFrames(
@@ -169,7 +177,10 @@ function intoEmptyFrames(
 
 function withTemplateForAll(book: Book, spread: Spread, guests: readonly Guest[]): Placing | null {
   const all = [...placedOn(book.project, spread).flatMap(placement => stayingGuest(book, placement)), ...guests];
-  const template = chooseTemplate(book, all.map(({ photo }) => photo));
+  const template = chooseTemplate(
+    book,
+    all.map(({ photo }) => photo),
+  );
   return template ? { laidOut: layOutSpread(book, spread, template, all), template } : null;
 }
 

@@ -63,7 +63,10 @@ export async function addSpreadFromPhotos(
   if (navigates) selectAlone(store, shown);
   store.view.setState({ selectedPhotoIds: [] });
   noticeJustified(undefined, laidOut);
-  const number = spreadNumberLabel(after.spreads.findIndex(({ id }) => id === blank.id), after.spreads);
+  const number = spreadNumberLabel(
+    after.spreads.findIndex(({ id }) => id === blank.id),
+    after.spreads,
+  );
   if (page) notify('success', `Created new spread with ${photos.length} image(s) on ${page} page.`);
   else notify('success', isReused ? `Placed ${photos.length} image(s) on spread ${number}` : `Created new spread with ${photos.length} image(s)`);
   return true;

@@ -99,9 +99,7 @@ export function withTemplate(book: Book, spread: Spread, template: SpreadTemplat
   const snapped = (slots: readonly PlaceholderRect[]): readonly PlaceholderRect[] =>
     spread.gutterGapRemoved ? snapGutterEdges(slots, project.imageGap) : slots;
 
-  const reordered = isGenerated
-    ? null
-    : reorderLayoutForImages(placed, template.images, project.images, bookShape(project).spreadAspect, 'balanced');
+  const reordered = isGenerated ? null : reorderLayoutForImages(placed, template.images, project.images, bookShape(project).spreadAspect, 'balanced');
   if (reordered) {
     const layout = snapped(reordered.reorderedLayout);
     return laidOut(template.id, layout, layout);

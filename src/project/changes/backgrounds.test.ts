@@ -38,7 +38,10 @@ test('each slide of a slider is one undo step', () => {
   const store = openWithCover();
   setSpreadBackground(store, 'one', photo('a'));
   const press = { type: 'pointerdown' } as PointerEvent;
-  for (const slide of [[1.1, 1.4, 2], [2.2, 3]]) {
+  for (const slide of [
+    [1.1, 1.4, 2],
+    [2.2, 3],
+  ]) {
     store.interrupt(press);
     for (const scale of slide) adjustSpreadBackground(store, 'one', { scale });
   }
@@ -53,5 +56,10 @@ test('each slide of a slider is one undo step', () => {
     store.undo();
     looks.push(look());
   }
-  expect(looks).toEqual([[0.3, 3], [1, 3], [1, 2], [1, 1]]);
+  expect(looks).toEqual([
+    [0.3, 3],
+    [1, 3],
+    [1, 2],
+    [1, 1],
+  ]);
 });

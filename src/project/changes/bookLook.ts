@@ -73,7 +73,9 @@ function clearFromFrames(store: ProjectStore, label: string, field: 'individualB
     return own === undefined ? placement : rest;
   };
   store.change(label, project =>
-    changeSpreads(project, spread => (spread.images.some(placement => placement[field] !== undefined) ? { ...spread, images: spread.images.map(cleared) } : spread)),
+    changeSpreads(project, spread =>
+      spread.images.some(placement => placement[field] !== undefined) ? { ...spread, images: spread.images.map(cleared) } : spread,
+    ),
   );
   notify('success', notice);
 }

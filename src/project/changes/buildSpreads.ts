@@ -82,11 +82,7 @@ export async function offerSpreads(store: ProjectStore, photos: readonly ImageFi
   const answer = await ask(store, {
     title,
     text,
-    buttons: [
-      cancelButton,
-      { label: 'After Current Spread', answer: 'here', isDefault: true },
-      { label: 'At End of Book', answer: 'atEnd' },
-    ],
+    buttons: [cancelButton, { label: 'After Current Spread', answer: 'here', isDefault: true }, { label: 'At End of Book', answer: 'atEnd' }],
   });
   const photoIds = photos.map(({ id }) => id);
   if (answer !== 'no') await buildSpreads(store, photoIds, { fit, ...(answer === 'here' && { insertIndex }) });

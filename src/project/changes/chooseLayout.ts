@@ -34,11 +34,7 @@ export function chooseTemplate({ project }: Book, photos: readonly ImageFile[]):
  * The layout for the photos that stay when others leave a spread, in the order of their slots. It leaves no more of the
  * spread blank than it must. A justified spread stays of its kind as long as no better template is left for so many photos.
  */
-export function chooseTemplateForRemaining(
-  { project }: Book,
-  photos: readonly ImageFile[],
-  currentTemplateId: string,
-): SpreadTemplate | undefined {
+export function chooseTemplateForRemaining({ project }: Book, photos: readonly ImageFile[], currentTemplateId: string): SpreadTemplate | undefined {
   const { dimension, spreadAspect, gaps } = bookShape(project);
   const sized = sizedPhotos(photos);
   const offered = offeredTemplates(dimension);
@@ -56,9 +52,7 @@ export function chooseTemplateForRemaining(
   const candidates = fillingCandidates(ranking.candidates);
   if (policy === 'off') return classicAmong(candidates.flatMap(candidate => (candidate.kind === 'template' ? candidate.template : []))) ?? classic;
 
-  const sameKind = candidates.findIndex(
-    candidate => candidate.kind === 'generated' && generatedTemplatePrefix + candidate.variant === currentTemplateId,
-  );
+  const sameKind = candidates.findIndex(candidate => candidate.kind === 'generated' && generatedTemplatePrefix + candidate.variant === currentTemplateId);
   const lastTemplate = candidates.findLastIndex(({ kind }) => kind === 'template');
   const staysOfItsKind = sameKind >= 0 && (lastTemplate < 0 || sameKind < lastTemplate);
   const candidate = staysOfItsKind ? candidates[sameKind] : pickVariedCandidate(candidates);
@@ -66,11 +60,7 @@ export function chooseTemplateForRemaining(
 }
 
 /** What a spread must keep as its own layout when it takes the template's slots as they are. */
-export function ownLayout(
-  { project }: Book,
-  template: SpreadTemplate,
-  spread: Pick<Spread, 'gutterGapRemoved'>,
-): readonly PlaceholderRect[] | null {
+export function ownLayout({ project }: Book, template: SpreadTemplate, spread: Pick<Spread, 'gutterGapRemoved'>): readonly PlaceholderRect[] | null {
   if (isGeneratedTemplateId(template.id)) return template.images;
   return spread.gutterGapRemoved ? snapGutterEdges(template.images, project.imageGap) : null;
 }

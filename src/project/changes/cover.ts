@@ -37,7 +37,9 @@ function removeCover(store: ProjectStore): void {
 }
 
 function addCover(store: ProjectStore): void {
-  store.change('Add cover', project => ({ ...project, spreads: [project.savedCoverSpread ?? defaultCoverSpread(), ...project.spreads] }), { currentSpreadId: coverSpreadId });
+  store.change('Add cover', project => ({ ...project, spreads: [project.savedCoverSpread ?? defaultCoverSpread(), ...project.spreads] }), {
+    currentSpreadId: coverSpreadId,
+  });
   selectAlone(store, coverSpreadId);
   notify('success', 'Cover added');
   tell(store, 'coverComp', 'Cover Comps Are for Client Proofing', [

@@ -11,9 +11,16 @@ import { applyCoverPreset } from './coverDesigns';
 
 const text = (id: string, content: string) => ({ id, content, style: { x: 75 } }) as CoverPreset['textOverlays'][number];
 const box = (id: string, x: number, width: number) => ({ id, x, y: 0.2, width, height: 0.4 });
-const cover: Spread = { ...defaultCoverSpread(), layout: [box('old', 0.65, 0.2)], images: [{ placeholderId: 'old', imageId: 'a' }], texts: [text('mine', 'Mine')] };
+const cover: Spread = {
+  ...defaultCoverSpread(),
+  layout: [box('old', 0.65, 0.2)],
+  images: [{ placeholderId: 'old', imageId: 'a' }],
+  texts: [text('mine', 'Mine')],
+};
 const design: CoverPreset = {
-  id: '1', name: 'Blue', coverConfig: { texture: { kind: 'color', color: '#203050' } },
+  id: '1',
+  name: 'Blue',
+  coverConfig: { texture: { kind: 'color', color: '#203050' } },
   layout: [box('small', 0.6, 0.1), box('large', 0.4, 0.3)], // the larger one from a book with a thin spine, or made by hand
   textOverlays: [text('theirs', 'Theirs')],
 };
@@ -41,6 +48,10 @@ test('a design without boxes has no place for the photo, which is the last thing
 test.each([
   { name: 'nothing', stored: 'linen', read: {} },
   { name: 'a material that is none', stored: { texture: 'linen', textureIntensity: '3', imageCutoutDepth: 0.2 }, read: { imageCutoutDepth: 0.2 } },
-  { name: 'a colour that is none', stored: { texture: { kind: 'color', color: 12 }, spineStyle: 'odd' }, read: { texture: { kind: 'color', color: '#4a3020' } } },
+  {
+    name: 'a colour that is none',
+    stored: { texture: { kind: 'color', color: 12 }, spineStyle: 'odd' },
+    read: { texture: { kind: 'color', color: '#4a3020' } },
+  },
   { name: 'a swatch without a file', stored: { texture: { kind: 'custom' } }, read: { texture: { kind: 'custom', imagePath: '' } } },
 ])('of the settings of a cover, $name is passed over', ({ stored, read }) => expect(readCoverConfig(stored)).toEqual(read));

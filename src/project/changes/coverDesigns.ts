@@ -14,7 +14,13 @@ export async function saveCoverDesign({ project }: Pick<ProjectStore, 'project'>
   const cover = findCover(project);
   if (!cover) return refuse('No cover to save.');
   const { coverConfig = {}, layout = [], texts = [] } = cover;
-  const answer = await savePreset({ id: crypto.randomUUID(), name, coverConfig, layout, textOverlays: texts.map(text => ({ ...text, spreadId: coverSpreadId })) });
+  const answer = await savePreset({
+    id: crypto.randomUUID(),
+    name,
+    coverConfig,
+    layout,
+    textOverlays: texts.map(text => ({ ...text, spreadId: coverSpreadId })),
+  });
   if (answer.success) notify('success', `Cover design "${name}" saved`);
   else notify('error', answer.error || 'Could not save the cover design.');
   return answer.success;
@@ -26,7 +32,10 @@ export function applyCoverPreset(store: ProjectStore, { name, coverConfig, layou
   if (!cover) return notify('error', 'Enable the cover first to apply a saved cover design.');
   const shown = coverPhoto(store.project);
   const [largest] = layout.toSorted((a, b) => areaOf(b) - areaOf(a));
-  const images = shown && largest ? [{ placeholderId: largest.id, imageId: shown.photo.id, transform: newPhotoTransform(shown.photo, 'cover', shown.placement.transform?.flipH) }] : [];
+  const images =
+    shown && largest
+      ? [{ placeholderId: largest.id, imageId: shown.photo.id, transform: newPhotoTransform(shown.photo, 'cover', shown.placement.transform?.flipH) }]
+      : [];
   const texts = textOverlays.map(({ content, runs, style }, index) => ({ id: `text-${timeId()}-${index}`, content, ...(runs && { runs }), style }));
   store.change('Load cover design', project => withCover(project, { ...cover, coverConfig, layout: [...layout], images, texts }));
   notify('success', `Cover design "${name}" applied`);

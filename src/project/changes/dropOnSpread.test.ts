@@ -23,13 +23,22 @@ test.each([
   expect(await dropped).toBe(true);
   expect([pageOf(store, 'b'), photosOn(store, 'one').toSorted(), photosOn(store, 'two')]).toEqual(['right', ['a', 'b', 'd'], left]);
   store.undo();
-  expect([photosOn(store, 'one'), photosOn(store, 'two')]).toEqual([['a', 'd'], ['b', 'c']]);
+  expect([photosOn(store, 'one'), photosOn(store, 'two')]).toEqual([
+    ['a', 'd'],
+    ['b', 'c'],
+  ]);
 });
 
 test('photos of a spread leave it in the step in which spreads are built for them', async () => {
   const store = openBook([spread('one', '3-0', ['a', 'b', 'c'])]);
   await buildSpreads(store, ['a', 'b'], { from: [{ spreadId: 'one', placeholderIds: ['img1', 'img2'] }] });
-  expect([photosOn(store, 'one'), spreadIds(store).slice(1).flatMap(id => photosOn(store, id)).toSorted()]).toEqual([['c'], ['a', 'b']]);
+  expect([
+    photosOn(store, 'one'),
+    spreadIds(store)
+      .slice(1)
+      .flatMap(id => photosOn(store, id))
+      .toSorted(),
+  ]).toEqual([['c'], ['a', 'b']]);
   store.undo();
   expect([spreadIds(store), photosOn(store, 'one')]).toEqual([['one'], ['a', 'b', 'c']]);
 });

@@ -14,7 +14,12 @@ test('a justified layout that was edited has the same image gap across and down,
   const cells = [0, 1].flatMap(column => [0, 1].map(row => ({ id: `${column}${row}`, x: column * (width + gapX), y: row * (height + gapY), width, height })));
   const store = openBook([{ ...spread('one', '__blank__'), templateId: `${generatedTemplatePrefix}columns`, layout: cells }]);
 
-  editLayout(store, 'one', 'Move placeholder', layout => moveSlots({ layout, dx: 0.4, dy: 0, isShiftHeld: true, switches: null, leftLimit: 0 }, ['11'], '11').layout);
+  editLayout(
+    store,
+    'one',
+    'Move placeholder',
+    layout => moveSlots({ layout, dx: 0.4, dy: 0, isShiftHeld: true, switches: null, leftLimit: 0 }, ['11'], '11').layout,
+  );
   store.adjust(project => ({ ...project, imageGap: 24 }));
   const [one] = store.project.spreads;
   const [first, below, beside] = framePlaces(store.project, one!);
@@ -68,5 +73,8 @@ test('the gap at the fold goes and comes back, each in one step', () => {
   store.undo();
   store.undo();
   expect(store.project.spreads[0]).not.toHaveProperty('layout');
-  expect(gutterGapState(store.project, store.project.spreads[1])).toMatchObject({ canUse: false, reason: 'This template has no images touching the book gutter' });
+  expect(gutterGapState(store.project, store.project.spreads[1])).toMatchObject({
+    canUse: false,
+    reason: 'This template has no images touching the book gutter',
+  });
 });

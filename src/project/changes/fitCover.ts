@@ -49,7 +49,12 @@ function fitCover(before: Project, after: Project, coverBefore: Spread, cover: S
  */
 const origins = new WeakMap<readonly unknown[], { items: readonly unknown[]; shape: CoverShape }>();
 
-function moveAll<Item>(items: readonly Item[], shape: CoverShape, to: CoverShape, move: (item: Item, from: CoverShape, to: CoverShape) => Item): readonly Item[] {
+function moveAll<Item>(
+  items: readonly Item[],
+  shape: CoverShape,
+  to: CoverShape,
+  move: (item: Item, from: CoverShape, to: CoverShape) => Item,
+): readonly Item[] {
   const origin = (origins.get(items) as { items: readonly Item[]; shape: CoverShape } | undefined) ?? { items, shape };
   const result = origin.items.map(item => move(item, origin.shape, to));
   origins.set(result, origin);

@@ -35,9 +35,7 @@ export function toggleGutterGap(store: ProjectStore, spreadId = store.currentSpr
   const { canUse, isRemoved, reason } = gutterGapState(project, spread);
   if (!spread || !canUse) return notify('info', reason);
   const layout = isRemoved ? slotsOf(spread) : snapGutterEdges(slotsOf(spread), project.imageGap);
-  store.change(isRemoved ? 'Restore gutter gap' : 'Remove gutter gap', before =>
-    putSpread(before, { ...spread, layout, gutterGapRemoved: !isRemoved }),
-  );
+  store.change(isRemoved ? 'Restore gutter gap' : 'Remove gutter gap', before => putSpread(before, { ...spread, layout, gutterGapRemoved: !isRemoved }));
   if (!isRemoved) notify('success', 'Gutter gap removed for this spread');
   else if (!project.bookSize.isSocialCarousel) notify('success', 'Gutter gap restored');
   else notify('warning', 'Gutter gap enabled - exported pages may have an offset white strip on one edge', { durationMs: 5000 });

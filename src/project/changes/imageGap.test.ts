@@ -14,7 +14,10 @@ function distance(store: ProjectStore, spreadId = 'a'): number {
 }
 
 function openJustified(): ProjectStore {
-  const store = openBook(['a', 'b'].map(id => spread(id, '3-0H', ['p1', 'l2', 'l3'])), { imageGap: 8 });
+  const store = openBook(
+    ['a', 'b'].map(id => spread(id, '3-0H', ['p1', 'l2', 'l3'])),
+    { imageGap: 8 },
+  );
   const byPage = justifiedTemplates(store, store.project.spreads[0]!).find(({ id }) => id === 'fit-generated-pages');
   for (const id of ['a', 'b']) applyTemplate(store, byPage!, id);
   expect(distance(store)).toBe(8);

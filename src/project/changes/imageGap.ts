@@ -99,11 +99,26 @@ function refitSpread(project: Project, spread: Spread): Refitted {
     const pageTemplateId = spread[pageTemplateField[side]];
     if (getGeneratedPageVariant(spread, side) === null || !pageTemplateId) continue;
     const cells = layout.filter(slot => pageOfSlot(slot) === side).map(slot => spreadSlotToPage(slot, side));
-    const refitted = rebuildPageLayout(pageTemplateId, cells, cells.map(({ id }) => photos.get(id)), side, page);
+    const refitted = rebuildPageLayout(
+      pageTemplateId,
+      cells,
+      cells.map(({ id }) => photos.get(id)),
+      side,
+      page,
+    );
     isKept ||= !refitted;
     for (const cell of refitted ?? []) made.set(cell.id, pageSlotToSpread(cell, side));
   }
-  return { spread: made.size === 0 ? spread : withLayout(spread, layout.map(slot => made.get(slot.id) ?? slot)), isKept };
+  return {
+    spread:
+      made.size === 0
+        ? spread
+        : withLayout(
+            spread,
+            layout.map(slot => made.get(slot.id) ?? slot),
+          ),
+    isKept,
+  };
 }
 
 function sizeOf(photo: ImageFile | undefined): { naturalWidth: number; naturalHeight: number } | undefined {

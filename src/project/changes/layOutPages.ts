@@ -1,9 +1,5 @@
 import { fillingCandidates } from '../../lib/justified/fillingCandidates';
-import {
-  candidateToPageTemplate,
-  getGeneratedPageVariant,
-  isGeneratedPageTemplateId,
-} from '../../lib/justified/generatedPageTemplates';
+import { candidateToPageTemplate, getGeneratedPageVariant, isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemplates';
 import { closeGeneratedTemplateGaps } from '../../lib/justified/generatedTemplates';
 import { pageFitTuning, pageLayoutCandidates } from '../../lib/justified/pageLayouts';
 import { pickVariedCandidate } from '../../lib/justified/pickTemplate';

@@ -50,7 +50,9 @@ function faultsOf({ project }: ProjectStore, one: Spread): string[] {
   const frames = one.images.map(({ placeholderId }) => placeholderId);
   return [
     ...(new Set(slotIds).size < slots.length || new Set(frames).size < frames.length ? ['an id used twice'] : []),
-    ...placedOn(project, one).filter(({ placeholderId }) => !slotIds.includes(placeholderId)).map(({ imageId }) => `${imageId} without a frame`),
+    ...placedOn(project, one)
+      .filter(({ placeholderId }) => !slotIds.includes(placeholderId))
+      .map(({ imageId }) => `${imageId} without a frame`),
     ...findOverlappingPlaceholders(slots).map(pair => `${pair.join(' over ')}`),
   ];
 }

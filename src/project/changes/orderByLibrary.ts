@@ -37,7 +37,12 @@ export function orderByLibrary(store: ProjectStore): void {
     if (!before) return { placeholderId, transform: emptyFrameTransform };
     return { placeholderId, imageId: before.imageId, transform: before.transform ?? resetTransform, ...copyPlacementStyle(before) };
   });
-  const refitted = refit(store, spread, slots, images.map(placement => photoOf(project, placement)));
+  const refitted = refit(
+    store,
+    spread,
+    slots,
+    images.map(placement => photoOf(project, placement)),
+  );
   const ordered = withLayout({ ...spread, templateId: refitted.templateId, images: carryOverColorFills(spread.images, images) }, refitted.layout);
   store.change('Order by library', before => putSpread(before, ordered));
   if (!refitted.isCropped) return notify('success', 'Images ordered by library.');
@@ -96,9 +101,23 @@ function refit({ project }: Book, spread: Spread, slots: readonly PlaceholderRec
     if (!pageTemplateId) return result;
     const onPage = slots.flatMap((slot, index) => (pageOfSlot(slot) === side ? index : []));
     const sized = withSizes(onPage.map(index => photos[index]));
-    const cells = sized && rebuildGeneratedPageCells(pageTemplateId, sized, side, page, onPage.map(index => ids[index]!));
+    const cells =
+      sized &&
+      rebuildGeneratedPageCells(
+        pageTemplateId,
+        sized,
+        side,
+        page,
+        onPage.map(index => ids[index]!),
+      );
     if (!cells) return { ...result, isCropped: true };
-    return { ...result, layout: inOrderOf(result.layout!, cells.map(cell => pageSlotToSpread(cell, side))) };
+    return {
+      ...result,
+      layout: inOrderOf(
+        result.layout!,
+        cells.map(cell => pageSlotToSpread(cell, side)),
+      ),
+    };
   }, kept);
 }
 

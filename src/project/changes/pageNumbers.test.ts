@@ -19,7 +19,13 @@ test.each([
 
 describe('a numbered book', () => {
   const numbersOf = ({ project }: ProjectStore) =>
-    project.spreads.map(({ id, texts = [] }) => `${id} ${texts.filter(text => text.autoPageNumber).map(text => text.content).join()}`);
+    project.spreads.map(
+      ({ id, texts = [] }) =>
+        `${id} ${texts
+          .filter(text => text.autoPageNumber)
+          .map(text => text.content)
+          .join()}`,
+    );
   const left = (store: ProjectStore, index = 1) => store.project.spreads[index]!.texts!.find(text => text.autoPageNumber?.side === 'left')!.style;
 
   function numbered(): ProjectStore {

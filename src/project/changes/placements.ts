@@ -34,7 +34,11 @@ export function withCrop(project: Project, { spreadId, placeholderId }: Placehol
     const { scale, focalX = 0.5, focalY = 0.5, fit = 'cover', rotation = 0 } = crop;
     const { flipH = placement.transform?.flipH, fillBaseScale = placement.transform?.fillBaseScale } = crop;
     const transform: ImageTransform = {
-      scale, focalX, focalY, fit, rotation,
+      scale,
+      focalX,
+      focalY,
+      fit,
+      rotation,
       ...(flipH !== undefined && { flipH }),
       ...(fillBaseScale !== undefined && { fillBaseScale }),
     };
@@ -68,9 +72,7 @@ export function movePhoto(store: ProjectStore, spreadId: string, placeholderId: 
   const [source, target] = [placeholderId, targetId].map(id => findPlacement(store.project, { spreadId, placeholderId: id }));
   if (!source?.imageId || placeholderId === targetId) return;
   store.change('Move photo', project =>
-    updateSpread(project, spreadId, spread =>
-      withPlacements(spread, [moved(store, source, target ?? { placeholderId: targetId }), emptied(source)]),
-    ),
+    updateSpread(project, spreadId, spread => withPlacements(spread, [moved(store, source, target ?? { placeholderId: targetId }), emptied(source)])),
   );
   notify('success', 'Image moved');
 }

@@ -21,18 +21,17 @@ test.each([
   expect(photosOn(store, 'one')).toEqual(['a', 'b', 'c', 'd', 'e']);
 });
 
-test.each([
-  { layoutFitPolicy: 'best' as const },
-  { layoutFitPolicy: 'off' as const },
-  { pageRemovalBehavior: 'preserve-opposite' as const },
-])('one photo after the other leaves a full spread, and those that stay still fill it: %o', settings => {
-  const store = openBook([spread('one', '8-405-h', ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'])], { settings });
-  const covered = [8, 7, 6, 5].map(() => {
-    removePhotos(store, frames(store.project.spreads[0]!.images.find(({ imageId }) => imageId)!.placeholderId));
-    return coverageOf(slotsOf(store.project.spreads[0]!));
-  });
-  expect(Math.min(...covered)).toBeGreaterThan(0.7);
-});
+test.each([{ layoutFitPolicy: 'best' as const }, { layoutFitPolicy: 'off' as const }, { pageRemovalBehavior: 'preserve-opposite' as const }])(
+  'one photo after the other leaves a full spread, and those that stay still fill it: %o',
+  settings => {
+    const store = openBook([spread('one', '8-405-h', ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'])], { settings });
+    const covered = [8, 7, 6, 5].map(() => {
+      removePhotos(store, frames(store.project.spreads[0]!.images.find(({ imageId }) => imageId)!.placeholderId));
+      return coverageOf(slotsOf(store.project.spreads[0]!));
+    });
+    expect(Math.min(...covered)).toBeGreaterThan(0.7);
+  },
+);
 
 test('the opposite page stays as it is when the user wants that', () => {
   const store = openBook([spread('one', '3-0-s', ['a', 'b', 'c'])], { settings: { pageRemovalBehavior: 'preserve-opposite' } });

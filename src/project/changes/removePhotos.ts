@@ -69,13 +69,13 @@ function removalText(count: number, result: Removal['result'], mode: RemoveMode 
 export function removePhotosFromSpreads(store: ProjectStore, photoIds: readonly string[]): void {
   const frames = photoIds
     .flatMap(photoId => framesHolding(store.project, photoId)[0] ?? [])
-    .reduce(
-      (all, { spreadId, placeholderIds }) => all.set(spreadId, [...(all.get(spreadId) ?? []), ...placeholderIds]),
-      new Map<string, string[]>(),
-    );
+    .reduce((all, { spreadId, placeholderIds }) => all.set(spreadId, [...(all.get(spreadId) ?? []), ...placeholderIds]), new Map<string, string[]>());
   if (frames.size === 0) return;
   const numbers = imageSpreadNumberMap(store.project);
-  const project = takePhotosOffAll(store, [...frames].map(([spreadId, placeholderIds]) => ({ spreadId, placeholderIds })));
+  const project = takePhotosOffAll(
+    store,
+    [...frames].map(([spreadId, placeholderIds]) => ({ spreadId, placeholderIds })),
+  );
   store.change('Remove photos from spreads', () => project, { currentSpreadId: spreadAfterRemoval(store, project) });
 
   const count = [...frames.values()].flat().length;
@@ -112,7 +112,10 @@ function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, mode?: 
   if (!before || removed.length === 0) return undefined;
   if (before.isCover) return { project: withoutCoverFrames(project, before, placeholderIds), result: 'kept' };
 
-  const spread = withPlacements(before, removed.map(frame => (frame.imageId ? emptied(frame) : withoutColorFill(frame))));
+  const spread = withPlacements(
+    before,
+    removed.map(frame => (frame.imageId ? emptied(frame) : withoutColorFill(frame))),
+  );
   const kept = (): Removal => ({ project: putSpread(project, spread), result: 'kept' });
   const switches = mode !== 'keep-placeholder' && (mode !== undefined || userSetting('autoSwitchTemplateOnRemove'));
   if (!switches || !removed.some(({ imageId }) => imageId)) return kept();

@@ -55,7 +55,15 @@ test('a spread is saved under the next free name, its frames in reading order, a
   expect(await save(store, 'spread')).toBe('Custom template saved');
   await save(store, 'spread');
   expect(file.templates.map(({ name }) => name)).toEqual(['Custom 3-up', 'Custom 3-up (2)']);
-  expect(file.templates[0]).toMatchObject({ classification: 'HORIZONTAL', authoredRatio: 3, layout: [{ id: 'img1', y: 0.05 }, { id: 'img2', y: 0.55 }, { id: 'img3', x: 0.6 }] });
+  expect(file.templates[0]).toMatchObject({
+    classification: 'HORIZONTAL',
+    authoredRatio: 3,
+    layout: [
+      { id: 'img1', y: 0.05 },
+      { id: 'img2', y: 0.55 },
+      { id: 'img3', x: 0.6 },
+    ],
+  });
   const [saved] = store.project.spreads;
   const placeOf = (photoId: string) => saved!.layout!.find(({ id }) => id === saved!.images.find(({ imageId }) => imageId === photoId)!.placeholderId)!;
   expect([placeOf('photo-r').x, placeOf('photo-low').y, placeOf('photo-high').y]).toEqual([0.6, 0.55, 0.05]);

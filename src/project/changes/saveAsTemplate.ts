@@ -49,7 +49,8 @@ export async function saveAsTemplate(store: ProjectStore, part: 'spread' | PageS
 
 async function isWanted(store: ProjectStore, { layout }: Spread, count: number, part: 'spread' | PageSide): Promise<boolean> {
   const title = 'Save to Template Library';
-  const [what, kind] = part === 'spread' ? [`this ${count}-placeholder layout`, 'template'] : [`the ${part} page's ${count}-placeholder layout`, 'page template'];
+  const [what, kind] =
+    part === 'spread' ? [`this ${count}-placeholder layout`, 'template'] : [`the ${part} page's ${count}-placeholder layout`, 'page template'];
   if (!layout) {
     const text = `This ${kind} cannot be saved as there are no customizations. Use the Template Editor to modify placeholder sizes or positions first.`;
     await ask(store, { title, text, buttons: [okButton] });
@@ -63,12 +64,21 @@ async function saveSpreadLayout(store: ProjectStore, { id }: Spread, layout: Lay
   const { dimension, spreadAspect } = bookShape(store.project);
   const name = freeName(await customTemplateNames(), `Custom ${layout.length}-up`);
   const ordered = layout.toSorted((a, b) => readingPlace(a, true) - readingPlace(b, true));
-  const answer = await saveCustomTemplate({ name, layout: numbered(ordered), classification: dimensionToClassification(dimension), authoredRatio: spreadAspect });
+  const answer = await saveCustomTemplate({
+    name,
+    layout: numbered(ordered),
+    classification: dimensionToClassification(dimension),
+    authoredRatio: spreadAspect,
+  });
   if (!answer.success) {
     notify('error', `Failed to save template: ${errorOf(answer)}`);
     return false;
   }
-  numberFrames(store, id, ordered.map(slot => slot.id));
+  numberFrames(
+    store,
+    id,
+    ordered.map(slot => slot.id),
+  );
   notify('success', 'Custom template saved');
   return true;
 }

@@ -49,12 +49,7 @@ export function sizedPhotos(photos: readonly ImageFile[]): SizedPhoto[] {
  * Placements for the slots (fractions of the spread): each photo where its shape suits best, or photo i in slot i when the
  * layout was made for them. Photos keep their order in the list, empty frames follow. Photos beyond the last slot are left out.
  */
-export function seatPhotos(
-  project: Project,
-  slots: readonly PlaceholderRect[],
-  guests: readonly Guest[],
-  { inOrder = false } = {},
-): Placement[] {
+export function seatPhotos(project: Project, slots: readonly PlaceholderRect[], guests: readonly Guest[], { inOrder = false } = {}): Placement[] {
   const seated = guests.slice(0, slots.length);
   const slotIds = inOrder ? slots.map(({ id }) => id) : slotsByShape();
   const taken = new Set(slotIds.slice(0, seated.length));

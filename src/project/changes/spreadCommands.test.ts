@@ -39,7 +39,11 @@ test('photos of any justified layout are in library order after one press', () =
     orderByLibrary(store);
     return store.state.getState().undoSteps === undoSteps;
   };
-  const again = (['spread', 'left'] as const).map(tab => layouts(tab).filter(template => !inOrder(tab, template)).map(({ name }) => name));
+  const again = (['spread', 'left'] as const).map(tab =>
+    layouts(tab)
+      .filter(template => !inOrder(tab, template))
+      .map(({ name }) => name),
+  );
   expect(again).toEqual([[], []]);
   expect(layouts('spread').length + layouts('left').length).toBeGreaterThan(10);
 });
@@ -51,7 +55,9 @@ test('a template keeps the proportions it was drawn for, and goes back to the wh
   expect(templateFit(store.project, before)).toBe('off');
   toggleTemplateFit(store);
   const shown = store.project.spreads[0]!;
-  const shapes = slotsOf(shown).map(({ width, height }, index) => (width / height) * (2000 / 576) / (slotsOf(before!)[index]!.width / slotsOf(before!)[index]!.height));
+  const shapes = slotsOf(shown).map(
+    ({ width, height }, index) => ((width / height) * (2000 / 576)) / (slotsOf(before!)[index]!.width / slotsOf(before!)[index]!.height),
+  );
   expect(shapes).toEqual([expect.closeTo(3), expect.closeTo(3)]); // as on a spread of 3 : 1
   expect(templateFit(store.project, shown)).toBe('on');
   toggleTemplateFit(store);

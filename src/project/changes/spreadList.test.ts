@@ -21,15 +21,15 @@ test('turning pages leaves no step, picking a spread in the tray does, and neith
   expect(store.currentSpreadId).toBe('cover');
 });
 
-test.each([{ addSpreadOnArrow: true, count: 6 }, { addSpreadOnArrow: false, count: 5 }])(
-  'going on from the last spread leaves $count spreads',
-  ({ addSpreadOnArrow, count }) => {
-    const store = openBook(pages, { settings: { addSpreadOnArrow } });
-    store.showSpread('e');
-    navigateSpread(store, 'next');
-    expect([spreadIds(store).length, store.currentSpreadId]).toEqual([count, spreadIds(store).at(-1)]);
-  },
-);
+test.each([
+  { addSpreadOnArrow: true, count: 6 },
+  { addSpreadOnArrow: false, count: 5 },
+])('going on from the last spread leaves $count spreads', ({ addSpreadOnArrow, count }) => {
+  const store = openBook(pages, { settings: { addSpreadOnArrow } });
+  store.showSpread('e');
+  navigateSpread(store, 'next');
+  expect([spreadIds(store).length, store.currentSpreadId]).toEqual([count, spreadIds(store).at(-1)]);
+});
 
 test('every way to another spread asks the mode first, undo does not', async () => {
   const store = openBook(pages);

@@ -117,7 +117,12 @@ export function deleteEmptySpreads(store: ProjectStore): void {
     store.change('Delete empty spreads', () => insertSpreads(remaining, 0, [blank]), { currentSpreadId: blank.id });
     return notify('success', `${deleted.size} empty spread(s) deleted. Added a new blank spread as all were empty.`);
   }
-  const before = project.spreads.slice(0, project.spreads.findIndex(({ id }) => id === currentSpreadId)).findLast(({ id }) => !deleted.has(id));
+  const before = project.spreads
+    .slice(
+      0,
+      project.spreads.findIndex(({ id }) => id === currentSpreadId),
+    )
+    .findLast(({ id }) => !deleted.has(id));
   const shown = deleted.has(currentSpreadId) ? (before ?? remaining.spreads[0]!).id : currentSpreadId;
   store.change('Delete empty spreads', () => remaining, { currentSpreadId: shown });
   notify('success', `${deleted.size} empty spread(s) deleted.`);

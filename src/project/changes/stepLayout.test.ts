@@ -55,7 +55,11 @@ test.each([
   const store = openBook([{ ...one, images: one.images.map(placement => ({ ...placement, transform: crop })) }]);
   const [before] = store.project.spreads;
   const shown = previewedSpread(store, before!, preview(store));
-  const held = (images: typeof one.images) => images.filter(({ imageId }) => imageId).map(({ placeholderId, imageId, transform }) => [placeholderId, imageId, transform]).toSorted();
+  const held = (images: typeof one.images) =>
+    images
+      .filter(({ imageId }) => imageId)
+      .map(({ placeholderId, imageId, transform }) => [placeholderId, imageId, transform])
+      .toSorted();
   expect(held(shown.images)).toEqual(held(before!.images));
   expect(slotsOf(shown)).not.toEqual(slotsOf(before!));
   expect(new Set(slotsOf(shown).map(({ id }) => id)).size).toBe(shown.images.length);

@@ -62,7 +62,14 @@ export function toggleTemplateFit(store: ProjectStore): void {
     const { keepForPrint, stretch } = designProportions(store.project);
     if (state === 'off') return withLayout(rest, keepForPrint(rest.layout ?? stretched));
     const back = stretch(rest.layout!);
-    const isTemplates = !rest.gutterGapRemoved && stretched.every(({ id }) => sameLayout(back.filter(slot => slot.id === id), stretched.filter(slot => slot.id === id)));
+    const isTemplates =
+      !rest.gutterGapRemoved &&
+      stretched.every(({ id }) =>
+        sameLayout(
+          back.filter(slot => slot.id === id),
+          stretched.filter(slot => slot.id === id),
+        ),
+      );
     return withLayout(rest, isTemplates ? null : back);
   }
 }

@@ -33,7 +33,10 @@ test('a spread keeps its photos, and gets a template for the new shape when its 
   expect(store.project.spreads[0]!.layout).toBeDefined();
 
   const copy = convert(store.project, size(8, 8));
-  expect(copy.spreads.map(photosOn)).toEqual([['a', 'b', 'p1'], ['c', 'd']]);
+  expect(copy.spreads.map(photosOn)).toEqual([
+    ['a', 'b', 'p1'],
+    ['c', 'd'],
+  ]);
   expect(isTemplateForDimension(templateMap.get(copy.spreads[0]!.templateId)!, 'square')).toBe(true);
   expect(reasonsOf(copy, 's1')).toEqual(['template-repicked']);
   expect(copy.spreads[1]!.templateId).toBe('2-0');
@@ -49,9 +52,19 @@ test('a template for every shape gives way where it would cut photos in half', (
 });
 
 test('a layout made for its photos gets no strip of white on pages of another shape', () => {
-  const sets = [['a', 'b', 'c'], ['a', 'b', 'p1'], ['a', 'b', 'c', 'd'], ['a', 'b', 'c', 'p1']];
+  const sets = [
+    ['a', 'b', 'c'],
+    ['a', 'b', 'p1'],
+    ['a', 'b', 'c', 'd'],
+    ['a', 'b', 'c', 'p1'],
+  ];
   const spreads = sets.flatMap(ids =>
-    generateJustifiedLayouts(ids.map(id => ({ naturalWidth: 3, naturalHeight: 2, ...photo(id) })), 3, 0.01, 0.03)
+    generateJustifiedLayouts(
+      ids.map(id => ({ naturalWidth: 3, naturalHeight: 2, ...photo(id) })),
+      3,
+      0.01,
+      0.03,
+    )
       .map(candidate => candidateToTemplate(candidate, false))
       .filter(({ images }) => !hasStrip(images, { widthIn: 12, heightIn: 8 }))
       .map(({ id, images }) => ({
@@ -117,8 +130,21 @@ test('a turned photo behind a spread still covers it', () => {
 });
 
 const style: TextStyle = {
-  fontFamily: 'Inter', fontSize: 5, color: '#000000', bold: false, italic: false, underline: false, textAlign: 'left',
-  x: 14, y: 13.5, width: 20, opacity: 1, lineHeight: 1.2, letterSpacing: 0, rotation: 0, autoWidth: false,
+  fontFamily: 'Inter',
+  fontSize: 5,
+  color: '#000000',
+  bold: false,
+  italic: false,
+  underline: false,
+  textAlign: 'left',
+  x: 14,
+  y: 13.5,
+  width: 20,
+  opacity: 1,
+  lineHeight: 1.2,
+  letterSpacing: 0,
+  rotation: 0,
+  autoWidth: false,
 };
 const text = (id: string, change: Partial<TextStyle> = {}): TextOverlay => ({ id, content: id, style: { ...style, ...change } });
 
@@ -137,7 +163,10 @@ test('texts keep their shape and the safety margin, page numbers their corner', 
 
 test('a caption on white paper stays free where a layout leaves it so, else the review names it', () => {
   const caption = (y: number): TextOverlay => text('The long walk up to the chapel', { fontSize: 2.6, textAlign: 'center', width: 13, x: 24.8, y });
-  const spreads = [{ ...spread('s1', '1-H3', ['a']), texts: [caption(89)] }, { ...spread('s2', '__blank__', []), texts: [caption(89)] }];
+  const spreads = [
+    { ...spread('s1', '1-H3', ['a']), texts: [caption(89)] },
+    { ...spread('s2', '__blank__', []), texts: [caption(89)] },
+  ];
   const store = openBook(spreads);
   applyTemplate(store, templateMap.get('1-H3')!, 's1');
   const copy = convert(store.project, size(8, 12));
@@ -149,7 +178,10 @@ test('a caption on white paper stays free where a layout leaves it so, else the 
 
 test('a centred title stays about its middle, tiny letters and numbers on captions are named', () => {
   const title = text('Anna & Johann', { textAlign: 'center', x: 78, y: 50, width: 32, autoWidth: true });
-  const store = openBook([{ ...spread('s1', '__blank__'), texts: [title, text('small', { fontSize: 1.5, y: 50 })] }, { ...spread('s2', '__blank__'), texts: [text('In the corner', { fontSize: 3.5, y: 88 })] }]);
+  const store = openBook([
+    { ...spread('s1', '__blank__'), texts: [title, text('small', { fontSize: 1.5, y: 50 })] },
+    { ...spread('s2', '__blank__'), texts: [text('In the corner', { fontSize: 3.5, y: 88 })] },
+  ]);
   togglePageNumbering(store);
   const copy = convert(store.project, size(5, 7));
   const [moved] = copy.spreads[0]!.texts!;

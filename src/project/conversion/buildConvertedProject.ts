@@ -28,7 +28,10 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
   const converted = onNewBoards.spreads.map((fitted, index): ConvertedSpread => {
     const before = source.spreads[index]!;
     const { spread, reasons } = before.isCover ? coverOf(fitted) : layouts.get(before.id)!;
-    const [was, is] = [{ spread: before, project: source }, { spread, project: resized }];
+    const [was, is] = [
+      { spread: before, project: source },
+      { spread, project: resized },
+    ];
     const isCroppedHarder = maxCropSeverityDelta(was, is) > cropSeverityThresholdPct + 1e-6;
     const { thumbnailDataUrl: _outdated, spreadBackgroundData, ...filled } = keepFramesFilled(was, is);
     const rest: Spread = { ...filled, ...(spreadBackgroundData && { spreadBackgroundData: keepSpreadFilled(spreadBackgroundData, source, resized) }) };
@@ -38,7 +41,11 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
     };
   });
   const { savedCoverSpread } = onNewBoards;
-  const numbered = restylePageNumbers(converted.map(({ spread }) => spread), { cornerOffsetIn: source.pageNumbering.cornerOffsetIn }, pageOf(resized));
+  const numbered = restylePageNumbers(
+    converted.map(({ spread }) => spread),
+    { cornerOffsetIn: source.pageNumbering.cornerOffsetIn },
+    pageOf(resized),
+  );
   const results = numbered.map((spread, index): ConvertedSpread => {
     const troubles = textTroubles({ spread: source.spreads[index]!, project: source }, { spread, project: resized }, measure);
     return { spread, reasons: [...converted[index]!.reasons, ...troubles] };

@@ -120,7 +120,12 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
    */
   function rebuildJustified(spread: Spread): ConvertedSpread | undefined {
     const slots = slotsOf(spread);
-    const photos = slots.flatMap(({ id }) => photosOf(source, spread.images.filter(placement => placement.placeholderId === id)));
+    const photos = slots.flatMap(({ id }) =>
+      photosOf(
+        source,
+        spread.images.filter(placement => placement.placeholderId === id),
+      ),
+    );
     const sized = photos.flatMap(({ naturalWidth, naturalHeight }) => (naturalWidth && naturalHeight ? { naturalWidth, naturalHeight } : []));
     if (sized.length !== slots.length) return undefined;
     const { spreadAspect, gaps } = newShape;
@@ -166,7 +171,10 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
     const inOrder = spreads.map(spread => ({ ...afresh(spread), images: inReadingOrder(spread) }));
     const photosOn = (spread: Spread): ImageFile[] => photosOf(source, placedOn(source, spread));
     const usual = inOrder.filter(spread => placedOn(source, spread).length <= most);
-    const plan = buildVudadOrororInstructions(usual.map(spread => photosOn(spread).map(toPlan)), judge);
+    const plan = buildVudadOrororInstructions(
+      usual.map(spread => photosOn(spread).map(toPlan)),
+      judge,
+    );
     return inOrder.map((spread, index): ConvertedSpread => {
       const template: SpreadTemplate | undefined = plan[usual.indexOf(spread)]?.template ?? chooseTemplate(book, photosOn(spread));
       if (!template || template.images.length < placedOn(source, spread).length) return kept(spreads[index]!, 'template-repicked');
@@ -213,12 +221,18 @@ function keepLargest(project: Project, before: Spread, after: Spread): Spread {
   const [hero, usurper] = [before, after].map(spread => largestFrame(project, spread));
   if (!hero || !usurper || !after.layout || hero.id === usurper.id) return after;
   const aspectOf = (id: string): number => {
-    const [photo] = photosOf(project, after.images.filter(({ placeholderId }) => placeholderId === id));
+    const [photo] = photosOf(
+      project,
+      after.images.filter(({ placeholderId }) => placeholderId === id),
+    );
     return photo?.naturalWidth && photo.naturalHeight ? photo.naturalWidth / photo.naturalHeight : 1;
   };
   if (Math.abs(aspectOf(hero.id) / aspectOf(usurper.id) - 1) > 0.1) return after;
   const place = (id: string): PlaceholderRect => after.layout!.find(slot => slot.id === id)!;
-  const swapped = new Map([[hero.id, place(usurper.id)], [usurper.id, place(hero.id)]]);
+  const swapped = new Map([
+    [hero.id, place(usurper.id)],
+    [usurper.id, place(hero.id)],
+  ]);
   return { ...after, layout: after.layout.map(slot => ({ ...(swapped.get(slot.id) ?? slot), id: slot.id })) };
 }
 
@@ -226,6 +240,8 @@ function keepLargest(project: Project, before: Spread, after: Spread): Spread {
 function largestFrame(project: Project, spread: Spread): PlaceholderRect | undefined {
   const held = new Set(placedOn(project, spread).map(({ placeholderId }) => placeholderId));
   const area = ({ width, height }: PlaceholderRect): number => width * height;
-  const [largest, next] = slotsOf(spread).filter(({ id }) => held.has(id)).sort((a, b) => area(b) - area(a));
+  const [largest, next] = slotsOf(spread)
+    .filter(({ id }) => held.has(id))
+    .sort((a, b) => area(b) - area(a));
   return largest && (!next || area(largest) > 1.1 * area(next)) ? largest : undefined;
 }

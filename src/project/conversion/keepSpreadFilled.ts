@@ -5,7 +5,11 @@ import type { SpreadBackgroundData } from '../../types/spreads';
 import { backgroundSize } from '../changes/backgrounds';
 
 /** A turned photo that filled the whole spread behind all others fills it in the other book too. */
-export function keepSpreadFilled<Background extends SpreadBackgroundData | null | undefined>(background: Background, source: Project, resized: Project): Background {
+export function keepSpreadFilled<Background extends SpreadBackgroundData | null | undefined>(
+  background: Background,
+  source: Project,
+  resized: Project,
+): Background {
   const { scale = 1, rotation = 0, focalX = 0.5, focalY = 0.5 } = background?.transform ?? {};
   if (!background?.transform || rotation % 180 === 0) return background;
   const photo = backgroundSize(source, background);

@@ -27,7 +27,8 @@ export function coversTexts(before: SpreadInBook, after: SpreadInBook, measure: 
   return textsOnPhotos(after, measure).some(id => !coveredBefore.includes(id));
 }
 
-const writtenTexts = ({ spread }: SpreadInBook): readonly TextOverlay[] => spread.texts?.filter(text => !text.autoPageNumber && text.content.trim() !== '') ?? [];
+const writtenTexts = ({ spread }: SpreadInBook): readonly TextOverlay[] =>
+  spread.texts?.filter(text => !text.autoPageNumber && text.content.trim() !== '') ?? [];
 
 function textsOnPhotos(book: SpreadInBook, measure: MeasureText): string[] {
   const texts = writtenTexts(book);
@@ -41,8 +42,11 @@ function textsOnPhotos(book: SpreadInBook, measure: MeasureText): string[] {
 
 function smallTexts({ spread, project }: SpreadInBook): string[] {
   const sizePt = (percent: number): number => (percent / 100) * project.bookSize.heightPt;
-  const isSmall = ({ style, runs = [] }: TextOverlay): boolean => [style.fontSize, ...runs.flatMap(({ fontSize }) => fontSize ?? [])].some(size => sizePt(size) < leastLetterPt - 0.01);
-  return writtenTexts({ spread, project }).filter(isSmall).map(({ id }) => id);
+  const isSmall = ({ style, runs = [] }: TextOverlay): boolean =>
+    [style.fontSize, ...runs.flatMap(({ fontSize }) => fontSize ?? [])].some(size => sizePt(size) < leastLetterPt - 0.01);
+  return writtenTexts({ spread, project })
+    .filter(isSmall)
+    .map(({ id }) => id);
 }
 
 function hasNumberOnText(book: SpreadInBook, measure: MeasureText): boolean {

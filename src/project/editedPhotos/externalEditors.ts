@@ -13,7 +13,9 @@ export function useExternalEditors(): ExternalEditorSlots {
     const listening = new AbortController();
     const { signal } = listening;
     async function load(): Promise<void> {
-      const stored: unknown = await hostBridge().getExternalEditors?.().catch(() => undefined); // the menus keep what they have
+      const stored: unknown = await hostBridge()
+        .getExternalEditors?.()
+        .catch(() => undefined); // the menus keep what they have
       if (Array.isArray(stored) && !signal.aborted) setEditors(none.map((_, slot) => (stored as ExternalEditorSlots)[slot] ?? null));
     }
     void load();

@@ -54,8 +54,7 @@ export function followReturnFolder(store: ProjectStore) {
     if (inHand.has(file.path)) return;
     inHand.add(file.path);
     const lane = laneOf(file.basename, lanes.length);
-    lanes[lane] = lanes[lane]!
-      .then(() => (held ? void held.push(file) : sort(file)))
+    lanes[lane] = lanes[lane]!.then(() => (held ? void held.push(file) : sort(file)))
       .catch((cause: unknown) => console.error('[ReturnFolder]', cause))
       .finally(() => {
         inHand.delete(file.path);
@@ -83,7 +82,12 @@ export function followReturnFolder(store: ProjectStore) {
     const made = (await host.versionReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
     if (!made.success) fails(basename, made.error, error => `Could not save ${basename} as a new version: ${error}`);
     else if (await switchToVersion(store, photo.id, made.newPath, batch)) batch.versioned.push(basename);
-    else fails(basename, 'They could not be read.', () => `${basename} was saved to Edited Images but could not be read, so the book still uses the previous version.`);
+    else
+      fails(
+        basename,
+        'They could not be read.',
+        () => `${basename} was saved to Edited Images but could not be read, so the book still uses the previous version.`,
+      );
   }
 
   async function bringIn({ path, basename }: ReturnFolderEvent): Promise<void> {
@@ -167,7 +171,9 @@ function laneOf(name: string, count: number): number {
 /** Photos whose present or first file has this name; editors change letter case. */
 function photosNamed({ project }: ProjectStore, name: string): ImageFile[] {
   const wanted = comparableName(name);
-  return project.images.filter(({ originalPath, sourceName }) => [nameInPath(originalPath), sourceName].some(known => known !== undefined && comparableName(known) === wanted));
+  return project.images.filter(({ originalPath, sourceName }) =>
+    [nameInPath(originalPath), sourceName].some(known => known !== undefined && comparableName(known) === wanted),
+  );
 }
 
 async function isWanted(store: ProjectStore, [first, ...others]: readonly ReturnFolderEvent[]): Promise<boolean> {

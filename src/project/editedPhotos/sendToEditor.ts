@@ -48,7 +48,8 @@ function versionsText(what: string, editor: string, versions: readonly SentVersi
   const isOne = versions.length === 1;
   const reopened = versions.filter(({ isReopened }) => isReopened).length;
   const made = versions.length - reopened;
-  if (made === 0) return `${sent}. Reopened the version${isOne ? '' : 's'} already in your project, no new ${isOne ? 'copy' : 'copies'} made (non-destructive).`;
+  if (made === 0)
+    return `${sent}. Reopened the version${isOne ? '' : 's'} already in your project, no new ${isOne ? 'copy' : 'copies'} made (non-destructive).`;
   if (reopened === 0) return `${sent} as ${isOne ? 'a new version' : 'new versions'} (non-destructive). Your original${isOne ? ' is' : 's are'} untouched.`;
   const plural = (count: number): string => (count > 1 ? 's' : '');
   return `${sent}: ${made} as new version${plural(made)} (non-destructive); ${reopened} reopened as the existing version${plural(reopened)} (non-destructive).`;

@@ -120,7 +120,10 @@ function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
   updatePhotoRecords(store, photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo), { unsaved: hasNews });
   if (photos.length === 0 && backgrounds.length > 0) void refreshBackground(store, update.originalPath); // else the library has the new preview
   if (update.quiet) return;
-  pointOutPhotos(store.view, photos.map(({ id }) => id));
+  pointOutPhotos(
+    store.view,
+    photos.map(({ id }) => id),
+  );
   if (photos.length > 0) notify('success', 'Image updated.');
   if (backgrounds.length > 0) notify('success', backgrounds.length > 1 ? `${backgrounds.length} items updated.` : `${backgrounds[0]} image updated.`);
 }
@@ -142,5 +145,7 @@ function withUpdate({ faceData, ...photo }: ImageFile, update: FileUpdated, stam
 }
 
 function isSamePicture({ dateModified, naturalWidth, naturalHeight }: ImageFile, update: FileUpdated): boolean {
-  return update.dateModified === dateModified && (update.naturalWidth ?? naturalWidth) === naturalWidth && (update.naturalHeight ?? naturalHeight) === naturalHeight;
+  return (
+    update.dateModified === dateModified && (update.naturalWidth ?? naturalWidth) === naturalWidth && (update.naturalHeight ?? naturalHeight) === naturalHeight
+  );
 }

@@ -21,7 +21,10 @@ export async function addImages(store: ProjectStore): Promise<void> {
     const whole = picked.filter(({ naturalWidth, naturalHeight }) => naturalWidth && naturalHeight);
     if (whole.length < picked.length && store.isShown) notify('warning', unreadText(picked.length - whole.length));
     if (whole.length > 0) {
-      await lookForReturnedPhotos(store, whole.map(({ originalPath }) => originalPath));
+      await lookForReturnedPhotos(
+        store,
+        whole.map(({ originalPath }) => originalPath),
+      );
       addPicked(store, whole);
     }
   } catch (cause) {
@@ -49,8 +52,14 @@ function addPicked(store: ProjectStore, picked: readonly ImportedPhoto[]): void 
 
 /** Brings what the host has read into the library. Answers the library's record of each photo. */
 export async function takeInPhotos(store: ProjectStore, photos: readonly ImportedPhoto[]): Promise<readonly ImageFile[]> {
-  await lookForReturnedPhotos(store, photos.map(({ originalPath }) => originalPath));
-  return addPhotosToLibrary(store, photos.map(photo => ({ ...withFreshThumbnail(photo), id: photo.id ?? `img-drop-${timeId()}` })));
+  await lookForReturnedPhotos(
+    store,
+    photos.map(({ originalPath }) => originalPath),
+  );
+  return addPhotosToLibrary(
+    store,
+    photos.map(photo => ({ ...withFreshThumbnail(photo), id: photo.id ?? `img-drop-${timeId()}` })),
+  );
 }
 
 /** The stamp makes pages fetch it: an earlier photo of this path had its thumbnail at the same address. */

@@ -66,7 +66,11 @@ export async function findUnreadable(project: Project, paths?: ReadonlySet<strin
 async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<readonly ImageFile[]> {
   const images = neededPhotos(project);
   if (images.length === 0) return [];
-  const exist = (await hostBridge().checkFilesExist?.(images.map(({ originalPath }) => originalPath), quiet)) ?? [];
+  const exist =
+    (await hostBridge().checkFilesExist?.(
+      images.map(({ originalPath }) => originalPath),
+      quiet,
+    )) ?? [];
   return images.filter((_, index) => exist[index] === false);
 }
 
@@ -74,7 +78,13 @@ async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<r
 export function lookForReconnected(store: ProjectStore): Promise<void> {
   return inTurn(async () => {
     const lost = store.view.getState().missingPhotos.filter(({ isDamaged }) => !isDamaged);
-    const exist = (await hostBridge().checkFilesExist?.(lost.map(({ originalPath }) => placeOfPhoto(originalPath)), true).catch(() => undefined)) ?? [];
+    const exist =
+      (await hostBridge()
+        .checkFilesExist?.(
+          lost.map(({ originalPath }) => placeOfPhoto(originalPath)),
+          true,
+        )
+        .catch(() => undefined)) ?? [];
     if (!exist.includes(true)) return;
     await lookForReplacedPhotos(store); // another memory card has the same names
     const places = new Set(neededPhotos(store.project).map(({ originalPath }) => originalPath));
@@ -113,7 +123,11 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
     const damaged = store.view.getState().missingPhotos.filter(({ isDamaged }) => isDamaged);
     let found = new Map<string, FoundFile>();
     try {
-      const answers = await updateFilePaths(photos.map(({ originalPath }) => originalPath), folder, damaged.map(({ originalPath }) => originalPath));
+      const answers = await updateFilePaths(
+        photos.map(({ originalPath }) => originalPath),
+        folder,
+        damaged.map(({ originalPath }) => originalPath),
+      );
       found = new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
       if (answers.length > 0) store.adjustEverywhere(followMovedFiles(found), { unsaved: true });
       if (found.size === 0) {

@@ -53,7 +53,11 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
     return once(spreads, spread, ({ spreadBackgroundData: background, coverConfig: cover }) => {
       const moved = { spreadBackgroundData: background && moveBackground(background), coverConfig: cover && moveTexture(cover) };
       if (moved.spreadBackgroundData === background && moved.coverConfig === cover) return spread;
-      return { ...spread, ...(moved.spreadBackgroundData && { spreadBackgroundData: moved.spreadBackgroundData }), ...(moved.coverConfig && { coverConfig: moved.coverConfig }) };
+      return {
+        ...spread,
+        ...(moved.spreadBackgroundData && { spreadBackgroundData: moved.spreadBackgroundData }),
+        ...(moved.coverConfig && { coverConfig: moved.coverConfig }),
+      };
     });
   }
 

@@ -27,7 +27,9 @@ const paths = (store: ReturnType<typeof openBook>) => store.project.images.map((
 
 test('picked photos join the library in their order; known and unreadable ones are named', async () => {
   const store = openBook([], { library: 'a \u00fc' });
-  globalThis.kestroliaHost = { openImageDialog: async () => [picked('c.jpg'), picked('a.jpg'), picked('u\u0308.jpg'), picked('broken.jpg', 0), picked('b.jpg')] }; // one ü, written in two ways
+  globalThis.kestroliaHost = {
+    openImageDialog: async () => [picked('c.jpg'), picked('a.jpg'), picked('u\u0308.jpg'), picked('broken.jpg', 0), picked('b.jpg')],
+  }; // one ü, written in two ways
   await addImages(store);
   expect(paths(store)).toEqual(['/photos/a.jpg', '/photos/\u00fc.jpg', '/photos/c.jpg', '/photos/b.jpg']);
   expect(notices).toEqual([
@@ -91,10 +93,7 @@ test('photos found elsewhere are there in every undo step, and moving back and f
   expect(await relinkPhoto(store, '/moved/a.jpg', '/photos/a.jpg')).toBe(true);
   store.redo();
   expect([paths(store)[0], store.project.spreads[0]?.spreadBackgroundData?.imagePath]).toEqual(['/photos/a.jpg', 'safe-file:///photos/a.jpg']);
-  expect(notices).toEqual([
-    'Found 1 image! 1 still missing - you can locate it individually.',
-    'Image found! Your project has been updated.',
-  ]);
+  expect(notices).toEqual(['Found 1 image! 1 still missing - you can locate it individually.', 'Image found! Your project has been updated.']);
 });
 
 test('a photo keeps its file when the one chosen for it is damaged, and the user is told', async () => {
@@ -122,13 +121,21 @@ test('a missing background is looked for although its photo has left the library
 });
 
 test("the picture that a cover is made of is looked for like a photo, and a damaged file isn't taken for found", async () => {
-  const cover: Spread = { ...blankSpread({ id: 'cover' }), isCover: true, coverConfig: { texture: { kind: 'custom', imagePath: '/old/cloth.webp', tile: true } } };
+  const cover: Spread = {
+    ...blankSpread({ id: 'cover' }),
+    isCover: true,
+    coverConfig: { texture: { kind: 'custom', imagePath: '/old/cloth.webp', tile: true } },
+  };
   const store = openBook([cover], { library: 'a b' });
   const needed = neededPhotos(store.project);
   store.view.setState({ missingPhotos: needed.map(photo => ({ ...photo, isDamaged: photo.id !== '/old/cloth.webp' })) });
   globalThis.kestroliaHost = {
     checkFilesExist: async files => files.map(() => true),
-    updateFilePaths: async (files, folder, damaged) => files.map(originalPath => ({ originalPath, newPath: damaged?.includes('/photos/b.jpg') && originalPath !== '/photos/a.jpg' ? `${folder}/${originalPath.split('/').at(-1)}` : null })),
+    updateFilePaths: async (files, folder, damaged) =>
+      files.map(originalPath => ({
+        originalPath,
+        newPath: damaged?.includes('/photos/b.jpg') && originalPath !== '/photos/a.jpg' ? `${folder}/${originalPath.split('/').at(-1)}` : null,
+      })),
   };
   await findPhotosInFolder(store, '/new');
   expect(store.project.spreads[0]?.coverConfig?.texture).toEqual({ kind: 'custom', imagePath: '/new/cloth.webp', tile: true });
@@ -269,11 +276,17 @@ test('a version that was saved anew after undo is right after redo', () => {
   const store = openBook([], { library: 'a' });
   const tell = followUpdates(store);
   const useVersion = { originalPath: '/edited/a (v2).jpg', thumbnailUrl: 'safe-file:///cache/v2.webp' };
-  store.change('Use edited photo', project => ({ ...project, images: project.images.map(photo => ({ ...photo, ...useVersion })) }), { restoresPhotoFiles: true });
+  store.change('Use edited photo', project => ({ ...project, images: project.images.map(photo => ({ ...photo, ...useVersion })) }), {
+    restoresPhotoFiles: true,
+  });
   store.undo();
   tell(useVersion);
   store.redo();
-  expect(store.project.images[0]).toMatchObject({ originalPath: useVersion.originalPath, dateModified: 5, thumbnailUrl: expect.stringMatching(/v2\.webp\?t=\d+$/) });
+  expect(store.project.images[0]).toMatchObject({
+    originalPath: useVersion.originalPath,
+    dateModified: 5,
+    thumbnailUrl: expect.stringMatching(/v2\.webp\?t=\d+$/),
+  });
 });
 
 test('a photo leaves its place to another one, in undo steps too, and a late report moves nobody who came since', () => {

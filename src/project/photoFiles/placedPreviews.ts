@@ -58,7 +58,10 @@ export function providePreviews(store: ProjectStore): () => void {
   /** Without a word: the user works on with the thumbnail meanwhile. */
   async function retryFailed(): Promise<void> {
     const paths = photosWithoutPreview(store).flatMap(({ originalPath }) => (failures.has(originalPath) ? originalPath : []));
-    const areThere = (await hostBridge().checkFilesExist?.(paths, true).catch(() => undefined)) ?? [];
+    const areThere =
+      (await hostBridge()
+        .checkFilesExist?.(paths, true)
+        .catch(() => undefined)) ?? [];
     for (const path of paths.filter((_, index) => areThere[index])) {
       const count = (failures.get(path) ?? 0) + 1;
       if (isStopped || (await makePreview(path).catch(() => false)) || count === maxFailures) failures.delete(path);
@@ -117,7 +120,9 @@ function photosWithoutPreview({ project, currentSpreadId }: ProjectStore): Image
   const byPath = photosByPath(project);
   const behind = project.spreads.flatMap(spread => byPath.get(backgroundFile(spread) ?? '')?.id ?? []);
   const shown = findSpread(project, currentSpreadId)?.images.flatMap(({ imageId }) => imageId ?? []) ?? [];
-  return [...new Set([...shown, ...imageSpreadNumberMap(project).keys(), ...behind])].flatMap(id => photos.get(id) ?? []).filter(({ previewUrl }) => !previewUrl);
+  return [...new Set([...shown, ...imageSpreadNumberMap(project).keys(), ...behind])]
+    .flatMap(id => photos.get(id) ?? [])
+    .filter(({ previewUrl }) => !previewUrl);
 }
 
 function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>): void {
@@ -132,7 +137,9 @@ function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>)
 /** Those of photos that aren't in the library. */
 function askForBackgrounds(store: ProjectStore): void {
   const library = photosByPath(store.project);
-  const paths = store.project.spreads.flatMap(spread => (spread.spreadBackgroundData?.previewUrl ? [] : (backgroundFile(spread) ?? []))).filter(path => !library.has(path));
+  const paths = store.project.spreads
+    .flatMap(spread => (spread.spreadBackgroundData?.previewUrl ? [] : (backgroundFile(spread) ?? [])))
+    .filter(path => !library.has(path));
   for (const path of new Set(paths)) askForBackground(path, previewUrl => store.adjust(project => withBackgroundPreview(project, path, previewUrl)));
 }
 

@@ -52,6 +52,9 @@ async function regenerate(store: ProjectStore, { id, originalPath }: ImageFile):
   if (!made) return false;
   const stamp = `?t=${Date.now()}`; // the same file with another content
   const copies = { thumbnailUrl: made.thumbnailUrl + stamp, ...(made.previewUrl && { previewUrl: made.previewUrl + stamp }) };
-  store.adjust(project => ({ ...project, images: project.images.map(photo => (photo.id === id && photo.originalPath === originalPath ? { ...photo, ...copies } : photo)) }));
+  store.adjust(project => ({
+    ...project,
+    images: project.images.map(photo => (photo.id === id && photo.originalPath === originalPath ? { ...photo, ...copies } : photo)),
+  }));
   return true;
 }

@@ -33,7 +33,9 @@ export function SpreadComments() {
   if (spreadNumber === undefined) {
     return (
       <div className="h-full overflow-y-auto px-3">
-        <p className="px-1 py-4 text-center text-pretty text-muted">This spread was added after the proof was sent. Comments will be available after uploading a revision.</p>
+        <p className="px-1 py-4 text-center text-pretty text-muted">
+          This spread was added after the proof was sent. Comments will be available after uploading a revision.
+        </p>
         {comments && <DeletedSpreads comments={comments.deleted} />}
       </div>
     );
@@ -160,7 +162,15 @@ function Composer({ spreadNumber }: { spreadNumber: number }) {
   }
   return (
     <form data-allow-tab-navigation className="flex shrink-0 items-center gap-1.5 border-t border-line p-2" onSubmit={send}>
-      <TextField aria-label="Comment" className="flex-1" maxLength={5000} spellCheck placeholder="Write a comment..." value={text} onValueChange={next => commands.setDraft(spreadNumber, next)} />
+      <TextField
+        aria-label="Comment"
+        className="flex-1"
+        maxLength={5000}
+        spellCheck
+        placeholder="Write a comment..."
+        value={text}
+        onValueChange={next => commands.setDraft(spreadNumber, next)}
+      />
       <IconButton type="submit" label="Send comment" disabled={!text.trim()}>
         <SendHorizontal />
       </IconButton>

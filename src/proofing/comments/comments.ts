@@ -51,7 +51,14 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     if (!content || proofId === null) return;
     const known = new Set(state.getState().comments?.map(({ id }) => id));
     const own: ProofComment = {
-      id: -timeId(), content, author_name: 'You', author_role: 'photographer', spread_number: spreadNumber, is_resolved: false, version_number: 0, created_at: new Date().toISOString(),
+      id: -timeId(),
+      content,
+      author_name: 'You',
+      author_role: 'photographer',
+      spread_number: spreadNumber,
+      is_resolved: false,
+      version_number: 0,
+      created_at: new Date().toISOString(),
     };
     update(comments => [...comments, own]);
     setDraft(spreadNumber, '');
@@ -63,7 +70,12 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     } else {
       update(comments => comments.filter(({ id }) => id !== own.id));
       await load(); // it may have arrived, and only the answer was lost
-      const isThere = state.getState().comments?.some(({ id, ...comment }) => !known.has(id) && comment.author_role === 'photographer' && comment.spread_number === spreadNumber && comment.content.trim() === content);
+      const isThere = state
+        .getState()
+        .comments?.some(
+          ({ id, ...comment }) =>
+            !known.has(id) && comment.author_role === 'photographer' && comment.spread_number === spreadNumber && comment.content.trim() === content,
+        );
       if (isThere) return;
       const since = state.getState().commentDrafts[spreadNumber] ?? '';
       setDraft(spreadNumber, since ? `${typed} ${since}` : typed);
@@ -73,7 +85,8 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
 
   /** The client's wish was met, or wasn't after all. */
   async function setResolved({ id: commentId }: ProofComment, isResolved: boolean): Promise<void> {
-    const set = (changed: Partial<ProofComment>): void => update(comments => comments.map(comment => (comment.id === commentId ? { ...comment, ...changed } : comment)));
+    const set = (changed: Partial<ProofComment>): void =>
+      update(comments => comments.map(comment => (comment.id === commentId ? { ...comment, ...changed } : comment)));
     set({ is_resolved: isResolved });
     const answer = await change(hostBridge().proofingResolveComment?.({ commentId, status: isResolved ? 'resolved' : 'pending' }), 'Failed to update comment');
     if (answer.error === undefined) {

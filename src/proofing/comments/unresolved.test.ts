@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { ProofComment } from '../../types/proofs';
 import { unresolvedFrom } from './unresolved';
 
-const comment = (spread_number: number, change: Partial<ProofComment> = {}) => ({ spread_number, author_role: 'client', is_resolved: false, ...change }) as ProofComment;
+const comment = (spread_number: number, change: Partial<ProofComment> = {}) =>
+  ({ spread_number, author_role: 'client', is_resolved: false, ...change }) as ProofComment;
 const comments = [comment(9), comment(4), comment(4), comment(2, { is_resolved: true }), comment(6, { author_role: 'photographer' })];
 
 test.each([

@@ -24,8 +24,14 @@ export function unresolvedFrom(comments: readonly ProofComment[], spreadNumber: 
   return {
     open: open.length,
     commented: numbersOf(comments.filter(isClients)).length,
-    previous: neighbour(open.findLast(number => number < spreadNumber), open.at(-1)),
-    next: neighbour(open.find(number => number > spreadNumber), open[0]),
+    previous: neighbour(
+      open.findLast(number => number < spreadNumber),
+      open.at(-1),
+    ),
+    next: neighbour(
+      open.find(number => number > spreadNumber),
+      open[0],
+    ),
   };
 }
 

@@ -82,7 +82,9 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
               </IconButton>
             ),
             title: <span className="truncate">{chosen.client_name}</span>,
-            description: <span className="block truncate pl-7 select-text">{[chosen.client_email, chosen.client_secondary_email].filter(Boolean).join(', ')}</span>,
+            description: (
+              <span className="block truncate pl-7 select-text">{[chosen.client_email, chosen.client_secondary_email].filter(Boolean).join(', ')}</span>
+            ),
             actions: <ProofButtons proof={chosen} {...actions} />,
           }
         : {
@@ -92,7 +94,11 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
             actions: (
               <>
                 {links?.proofingDashboardUrl && (
-                  <RoomyButton icon={<LayoutDashboard />} label="Photographer Dashboard" onClick={() => void hostBridge().openExternalUrl?.(links.proofingDashboardUrl)} />
+                  <RoomyButton
+                    icon={<LayoutDashboard />}
+                    label="Photographer Dashboard"
+                    onClick={() => void hostBridge().openExternalUrl?.(links.proofingDashboardUrl)}
+                  />
                 )}
                 <RoomyButton icon={<RefreshCw className={clsx(isLoading && proofs && 'animate-spin')} />} label="Refresh" disabled={isLoading} onClick={load} />
                 {user && <RoomyButton icon={<LogOut />} label="Sign Out" title={user.email} onClick={() => void signOut().then(load)} />}
@@ -100,7 +106,11 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
             ),
           })}
     >
-      {chosen ? <VersionHistory key={chosen.id} proof={chosen} /> : <ProofList proofs={proofs} isLoading={isLoading} problem={problem} onRetry={load} onChoose={setChosenId} actions={actions} />}
+      {chosen ? (
+        <VersionHistory key={chosen.id} proof={chosen} />
+      ) : (
+        <ProofList proofs={proofs} isLoading={isLoading} problem={problem} onRetry={load} onChoose={setChosenId} actions={actions} />
+      )}
       {relinked && <RelinkQuestion proof={relinked} session={proofing.session} onOpen={onClose} onClose={() => setRelinked(undefined)} />}
     </Dialog>
   );

@@ -2,7 +2,10 @@ import type { ProofVersion } from '../../types/proofs';
 import type { CommentChange } from '../comments/commentChanges';
 
 /** Where a version can be seen; undefined once its pages are gone. */
-export function versionAddress({ version, is_current, s3_path }: Pick<ProofVersion, 'version' | 'is_current' | 's3_path'>, proofAddress: string | undefined): string | undefined {
+export function versionAddress(
+  { version, is_current, s3_path }: Pick<ProofVersion, 'version' | 'is_current' | 's3_path'>,
+  proofAddress: string | undefined,
+): string | undefined {
   if (!proofAddress || is_current) return proofAddress;
   return s3_path ? `${proofAddress}${proofAddress.includes('?') ? '&' : '?'}kswp_version=${version}` : undefined;
 }

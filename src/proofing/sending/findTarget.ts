@@ -70,7 +70,11 @@ async function findClient({ store, session, loadProofs, unanswered }: Needs): Pr
  * A copied project file still names the proof of the first one, whose client must not get the book of somebody else. Only the
  * machine that made the proof, or opened its project from the list, knows which project is meant.
  */
-async function askWhoseBook(store: ProjectStore, { id, client_name: name, client_email: email }: ProofSummary, filePath: string | null): Promise<'revise' | 'new' | 'no'> {
+async function askWhoseBook(
+  store: ProjectStore,
+  { id, client_name: name, client_email: email }: ProofSummary,
+  filePath: string | null,
+): Promise<'revise' | 'new' | 'no'> {
   const host = hostBridge();
   const { projectPath = null } = (await host.proofingGetMapping?.(id).catch(() => undefined)) ?? {};
   if (projectPath !== null && projectPath === filePath) return 'revise';
@@ -83,7 +87,11 @@ async function askWhoseBook(store: ProjectStore, { id, client_name: name, client
         ? `This project seems to be a copy. Its client proof belongs to ${client} and was made from another project, which is still there:\n\n${projectPath}`
         : `This project's client proof belongs to ${client}. It was made on another computer, or before the project was moved or copied.`
     }\n\nUpload a revision to send this book to ${name}. For another client, create a new proof.`,
-    buttons: [cancelButton, { label: 'Upload Revision', answer: 'revise', isDefault: !isThere }, { label: 'Create New Proof', answer: 'new', isDefault: isThere === true }],
+    buttons: [
+      cancelButton,
+      { label: 'Upload Revision', answer: 'revise', isDefault: !isThere },
+      { label: 'Create New Proof', answer: 'new', isDefault: isThere === true },
+    ],
   });
 }
 

@@ -33,8 +33,15 @@ test('a photo whose drive is absent is drawn from its preview; one that has none
   expect(host.loadImageDataForCanvas.mock.calls.map(([path]) => path)).toContainEqual(expect.stringMatching(/^\/books\/preview_cache\/[0-9a-f]{64}\.webp$/));
   expect(progress.at(-1)).toBe(6);
   // pages of 12 × 8 inches at 150 dpi, without the bleed
-  expect(host.pages.map(({ filename, width, height }) => `${filename} ${width} ${height}`).sort().slice(0, 2)).toEqual(['spread-001-L.jpg 1781 1162', 'spread-001-R.jpg 1781 1162']);
-  const isRed = host.pages.map(({ filename, pixelData }) => [filename, pixelData.some((value, index) => index % 4 === 1 && value === 0 && pixelData[index - 1] === 200)] as const);
+  expect(
+    host.pages
+      .map(({ filename, width, height }) => `${filename} ${width} ${height}`)
+      .sort()
+      .slice(0, 2),
+  ).toEqual(['spread-001-L.jpg 1781 1162', 'spread-001-R.jpg 1781 1162']);
+  const isRed = host.pages.map(
+    ({ filename, pixelData }) => [filename, pixelData.some((value, index) => index % 4 === 1 && value === 0 && pixelData[index - 1] === 200)] as const,
+  );
   expect(Object.fromEntries(isRed)).toMatchObject({ 'spread-003-L.jpg': false, 'spread-003-R.jpg': false });
   expect(isRed.filter(([, has]) => has).length).toBeGreaterThanOrEqual(2);
 });

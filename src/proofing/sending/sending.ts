@@ -102,7 +102,17 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const { project } = store;
     const { filePath } = session;
     const mapping = numberSpreads(project.spreads);
-    work = { id, user: signedInUser(), filePath, target, job: jobOf(id, project, mapping, filePath), mapping, arePagesReady: false, folder: null, end: new AbortController() };
+    work = {
+      id,
+      user: signedInUser(),
+      filePath,
+      target,
+      job: jobOf(id, project, mapping, filePath),
+      mapping,
+      arePagesReady: false,
+      folder: null,
+      end: new AbortController(),
+    };
     state.setState({ sending: { id, target, missing: [], stage: { status: 'exporting', current: 0, total: 2 * project.spreads.length } } });
     openDialog(store, { type: 'proofing' });
     if (!state.getState().proofs) void loadProofs(); // the preview of the mail wears the studio's colours
@@ -166,7 +176,11 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       if (own.end.signal.aborted) return null;
       show(own.id, { status: 'uploading', current: index + 1, total: names.length });
       const page: ProofUpload = {
-        sendingId: own.id, filename: names[index]!, folder: folder ?? undefined, intent: own.target ? 'revision' : 'new_proof', proofId: own.target?.proofId,
+        sendingId: own.id,
+        filename: names[index]!,
+        folder: folder ?? undefined,
+        intent: own.target ? 'revision' : 'new_proof',
+        proofId: own.target?.proofId,
       };
       const answer = await orProblem(hostBridge().proofingUploadStored?.(page), 'Upload failed');
       if (own.end.signal.aborted) return null;
@@ -195,7 +209,13 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       await unanswered.settle(before, made.id);
       return fail({ error: earlierArrived }, false);
     }
-    if (made) return finish(own, before, { proofId: made.id, versionNumber: made.version_number, isShown: false, mailProblem: own.target ? undefined : wrongAddress(before.clientEmail, draft) });
+    if (made)
+      return finish(own, before, {
+        proofId: made.id,
+        versionNumber: made.version_number,
+        isShown: false,
+        mailProblem: own.target ? undefined : wrongAddress(before.clientEmail, draft),
+      });
 
     const asked: UnansweredProof = {
       sendingId: own.id,
@@ -283,20 +303,32 @@ async function createNew(own: Work, { clientName, clientEmail, clientSecondaryEm
   const answer = await orProblem<CreatedProof>(asked, 'Failed to create proof');
   if (answer.error !== undefined) return answer;
   const { proofId, proofingUrl, emailSent } = answer;
-  return { made: proofId === undefined ? undefined : { proofId, isShown: proofingUrl !== undefined, mailProblem: emailSent === false ? mailMissing : undefined } };
+  return {
+    made: proofId === undefined ? undefined : { proofId, isShown: proofingUrl !== undefined, mailProblem: emailSent === false ? mailMissing : undefined },
+  };
 }
 
 async function revise(own: Work, { proofId }: ProofTarget, draft: ProofDraft): Promise<Creation> {
-  const answer = await orProblem<RevisedProof>(hostBridge().proofingReviseProof?.({ ...sentPages(own, draft), proofId, notifyClient: true }), 'Failed to upload revision');
+  const answer = await orProblem<RevisedProof>(
+    hostBridge().proofingReviseProof?.({ ...sentPages(own, draft), proofId, notifyClient: true }),
+    'Failed to upload revision',
+  );
   if (answer.error !== undefined) return answer;
   const { versionNumber, proofingUrl } = answer;
   return { made: versionNumber === undefined && proofingUrl === undefined ? undefined : { proofId, versionNumber, isShown: proofingUrl !== undefined } };
 }
 
-function sentPages({ folder, job: { spreads } }: Work, { ccPhotographer, emailSubject, emailBody }: Pick<ProofDraft, 'ccPhotographer' | 'emailSubject' | 'emailBody'>) {
+function sentPages(
+  { folder, job: { spreads } }: Work,
+  { ccPhotographer, emailSubject, emailBody }: Pick<ProofDraft, 'ccPhotographer' | 'emailSubject' | 'emailBody'>,
+) {
   return {
-    s3Path: folder!, pageCount: 2 * spreads.length, hasCover: spreads.some(({ number }) => number === 0),
-    ccPhotographer, emailSubject: emailSubject || undefined, emailBody: emailBody || undefined,
+    s3Path: folder!,
+    pageCount: 2 * spreads.length,
+    hasCover: spreads.some(({ number }) => number === 0),
+    ccPhotographer,
+    emailSubject: emailSubject || undefined,
+    emailBody: emailBody || undefined,
   };
 }
 
@@ -334,7 +366,10 @@ async function mayCancelUpload(store: ProjectStore): Promise<boolean> {
   const answer = await ask(store, {
     title: 'Cancel Upload?',
     text: 'Upload is in progress. Are you sure you want to cancel? Uploaded pages will need to be re-uploaded.',
-    buttons: [{ label: 'Continue Upload', answer: 'no', isDefault: true }, { label: 'Cancel Upload', answer: 'yes' }],
+    buttons: [
+      { label: 'Continue Upload', answer: 'no', isDefault: true },
+      { label: 'Cancel Upload', answer: 'yes' },
+    ],
   });
   return answer === 'yes';
 }

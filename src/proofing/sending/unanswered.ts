@@ -27,7 +27,12 @@ export type Unanswered = ReturnType<typeof createUnanswered>;
 export function createUnanswered({ store, session }: Needs) {
   async function read(): Promise<UnansweredProof | null> {
     const { filePath } = session;
-    const asked = filePath && (await hostBridge().proofingGetUnanswered?.(filePath, store.project.spreads.map(({ id }) => id)));
+    const asked =
+      filePath &&
+      (await hostBridge().proofingGetUnanswered?.(
+        filePath,
+        store.project.spreads.map(({ id }) => id),
+      ));
     return asked && asked.user === signedInUser() ? asked : null;
   }
 

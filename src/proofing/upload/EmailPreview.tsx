@@ -33,7 +33,11 @@ export function EmailPreview({ subject, body, clientName }: EmailPreviewProps) {
       >
         <div className="mx-auto max-w-150 overflow-hidden rounded-lg bg-white text-[15px] leading-6 shadow-sm">
           <div className="px-8 pt-8">
-            {logoUrl && logoUrl !== unreadableLogo ? <img src={logoUrl} alt="Studio Logo" className="max-h-11" onError={() => setUnreadableLogo(logoUrl)} /> : <ProductLogo />}
+            {logoUrl && logoUrl !== unreadableLogo ? (
+              <img src={logoUrl} alt="Studio Logo" className="max-h-11" onError={() => setUnreadableLogo(logoUrl)} />
+            ) : (
+              <ProductLogo />
+            )}
           </div>
           <div className={clsx(messageLook, 'px-8 pt-6 break-words')} dangerouslySetInnerHTML={{ __html: messageFor(body, clientName) }} />
           <div className="px-8 py-7">

@@ -22,7 +22,14 @@ export function MessageColumn({ draft, onChange, disabled, isRevision }: Message
   return (
     <>
       <Templates draft={draft} onChange={onChange} disabled={disabled} isRevision={isRevision} />
-      <TextField label="Subject" maxLength={998} spellCheck disabled={disabled} value={draft.emailSubject} onValueChange={emailSubject => onChange({ emailSubject })} />
+      <TextField
+        label="Subject"
+        maxLength={998}
+        spellCheck
+        disabled={disabled}
+        value={draft.emailSubject}
+        onValueChange={emailSubject => onChange({ emailSubject })}
+      />
       <MessageEditor value={draft.emailBody} onValueChange={emailBody => onChange({ emailBody })} disabled={disabled} />
       <p className="text-sm text-muted">
         Placeholder: <code className="rounded-sm bg-pressed px-1 py-px text-ink select-text">{clientNamePlaceholder}</code>
@@ -118,8 +125,8 @@ function AboutLink() {
     <div className="text-sm text-muted">
       <Disclosure isOpen={isOpen} onOpenChange={setOpen} label={'About the "View Your Photo Book" link'} className="h-6 hover:text-ink">
         <p className="mt-1 pl-4 text-pretty">
-          A "View Your Photo Book" button is added below your message. This link acts as a secure login — only recipients with this link can view the proof. It's
-          reusable and valid for 90 days. If expired, your client can request a new one, or you can resend from your proofing dashboard.
+          A "View Your Photo Book" button is added below your message. This link acts as a secure login — only recipients with this link can view the proof.
+          It's reusable and valid for 90 days. If expired, your client can request a new one, or you can resend from your proofing dashboard.
         </p>
       </Disclosure>
     </div>

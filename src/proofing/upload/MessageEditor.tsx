@@ -32,11 +32,16 @@ export function MessageEditor({ value, onValueChange, disabled }: MessageEditorP
   const editor = useEditor({
     extensions: messageFormats,
     content: value,
-    editorProps: { attributes: { role: 'textbox', 'aria-label': 'Message', 'aria-multiline': 'true', class: 'min-h-full px-3 py-2.5 leading-5 outline-none select-text' } },
+    editorProps: {
+      attributes: { role: 'textbox', 'aria-label': 'Message', 'aria-multiline': 'true', class: 'min-h-full px-3 py-2.5 leading-5 outline-none select-text' },
+    },
     onCreate: tell, // what the list of formats has left of it
     onUpdate: tell,
   });
-  const active = useEditorState({ editor, selector: ({ editor: now }) => [...formats.map(({ name }) => name), 'link'].filter(name => now.isActive(name)).join() }).split(',');
+  const active = useEditorState({
+    editor,
+    selector: ({ editor: now }) => [...formats.map(({ name }) => name), 'link'].filter(name => now.isActive(name)).join(),
+  }).split(',');
 
   useEffect(() => {
     if (shown.current !== value) editor.commands.setContent(value, { emitUpdate: true }); // a template, not an echo of what was typed

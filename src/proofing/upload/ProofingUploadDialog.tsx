@@ -86,7 +86,16 @@ function UploadDialog({ sending }: { sending: Sending }) {
       }
     >
       <Columns message={message} preview={preview}>
-        <TextField label="Client Name *" required maxLength={200} placeholder="Anna & Jonas" disabled={isBusy || target !== null} className={target ? fixed : undefined} value={draft.clientName} onValueChange={clientName => change({ clientName })} />
+        <TextField
+          label="Client Name *"
+          required
+          maxLength={200}
+          placeholder="Anna & Jonas"
+          disabled={isBusy || target !== null}
+          className={target ? fixed : undefined}
+          value={draft.clientName}
+          onValueChange={clientName => change({ clientName })}
+        />
         <TextField
           label="Client Email *"
           required
@@ -154,7 +163,10 @@ function Columns({ message, preview, children }: { message: ReactNode; preview: 
     return () => observer.disconnect();
   }, []);
   return (
-    <div ref={box} className={clsx('grid h-full divide-x divide-line', isWide ? 'grid-cols-[296px_minmax(0,1fr)_minmax(0,1fr)]' : 'grid-cols-[296px_minmax(0,1fr)]')}>
+    <div
+      ref={box}
+      className={clsx('grid h-full divide-x divide-line', isWide ? 'grid-cols-[296px_minmax(0,1fr)_minmax(0,1fr)]' : 'grid-cols-[296px_minmax(0,1fr)]')}
+    >
       <Column title="Client Details">{children}</Column>
       {isWide ? (
         <>

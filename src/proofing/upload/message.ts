@@ -37,7 +37,10 @@ export function withClientName(text: string, clientName: string): string {
 /** The same in HTML, where a name is text and nothing else. */
 export function messageFor(html: string, clientName: string): string {
   const references: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
-  return withClientName(html, clientName.replace(/[&<>"]/g, sign => references[sign]!));
+  return withClientName(
+    html,
+    clientName.replace(/[&<>"]/g, sign => references[sign]!),
+  );
 }
 
 /** How its formats look, while it is written and in the preview. */

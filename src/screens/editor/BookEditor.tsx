@@ -154,7 +154,9 @@ function attachEditor(editor: Editor): () => void {
 }
 
 async function tellDetectionComplete(store: OpenBook['store'], { movedPhotos, isAskedFor }: DetectionOutcome): Promise<void> {
-  const moved = movedPhotos > 0 && `${counted(movedPhotos, 'placed image')} that nobody had cropped ${movedPhotos > 1 ? 'have' : 'has'} moved to show the subject. Undo takes that back.`;
+  const moved =
+    movedPhotos > 0 &&
+    `${counted(movedPhotos, 'placed image')} that nobody had cropped ${movedPhotos > 1 ? 'have' : 'has'} moved to show the subject. Undo takes that back.`;
   if (!isAskedFor || isDismissed('detectionComplete')) {
     if (moved) notify('info', moved, { durationMs: 8000 });
     return;

@@ -5,26 +5,29 @@ import { ProjectStoreContext } from '../../project/useProject';
 import { EditorTips } from './EditorTips';
 import { createTrays, setTray } from './trays/trays';
 
-test.each(['the tip is read', 'the user goes on to another spread'])('who is shown the setting behind a new layout finds the templates again once %s', async how => {
-  sessionStorage.clear();
-  localStorage.clear();
-  const store = openBook([spread('one', '1-0', ['a']), spread('two', '1-0', ['b'])]);
-  const screen = await render(
-    <ProjectStoreContext value={store}>
-      <div data-spread-canvas style={{ position: 'fixed', inset: 0 }} />
-      <div data-setting="autoSwitchTemplate" style={{ position: 'fixed', right: 0, top: 200, width: 100, height: 80 }} />
-      <EditorTips store={store} trays={createTrays(store.project.bookSize)} />
-    </ProjectStoreContext>,
-  );
-  const tab = () => store.view.getState().sidePanelTab;
-  store.view.setState({ hasAutoSwitched: true });
-  expect(tab()).toBe('settings');
-  await expect.element(screen.getByText('Your layout was automatically adjusted')).toBeVisible();
-  if (how === 'the tip is read') await screen.getByRole('button', { name: 'Dismiss tip' }).click();
-  else store.showSpread('two');
-  expect(tab()).toBe('templates');
-  await expect.element(screen.getByRole('note')).not.toBeInTheDocument();
-});
+test.each(['the tip is read', 'the user goes on to another spread'])(
+  'who is shown the setting behind a new layout finds the templates again once %s',
+  async how => {
+    sessionStorage.clear();
+    localStorage.clear();
+    const store = openBook([spread('one', '1-0', ['a']), spread('two', '1-0', ['b'])]);
+    const screen = await render(
+      <ProjectStoreContext value={store}>
+        <div data-spread-canvas style={{ position: 'fixed', inset: 0 }} />
+        <div data-setting="autoSwitchTemplate" style={{ position: 'fixed', right: 0, top: 200, width: 100, height: 80 }} />
+        <EditorTips store={store} trays={createTrays(store.project.bookSize)} />
+      </ProjectStoreContext>,
+    );
+    const tab = () => store.view.getState().sidePanelTab;
+    store.view.setState({ hasAutoSwitched: true });
+    expect(tab()).toBe('settings');
+    await expect.element(screen.getByText('Your layout was automatically adjusted')).toBeVisible();
+    if (how === 'the tip is read') await screen.getByRole('button', { name: 'Dismiss tip' }).click();
+    else store.showSpread('two');
+    expect(tab()).toBe('templates');
+    await expect.element(screen.getByRole('note')).not.toBeInTheDocument();
+  },
+);
 
 test('that a tray is closed is told when its edge is let go, if it is still closed then', async () => {
   sessionStorage.clear();
@@ -39,7 +42,12 @@ test('that a tray is closed is told when its edge is let go, if it is still clos
     </ProjectStoreContext>,
   );
   const afterAWhile = () => new Promise(resolve => setTimeout(resolve, 450));
-  for (const [size, isHeld] of [['closed', true], [150, true], ['closed', true], [150, false]] as const) {
+  for (const [size, isHeld] of [
+    ['closed', true],
+    [150, true],
+    ['closed', true],
+    [150, false],
+  ] as const) {
     trays.setState({ isHeld: true });
     setTray(trays, 'spreads', size);
     trays.setState({ isHeld });

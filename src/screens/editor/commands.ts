@@ -226,11 +226,13 @@ function toggleTrimAndMargin(): void {
 }
 
 function nextBleedAreaMode(): void {
-  const [mode, text] = ({
-    hide: ['indicate', 'Indicated'],
-    indicate: ['ignore', 'Showing Full Canvas'],
-    ignore: ['hide', 'Hidden'],
-  } as const)[userSetting('bleedAreaMode')];
+  const [mode, text] = (
+    {
+      hide: ['indicate', 'Indicated'],
+      indicate: ['ignore', 'Showing Full Canvas'],
+      ignore: ['hide', 'Hidden'],
+    } as const
+  )[userSetting('bleedAreaMode')];
   setUserSetting('bleedAreaMode', mode);
   setUserSetting('showBleedArea', mode === 'indicate');
   notify('info', `Bleed Area: ${text}`);

@@ -12,12 +12,36 @@ const chosen = (frames: Partial<ChosenFrames>) => ({ mode: { ...photosMode, ...f
 
 const cases: { name: string; view: Partial<EditorView>; asks?: string; left?: string[] }[] = [
   { name: 'the photo under the pointer', view: chosen({ hoveredPlaceholder: { placeholderId: second, isZoomed: false } }), left: ['a'] },
-  { name: '… and not the one that was clicked before', view: chosen({ selectedPlaceholderIds: [first], hoveredPlaceholder: { placeholderId: second, isZoomed: false } }), left: ['a'] },
-  { name: 'a selected group, not the photo under the pointer', view: chosen({ selectedPlaceholderIds: [first], multiSelectMode: true, hoveredPlaceholder: { placeholderId: second, isZoomed: false } }), left: ['b'] },
-  { name: 'photos selected in the library, after asking', view: { focusedPart: 'photos', selectedPhotoIds: ['b'], ...chosen({ selectedPlaceholderIds: [first] }) }, asks: 'Remove Image?' },
-  { name: 'photos of the full-screen library only from spreads', view: { focusedPart: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] }, left: ['a'] },
-  { name: 'selected spreads while the pointer is on their tray', view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'], ...chosen({ selectedPlaceholderIds: [first] }) }, asks: 'Delete Spread?' },
-  { name: 'selected placeholders while the layout is edited, wherever the pointer is', view: { hoveredSpreadId: 's2', mode: { ...photosMode, name: 'layout', selectedPlaceholderIds: [first] } }, left: ['b'] },
+  {
+    name: '… and not the one that was clicked before',
+    view: chosen({ selectedPlaceholderIds: [first], hoveredPlaceholder: { placeholderId: second, isZoomed: false } }),
+    left: ['a'],
+  },
+  {
+    name: 'a selected group, not the photo under the pointer',
+    view: chosen({ selectedPlaceholderIds: [first], multiSelectMode: true, hoveredPlaceholder: { placeholderId: second, isZoomed: false } }),
+    left: ['b'],
+  },
+  {
+    name: 'photos selected in the library, after asking',
+    view: { focusedPart: 'photos', selectedPhotoIds: ['b'], ...chosen({ selectedPlaceholderIds: [first] }) },
+    asks: 'Remove Image?',
+  },
+  {
+    name: 'photos of the full-screen library only from spreads',
+    view: { focusedPart: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] },
+    left: ['a'],
+  },
+  {
+    name: 'selected spreads while the pointer is on their tray',
+    view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'], ...chosen({ selectedPlaceholderIds: [first] }) },
+    asks: 'Delete Spread?',
+  },
+  {
+    name: 'selected placeholders while the layout is edited, wherever the pointer is',
+    view: { hoveredSpreadId: 's2', mode: { ...photosMode, name: 'layout', selectedPlaceholderIds: [first] } },
+    left: ['b'],
+  },
   { name: 'nothing without a hint', view: { selectedSpreadIds: ['s2'] } },
 ];
 

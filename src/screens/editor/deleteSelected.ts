@@ -29,7 +29,11 @@ export function deleteSelected(store: ProjectStore): boolean {
   if (focusedPart === 'canvas' && hasFrames) return removeFromSpread(store, selectedPlaceholderIds);
   if (focusedPart === 'photos' && selectedPhotoIds.length > 0) {
     const placed = imageSpreadNumberMap(store.project);
-    if (isPhotoLibraryFullscreen) removePhotosFromSpreads(store, selectedPhotoIds.filter(id => placed.has(id)));
+    if (isPhotoLibraryFullscreen)
+      removePhotosFromSpreads(
+        store,
+        selectedPhotoIds.filter(id => placed.has(id)),
+      );
     else void askToRemovePhotosFromLibrary(store, selectedPhotoIds);
     return true;
   }
@@ -44,6 +48,9 @@ export function deleteSelected(store: ProjectStore): boolean {
 
 function removeFromSpread(store: ProjectStore, placeholderIds: readonly string[]): boolean {
   const removable = selectableIds(store, { withFills: true });
-  removeImagesWithMode({ store }, placeholderIds.filter(id => removable.includes(id)));
+  removeImagesWithMode(
+    { store },
+    placeholderIds.filter(id => removable.includes(id)),
+  );
   return true;
 }

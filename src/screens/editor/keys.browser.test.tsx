@@ -14,8 +14,13 @@ import { BookEditor } from './BookEditor';
 let store: ProjectStore;
 
 const on = (selector: string) => page.elementLocator(document.querySelector(selector)!);
-const frame = (index: number) => page.elementLocator(document.querySelectorAll(`[data-spread-canvas] [data-spread-id="${store.currentSpreadId}"] [data-placeholder-id]`)[index]!);
-const thumbnail = (number: number) => page.getByRole('listbox', { name: 'Spreads' }).getByRole('option').nth(number - 1);
+const frame = (index: number) =>
+  page.elementLocator(document.querySelectorAll(`[data-spread-canvas] [data-spread-id="${store.currentSpreadId}"] [data-placeholder-id]`)[index]!);
+const thumbnail = (number: number) =>
+  page
+    .getByRole('listbox', { name: 'Spreads' })
+    .getByRole('option')
+    .nth(number - 1);
 const libraryPhoto = () => page.getByRole('region', { name: 'Photo Library' }).getByRole('option').first();
 const textOf = () => store.project.spreads[0]?.texts?.[0];
 const backdrop = { position: { x: 60, y: 100 } };
@@ -135,11 +140,17 @@ beforeEach(async () => {
     },
   };
   await page.viewport(1400, 900);
-  store = openBook(
-    [spread('s1', '2-0', ['a', 'b']), spread('s2', '2-0', ['c', 'd']), spread('s3', '2-0', ['e', 'f']), spread('s4', '2-0', ['g', 'h'])],
-    { library: 'x y z', settings: { hasCompletedOnboarding: true, layoutFitPolicy: 'best', autoSwitchTemplateOnRemove: false } },
-  );
-  const session = createProjectSession({ store, filePath: '/books/Emma.ks', onSavedAs: () => undefined, onLeave: () => undefined, onOpenProject: () => undefined });
+  store = openBook([spread('s1', '2-0', ['a', 'b']), spread('s2', '2-0', ['c', 'd']), spread('s3', '2-0', ['e', 'f']), spread('s4', '2-0', ['g', 'h'])], {
+    library: 'x y z',
+    settings: { hasCompletedOnboarding: true, layoutFitPolicy: 'best', autoSwitchTemplateOnRemove: false },
+  });
+  const session = createProjectSession({
+    store,
+    filePath: '/books/Emma.ks',
+    onSavedAs: () => undefined,
+    onLeave: () => undefined,
+    onOpenProject: () => undefined,
+  });
   await render(
     <TooltipProvider>
       <div style={{ height: 900 }}>

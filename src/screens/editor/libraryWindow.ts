@@ -42,7 +42,8 @@ export function followLibraryWindow(store: ProjectStore, session: Pick<ProjectSe
     else timer = setTimeout(() => relay(libraryState(store, session.filePath)), restMs);
   }
 
-  const setDetached = (isPhotoLibraryDetached: boolean): void => view.setState({ isPhotoLibraryDetached, ...(isPhotoLibraryDetached && { isPhotoLibraryFullscreen: false }) });
+  const setDetached = (isPhotoLibraryDetached: boolean): void =>
+    view.setState({ isPhotoLibraryDetached, ...(isPhotoLibraryDetached && { isPhotoLibraryFullscreen: false }) });
 
   async function restore(): Promise<void> {
     if (await host.isLibraryWindowOpen?.()) return hasStopped ? undefined : setDetached(true);

@@ -14,7 +14,12 @@ export function listenForKeys(editor: Editor): () => void {
   const stopLibrary = answerKeys('overSurface', libraryKeys, editor);
   const stopCommands = answerKeys<Editor, Command>('screen', commands, editor, ({ keys, modes, worksInLibrary, isAvailable }) => {
     const { mode, isPhotoLibraryFullscreen } = view.getState();
-    return !menuKeys.includes(keys) && modes?.includes(mode.name) !== false && (worksInLibrary || !isPhotoLibraryFullscreen) && isAvailable?.(state.getState()) !== false;
+    return (
+      !menuKeys.includes(keys) &&
+      modes?.includes(mode.name) !== false &&
+      (worksInLibrary || !isPhotoLibraryFullscreen) &&
+      isAvailable?.(state.getState()) !== false
+    );
   });
   return () => {
     stopLibrary();

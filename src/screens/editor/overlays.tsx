@@ -8,7 +8,9 @@ import type { FileDrag } from './useFileDrag';
 export function DropOverlay({ over }: { over: FileDrag }) {
   if (!over) return null;
   return (
-    <div className={`pointer-events-none fixed inset-0 z-45 animate-appear ${over === 'canvas' ? '' : 'border-2 border-accent dark:border-3 dark:border-accent-text'}`}>
+    <div
+      className={`pointer-events-none fixed inset-0 z-45 animate-appear ${over === 'canvas' ? '' : 'border-2 border-accent dark:border-3 dark:border-accent-text'}`}
+    >
       <div className="floating absolute top-20 left-1/2 flex -translate-x-1/2 items-center gap-2.5 px-4 py-2.5 font-medium">
         <ImageDown className="size-5 text-accent-text" />
         {over === 'canvas' ? 'Drop to import & place on spread' : 'Drop anywhere to add to Photo Library'}

@@ -44,7 +44,8 @@ export function useFileDrag(store: ProjectStore) {
       if (photos.length === 0) return;
       if (isForLayout) notify('info', 'Template Editor mode is active - images imported to Photo Library only.', { durationMs: 4000 });
       else if (isForBackground) notify('info', 'Background Edit mode is active - images imported to Photo Library only.', { durationMs: 4000 });
-      else if (isForCover) notify('info', 'Cover is active - images imported to Photo Library only. Drag a photo onto the cover from there.', { durationMs: 4000 });
+      else if (isForCover)
+        notify('info', 'Cover is active - images imported to Photo Library only. Drag a photo onto the cover from there.', { durationMs: 4000 });
     });
   }
 

@@ -30,7 +30,10 @@ test('a typed size creates a project once it is valid, and what is on screen cou
   await expect.element(screen.getByRole('dialog')).toBeVisible();
   expect(onComplete).not.toHaveBeenCalled();
   await userEvent.keyboard('{Enter}');
-  expect(onComplete).toHaveBeenCalledExactlyOnceWith('Emma & Lucas', expect.objectContaining({ sizeEntry: { units: 'cm', width: 30.5, height: 20.32 }, vendor: '' }));
+  expect(onComplete).toHaveBeenCalledExactlyOnceWith(
+    'Emma & Lucas',
+    expect.objectContaining({ sizeEntry: { units: 'cm', width: 30.5, height: 20.32 }, vendor: '' }),
+  );
 });
 
 test("a vendor's size creates a project, and the vendor comes first the next time", async () => {

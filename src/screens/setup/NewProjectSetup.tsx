@@ -113,8 +113,7 @@ export function NewProjectSetup({ onComplete, onBack }: NewProjectSetupProps) {
                   </>
                 ) : (
                   <>
-                    Always verify specs with your print vendor before designing. Review specs in Settings &gt; Print Vendor Info when you start a
-                    new project.
+                    Always verify specs with your print vendor before designing. Review specs in Settings &gt; Print Vendor Info when you start a new project.
                   </>
                 )}
               </p>

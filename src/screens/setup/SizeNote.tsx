@@ -35,8 +35,8 @@ function DigitalOutputNote({ vendor, preset }: { vendor: VendorEntry; preset: Si
         Output: {preset.pixelDimensions && `${preset.pixelDimensions}px`} {preset.exportAsSpread ? 'per spread' : 'per page'}
       </p>
       <p>
-        The designer shows spreads (two pages side-by-side). When you export, choose <b>{preset.exportAsSpread ? 'Spreads' : 'Pages'}</b> layout and{' '}
-        <b>JPEG</b> format to get {preset.exportAsSpread ? 'a single image' : 'each page as a separate image'} at the correct pixel dimensions.{' '}
+        The designer shows spreads (two pages side-by-side). When you export, choose <b>{preset.exportAsSpread ? 'Spreads' : 'Pages'}</b> layout and <b>JPEG</b>{' '}
+        format to get {preset.exportAsSpread ? 'a single image' : 'each page as a separate image'} at the correct pixel dimensions.{' '}
         {!preset.exportAsSpread && vendor.name === 'Instagram' && `${carouselUploadNote} `}
         Use <b>sRGB</b> color space for web/screen display.
       </p>

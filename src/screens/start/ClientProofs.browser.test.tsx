@@ -7,7 +7,11 @@ import type { HostBridge } from '../../types/bridge';
 const proof: ProofSummary = { id: 7, client_name: 'Emma', approval_status: 'approved', pending_comments: 1, version_number: 3, modified_date: '' };
 
 function answerWith(own: Partial<HostBridge>): void {
-  globalThis.kestroliaHost = { proofingListProofs: async () => ({ proofs: [proof], logoUrl: '' }), proofingGetMapping: async () => ({ projectPath: '/a.ks' }), ...own };
+  globalThis.kestroliaHost = {
+    proofingListProofs: async () => ({ proofs: [proof], logoUrl: '' }),
+    proofingGetMapping: async () => ({ projectPath: '/a.ks' }),
+    ...own,
+  };
 }
 
 afterEach(() => {
@@ -21,7 +25,12 @@ test.each([
 ])('a proof whose project $name', async ({ exists, proofId = null, opened, stored }) => {
   const proofingSetMapping = vi.fn<HostBridge['proofingSetMapping']>(async () => ({ success: true }));
   const proofingReadProjectProof = vi.fn<HostBridge['proofingReadProjectProof']>(async () => ({ proofId }));
-  answerWith({ proofingReadProjectProof, checkFileExists: async () => exists, showOpenDialog: async () => ({ canceled: false, filePaths: ['/new.ks'] }), proofingSetMapping });
+  answerWith({
+    proofingReadProjectProof,
+    checkFileExists: async () => exists,
+    showOpenDialog: async () => ({ canceled: false, filePaths: ['/new.ks'] }),
+    proofingSetMapping,
+  });
   const onOpenProject = vi.fn();
   const screen = await render(<ClientProofs onOpenProject={onOpenProject} />);
   await expect.element(screen.getByText('1 comment')).toBeVisible();

@@ -42,11 +42,7 @@ export function StartScreen({ onCreateNew, onOpenRecent, onOpenProject, proofing
           />
         )}
         <section className="h-60 overflow-y-auto rounded-lg border border-line bg-panel/90">
-          {proofingEnabled && tab === 'proofs' ? (
-            <ClientProofs onOpenProject={onOpenProject} />
-          ) : (
-            <RecentProjects onOpenProject={onOpenProject} />
-          )}
+          {proofingEnabled && tab === 'proofs' ? <ClientProofs onOpenProject={onOpenProject} /> : <RecentProjects onOpenProject={onOpenProject} />}
         </section>
         <Button size="lg" className="h-11" onClick={onOpenRecent}>
           <FolderOpen /> Open Other Project...

@@ -52,7 +52,9 @@ export function PageTemplateExtractionTool() {
         <Slider label="Similarity Threshold" readout={threshold.toFixed(2)} value={threshold} onValueChange={setThreshold} min={0.7} max={0.99} step={0.01} />
         <Hint>Higher = stricter matching, only near-identical filtered → more templates remain</Hint>
         <Hint>Lower = looser matching, more duplicates caught → fewer templates remain</Hint>
-        <Hint><b>Recommended: 0.90-0.95</b> for removing visual duplicates</Hint>
+        <Hint>
+          <b>Recommended: 0.90-0.95</b> for removing visual duplicates
+        </Hint>
       </div>
       <div className="flex flex-col gap-1">
         <Checkbox checked={skipsSimilarity} onCheckedChange={setSkipsSimilarity}>
@@ -65,12 +67,26 @@ export function PageTemplateExtractionTool() {
         )}
       </div>
       <div className="flex flex-wrap gap-2">
-        <Button size="sm" disabled={isRunning} onClick={() => void run()}>{isRunning ? 'Extracting...' : 'Extract Page Templates'}</Button>
-        {files.size > 0 && <Button size="sm" onClick={() => void offerDownloads(files)}>Download All Files</Button>}
+        <Button size="sm" disabled={isRunning} onClick={() => void run()}>
+          {isRunning ? 'Extracting...' : 'Extract Page Templates'}
+        </Button>
+        {files.size > 0 && (
+          <Button size="sm" onClick={() => void offerDownloads(files)}>
+            Download All Files
+          </Button>
+        )}
       </div>
-      {!report && <Hint>Press “Extract Page Templates” to analyse all spread templates and generate the source files of the curated page template library.</Hint>}
+      {!report && (
+        <Hint>Press “Extract Page Templates” to analyse all spread templates and generate the source files of the curated page template library.</Hint>
+      )}
       {report && (
-        <Block title={<Heading text="Extraction Report"><CopyButton text={report} /></Heading>}>
+        <Block
+          title={
+            <Heading text="Extraction Report">
+              <CopyButton text={report} />
+            </Heading>
+          }
+        >
           <SourceText label="Extraction Report" rows={12} text={report} />
         </Block>
       )}
@@ -78,12 +94,16 @@ export function PageTemplateExtractionTool() {
         <Block title="Generated Files">
           <div className="flex max-h-40 flex-wrap gap-1 overflow-y-auto">
             {[...files.keys()].map(name => (
-              <Button key={name} variant="quiet" size="sm" pressed={name === selected} className="px-1.5! font-normal!" onClick={() => setSelected(name)}>{name}</Button>
+              <Button key={name} variant="quiet" size="sm" pressed={name === selected} className="px-1.5! font-normal!" onClick={() => setSelected(name)}>
+                {name}
+              </Button>
             ))}
           </div>
           <Heading text={selected}>
             <CopyButton text={text} />
-            <IconButton size="sm" label="Download" onClick={() => void offerDownloads([[selected, text]])}><Download /></IconButton>
+            <IconButton size="sm" label="Download" onClick={() => void offerDownloads([[selected, text]])}>
+              <Download />
+            </IconButton>
           </Heading>
           <SourceText label={selected} rows={20} text={text} />
         </Block>
@@ -102,9 +122,23 @@ function Heading({ text, children }: { text: string; children: ReactNode }) {
 }
 
 function CopyButton({ text }: { text: string }) {
-  return <IconButton size="sm" label="Copy" onClick={() => void navigator.clipboard.writeText(text).catch(() => undefined)}><Copy /></IconButton>;
+  return (
+    <IconButton size="sm" label="Copy" onClick={() => void navigator.clipboard.writeText(text).catch(() => undefined)}>
+      <Copy />
+    </IconButton>
+  );
 }
 
 function SourceText({ label, rows, text }: { label: string; rows: number; text: string }) {
-  return <textarea readOnly aria-label={label} rows={rows} value={text} wrap="off" spellCheck={false} className={`${fieldBox} h-auto! w-full resize-y bg-field py-1 font-mono text-xs select-text`} />;
+  return (
+    <textarea
+      readOnly
+      aria-label={label}
+      rows={rows}
+      value={text}
+      wrap="off"
+      spellCheck={false}
+      className={`${fieldBox} h-auto! w-full resize-y bg-field py-1 font-mono text-xs select-text`}
+    />
+  );
 }

@@ -18,7 +18,8 @@ export const externalSettings: SettingsSection = {
   key: 'external',
   title: 'External Applications',
   help: <HelpButton slug={helpTopics.editInLightroom} label="Lightroom and Photoshop round trip" medium="settings_external" />,
-  words: 'external editor, photoshop, lightroom, edit in, retouch, destructive, non-destructive, versions, edited images, return folder, export, round trip, roundtrip, overwrite, keep originals, edit a copy',
+  words:
+    'external editor, photoshop, lightroom, edit in, retouch, destructive, non-destructive, versions, edited images, return folder, export, round trip, roundtrip, overwrite, keep originals, edit a copy',
   rows: [
     { kind: 'own', content: <Editors /> },
     { kind: 'own', content: <EditingMode /> },

@@ -77,7 +77,10 @@ export const placementSettings: SettingsSection = {
           value: askBefore(false, 'resetToCoverOnTemplateSwitch', {
             title: 'Disable Reset to Cover?',
             text: 'Templates are designed for cover mode. Disabling this may cause unexpected layouts when switching templates, as contain-mode images will not be reset.',
-            buttons: [{ ...cancelButton, isDefault: true }, { label: 'Disable', answer: 'yes' }],
+            buttons: [
+              { ...cancelButton, isDefault: true },
+              { label: 'Disable', answer: 'yes' },
+            ],
           }),
           hint: 'Automatically resets all images to cover mode when switching templates.',
         },

@@ -43,7 +43,15 @@ export const projectSettings: SettingsSection = {
       place: 'imageBorders',
       hint: 'Apply an inside border to all images. The border will reduce the visible image area.',
       rows: [
-        { kind: 'slider', label: 'Border Size', name: 'Set image border size', value: ofBook('imageBorderSize'), min: 0, max: bookLimits.imageBorderSize, readout: inPoints },
+        {
+          kind: 'slider',
+          label: 'Border Size',
+          name: 'Set image border size',
+          value: ofBook('imageBorderSize'),
+          min: 0,
+          max: bookLimits.imageBorderSize,
+          readout: inPoints,
+        },
         { kind: 'color', label: 'Border Color', name: 'Open image border color picker', value: ofBook('imageBorderColor') },
         { kind: 'button', label: 'Clear All Individual Borders', run: askToClearBorders },
       ],
@@ -99,8 +107,8 @@ function guides(): readonly Row[] {
           hint: (
             <>
               <VendorNote what="Bleed" />
-              Adjust the bleed amount (typically <Length inches={0.125} />) for custom book sizes. The area outside the trim line will be trimmed off after printing;
-              ensure your design extends into it.
+              Adjust the bleed amount (typically <Length inches={0.125} />) for custom book sizes. The area outside the trim line will be trimmed off after
+              printing; ensure your design extends into it.
             </>
           ),
         },
@@ -125,8 +133,8 @@ function guides(): readonly Row[] {
           hint: (
             <>
               <VendorNote what="Margin" />
-              Define the safety margin (e.g., <Length inches={0.25} isBare /> to <Length inches={0.6} />) inside the trim line. Critical content should stay within
-              this green dotted line to avoid being cut off when too close the edge.
+              Define the safety margin (e.g., <Length inches={0.25} isBare /> to <Length inches={0.6} />) inside the trim line. Critical content should stay
+              within this green dotted line to avoid being cut off when too close the edge.
             </>
           ),
         },

@@ -23,7 +23,13 @@ export const userSettings: SettingsSection = {
       options: { default: 'Photos Left', swapped: 'Spreads Left' },
       hint: 'Swap positions of Photo Library and Spreads tray.',
     },
-    { kind: 'switch', label: `Theme (${shortcutText('CmdOrCtrl+T')})`, name: 'Toggle theme', value: isUserChoice('theme', 'dark', 'light'), hint: 'Toggle on to enable dark theme.' },
+    {
+      kind: 'switch',
+      label: `Theme (${shortcutText('CmdOrCtrl+T')})`,
+      name: 'Toggle theme',
+      value: isUserChoice('theme', 'dark', 'light'),
+      hint: 'Toggle on to enable dark theme.',
+    },
   ],
 };
 

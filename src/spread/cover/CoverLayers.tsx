@@ -25,7 +25,10 @@ export function Material({ layer, widthPt }: { layer: MaterialLayer; widthPt: nu
 }
 
 export function Spine({ layer: { shading } }: { layer: SpineLayer }) {
-  const prepare = useCallback((size: Size) => (context: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D) => paintSpine(context, size, shading), [shading]);
+  const prepare = useCallback(
+    (size: Size) => (context: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D) => paintSpine(context, size, shading),
+    [shading],
+  );
   return <PaintedCanvas prepare={prepare} />;
 }
 
@@ -34,7 +37,8 @@ export function Recess({ outline, recess }: Pick<FramePicture, 'outline'> & { re
   const prepare = useCallback(
     ({ width, height }: Size) => {
       const pxPerPt = width / rect.width;
-      return (context: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D) => paintRecess(context, { left: 0, top: 0, width, height }, radii.tl * pxPerPt, recess, pxPerPt);
+      return (context: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D) =>
+        paintRecess(context, { left: 0, top: 0, width, height }, radii.tl * pxPerPt, recess, pxPerPt);
     },
     [radii, rect.width, recess],
   );

@@ -30,7 +30,9 @@ export function prepareMaterial({ texture, intensity }: Pick<MaterialLayer, 'tex
   const tilePx = Math.max(8, Math.round(physicalIn * cloth.pxPerIn * scale));
   const size = fit ? { width: cloth.width, height: cloth.height } : { width: tilePx, height: tilePx };
   const amount = strength * intensity;
-  return whenReady(loadGrain({ picture, size, ...(fit && { zoom: scale * (cloth.magnified ?? 1) }) }), grain => (grain ? dyedPaint(texture.color, amount, grain, cloth) : plain(texture.color, cloth)));
+  return whenReady(loadGrain({ picture, size, ...(fit && { zoom: scale * (cloth.magnified ?? 1) }) }), grain =>
+    grain ? dyedPaint(texture.color, amount, grain, cloth) : plain(texture.color, cloth),
+  );
 }
 
 function plain(color: string, { width, height }: Size): Paint {

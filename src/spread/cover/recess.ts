@@ -15,7 +15,12 @@ export function paintRecess(context: Canvas2D, frame: Rect, radius: number, { de
   const [right, bottom] = [left + width, top + height];
   const innerRadius = Math.max(0, radius - size);
   const isRound = radius > 0.5;
-  const [onTop, onRight, onBottom, onLeft] = [walls.top, walls.right, walls.bottom, walls.left].map(has => (has ? size : 0)) as [number, number, number, number];
+  const [onTop, onRight, onBottom, onLeft] = [walls.top, walls.right, walls.bottom, walls.left].map(has => (has ? size : 0)) as [
+    number,
+    number,
+    number,
+    number,
+  ];
 
   context.save();
   context.fillStyle = `rgba(0, 0, 0, ${dimA})`;
@@ -32,9 +37,18 @@ export function paintRecess(context: Canvas2D, frame: Rect, radius: number, { de
   const reach = away + 8 * size;
   const around = new Path2D();
   around.rect(opening.left - reach, opening.top - reach, opening.right - opening.left + 2 * reach, opening.bottom - opening.top + 2 * reach);
-  around.roundRect(opening.left, opening.top, opening.right - opening.left, opening.bottom - opening.top, Object.values(walls).every(Boolean) ? innerRadius : 0);
+  around.roundRect(
+    opening.left,
+    opening.top,
+    opening.right - opening.left,
+    opening.bottom - opening.top,
+    Object.values(walls).every(Boolean) ? innerRadius : 0,
+  );
   context.fillStyle = 'black';
-  for (const shadow of [{ x: castX, y: castY, blur: castBlur, alpha: castA }, { x: 0, y: 0, blur: aoBlur, alpha: aoA }]) {
+  for (const shadow of [
+    { x: castX, y: castY, blur: castBlur, alpha: castA },
+    { x: 0, y: 0, blur: aoBlur, alpha: aoA },
+  ]) {
     context.shadowColor = `rgba(0, 0, 0, ${shadow.alpha})`;
     context.shadowBlur = shadow.blur;
     context.shadowOffsetX = shadow.x;

@@ -67,7 +67,12 @@ function drawMarquee(sheet: TemplateSheet, press: PointerEvent, before: Template
  * one undo step, or none if nothing is different in the end. Escape takes the gesture back. Whatever else changes the
  * placeholders meanwhile, such as undo, ends it and counts.
  */
-function runGesture({ editor, dragState }: TemplateSheet, press: Pointer, before: TemplateEditorState, follow: (pointer: Pointer) => readonly PlaceholderRect[]): void {
+function runGesture(
+  { editor, dragState }: TemplateSheet,
+  press: Pointer,
+  before: TemplateEditorState,
+  follow: (pointer: Pointer) => readonly PlaceholderRect[],
+): void {
   const { state, displayedPlaceholders } = editor;
   const atPress = displayedPlaceholders();
   let shown = atPress;

@@ -23,7 +23,14 @@ describe('a moved placeholder', () => {
     { name: 'ends where another one begins', to: 0.118, others: [other(0.33, 0.04)], expected: 0.13, guides: { x: [0.33] } },
     { name: 'mirrors an edge of one that is well clear of the fold', to: 0.09, others: [other(0.6, 0.3)], expected: 0.1, guides: { symmetricX: [0.1] } },
     { name: 'takes the margin of one near the fold', to: 0.27, others: [other(0.53, 0.004)], expected: 0.266, guides: { x: [0.466] } },
-    { name: 'repeats a distance between two others', to: 0.675, width: 0.11, others: [other(0.05, 0.06), slot('c', 0.17, 0.81, 0.44, 0.1)], expected: 0.67, guides: { x: [0.67] } },
+    {
+      name: 'repeats a distance between two others',
+      to: 0.675,
+      width: 0.11,
+      others: [other(0.05, 0.06), slot('c', 0.17, 0.81, 0.44, 0.1)],
+      expected: 0.67,
+      guides: { x: [0.67] },
+    },
     { name: 'stays free beyond their reach', to: 0.07, others: [], expected: 0.07, guides: noGuides },
   ])('$name', ({ to, width = 0.2, others, expected, guides }) => {
     const dragged = movePlaceholders(drag([slot('a', 0.7, 0.14, width, 0.2), ...others], [0], to - 0.7, 0, true));
@@ -45,9 +52,30 @@ describe('a resized placeholder', () => {
     { name: 'corner leaves the opposite one where it is', handle: 'resize-nw', by: [-0.01, -0.1], expected: 'a 0.25 0.1 0.25 0.5' },
     { name: 'corner stops where its proportions meet the template', handle: 'resize-ne', by: [0.5, 0], expected: 'a 0.3 0 0.3 0.6' },
     { name: 'corner keeps proportions at the least size', handle: 'resize-se', by: [-0.9, -0.9], expected: 'a 0.3 0.2 0.05 0.1' },
-    { name: 'edge snaps to that of another one', handle: 'resize-e', by: [0.102, 0], others: [slot('b', 0.61, 0.7, 0.1, 0.1)], expected: 'a 0.3 0.2 0.31 0.4', guides: { x: [0.61] } },
-    { name: 'edge takes the margin on the other side', handle: 'resize-e', by: [0.192, 0], others: [], expected: 'a 0.3 0.2 0.4 0.4', guides: { x: [0.7], marginRefX: [0] } },
-    { name: 'edge passes over a line that would leave too little', handle: 'resize-e', by: [-0.14, 0], others: [slot('b', 0.347, 0.7, 0.015, 0.1)], expected: 'a 0.3 0.2 0.062 0.4', guides: { x: [0.362] } },
+    {
+      name: 'edge snaps to that of another one',
+      handle: 'resize-e',
+      by: [0.102, 0],
+      others: [slot('b', 0.61, 0.7, 0.1, 0.1)],
+      expected: 'a 0.3 0.2 0.31 0.4',
+      guides: { x: [0.61] },
+    },
+    {
+      name: 'edge takes the margin on the other side',
+      handle: 'resize-e',
+      by: [0.192, 0],
+      others: [],
+      expected: 'a 0.3 0.2 0.4 0.4',
+      guides: { x: [0.7], marginRefX: [0] },
+    },
+    {
+      name: 'edge passes over a line that would leave too little',
+      handle: 'resize-e',
+      by: [-0.14, 0],
+      others: [slot('b', 0.347, 0.7, 0.015, 0.1)],
+      expected: 'a 0.3 0.2 0.062 0.4',
+      guides: { x: [0.362] },
+    },
   ] as const)('$name', ({ handle, by, expected, ...more }) => {
     const others = 'others' in more ? more.others : [];
     const dragged = resizePlaceholders(drag([a, ...others], [0], by[0], by[1], 'others' in more), handle);
@@ -69,7 +97,12 @@ describe('a group', () => {
     { name: 'scales in its proportions at a corner', handle: 'resize-se', by: [0.2, 0], expected: ['a 0.1 0.2 0.15 0.3', 'b 0.25 0.2 0.45 0.3'] },
     { name: 'stretches along one axis at an edge', handle: 'resize-n', by: [0.3, -0.1], expected: ['a 0.1 0.1 0.1 0.3', 'b 0.2 0.1 0.3 0.3'] },
     { name: 'stops together where one of its sides meets the template', handle: 'resize-ne', by: [0.9, 0], expected: ['a 0.1 0 0.2 0.4', 'b 0.3 0 0.6 0.4'] },
-    { name: 'stops together when its smallest member is as small as it may be', handle: 'resize-sw', by: [0.9, 0], expected: ['a 0.3 0.2 0.05 0.1', 'b 0.35 0.2 0.15 0.1'] },
+    {
+      name: 'stops together when its smallest member is as small as it may be',
+      handle: 'resize-sw',
+      by: [0.9, 0],
+      expected: ['a 0.3 0.2 0.05 0.1', 'b 0.35 0.2 0.15 0.1'],
+    },
   ])('$name', ({ handle, by, expected }) => {
     expect(text(resizePlaceholders(drag(layout, [0, 1], ...by), handle).placeholders)).toEqual([...expected, 'c 0.72 0.7 0.2 0.2']);
   });

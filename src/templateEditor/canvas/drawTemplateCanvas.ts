@@ -51,7 +51,9 @@ export function drawTemplateCanvas(sheet: TemplateSheet): void {
     drawVertical(context, spread, 0.5, { color: '#9ca3af', width: 2 });
   }
 
-  const placeholders = editor.displayedPlaceholders().map((placeholder, index) => ({ id: placeholder.id, box: templateToCanvas(transform, placeholder), look: lookOf(index) }));
+  const placeholders = editor
+    .displayedPlaceholders()
+    .map((placeholder, index) => ({ id: placeholder.id, box: templateToCanvas(transform, placeholder), look: lookOf(index) }));
   for (const { id, box, look } of placeholders) {
     fill(context, box, look.fill);
     outline(context, box, look);
@@ -95,7 +97,10 @@ function prepare(canvas: HTMLCanvasElement): CanvasRenderingContext2D | null {
 }
 
 function drawGuides(context: CanvasRenderingContext2D, area: PixelBox, { x, y, symmetricX, marginRefX, marginRefY }: Guides): void {
-  const [dash, sideDash] = [[4, 4], [8, 4]];
+  const [dash, sideDash] = [
+    [4, 4],
+    [8, 4],
+  ];
   for (const at of x) drawVertical(context, area, at, { color: at === 0.5 ? '#8b5cf6' : at === 0.25 || at === 0.75 ? '#3b82f6' : '#ef4444', dash });
   for (const at of symmetricX) drawVertical(context, area, at, { color: '#f97316', width: 2, dash });
   for (const at of y) drawHorizontal(context, area, at, { color: at === 0.5 ? '#3b82f6' : '#ef4444', dash });

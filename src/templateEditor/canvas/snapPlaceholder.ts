@@ -75,7 +75,10 @@ function snapResized({ start, size }: Length, edge: Edge | null, positions: Posi
   const end = start + size;
   const lengthTo = (at: number): Length => (edge === 'start' ? { start: at, size: end - at } : { start, size: at - start });
   const margins = [...positions.margin, 1 - (edge === 'start' ? end : start)].toSorted((a, b) => a - b);
-  for (const [kind, places] of [['edge', positions.edge], ['margin', margins]] as const) {
+  for (const [kind, places] of [
+    ['edge', positions.edge],
+    ['margin', margins],
+  ] as const) {
     const at = places.find(place => isNear(place, edge === 'start' ? start : end) && lengthTo(place).size >= minPlaceholderSize);
     if (at !== undefined) return { ...lengthTo(at), kind, edge, at };
   }

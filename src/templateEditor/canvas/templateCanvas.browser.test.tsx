@@ -89,5 +89,9 @@ test('a rectangle drawn from the margin selects what it touches, Ctrl takes one 
   expect(selected()).toEqual([0, 2]);
   await drag([0.2, 0.2], [0.25, 0.3]);
   await mouse('Released', 0.25, 0.3);
-  expect(places()).toEqual([[0.15, 0.2], [0.3, 0.1], [0.65, 0.6]]);
+  expect(places()).toEqual([
+    [0.15, 0.2],
+    [0.3, 0.1],
+    [0.65, 0.6],
+  ]);
 });

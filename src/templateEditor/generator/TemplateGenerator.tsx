@@ -58,8 +58,12 @@ export function TemplateGenerator({ onGenerate, currentTemplate }: TemplateGener
           max={totalImages}
         />
         <div className="flex flex-wrap gap-x-6 gap-y-1.5">
-          <Checkbox checked={generateLeft} onCheckedChange={setGenerateLeft}>Generate Left Page</Checkbox>
-          <Checkbox checked={generateRight} onCheckedChange={setGenerateRight}>Generate Right Page</Checkbox>
+          <Checkbox checked={generateLeft} onCheckedChange={setGenerateLeft}>
+            Generate Left Page
+          </Checkbox>
+          <Checkbox checked={generateRight} onCheckedChange={setGenerateRight}>
+            Generate Right Page
+          </Checkbox>
         </div>
       </Block>
       <Button variant="primary" disabled={!generateLeft && !generateRight} onClick={generate}>
@@ -69,7 +73,9 @@ export function TemplateGenerator({ onGenerate, currentTemplate }: TemplateGener
         <Hint>Strict aspect ratios enforced:</Hint>
         <Hint>• 3:2 (landscape), 2:3 (portrait), and 1:1 (square)</Hint>
         <Hint>• All ratios available for all spread types for maximum flexibility</Hint>
-        <Hint><span className="text-warning">• Dead space allowed when necessary to maintain exact ratios</span></Hint>
+        <Hint>
+          <span className="text-warning">• Dead space allowed when necessary to maintain exact ratios</span>
+        </Hint>
         <Hint>• Maximum edge-to-edge coverage while preserving aspect ratios</Hint>
       </div>
     </section>

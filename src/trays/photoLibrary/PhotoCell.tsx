@@ -29,7 +29,17 @@ interface PhotoCellProps {
 }
 
 /** One photo of the library. Its size comes from the grid's own measures, so it isn't drawn again when that changes. */
-export const PhotoCell = memo(function PhotoCell({ photo, row, column, isSelected, isUpdated, spreadNumber, hasText, showFolder, isFullscreen }: PhotoCellProps) {
+export const PhotoCell = memo(function PhotoCell({
+  photo,
+  row,
+  column,
+  isSelected,
+  isUpdated,
+  spreadNumber,
+  hasText,
+  showFolder,
+  isFullscreen,
+}: PhotoCellProps) {
   const [isHovered, setHovered] = useState(false);
   const showName = useUserSetting('showFilenames');
   const isUsed = spreadNumber !== undefined;

@@ -53,10 +53,7 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
   const scroller = useRef<HTMLDivElement>(null);
   const marquee = useRef<HTMLDivElement>(null);
   const size = useInnerSize(scroller);
-  const geometry = useMemo(
-    () => gridGeometry({ place, thumbnailSize, showNames, showFolders, ...size }),
-    [place, thumbnailSize, showNames, showFolders, size],
-  );
+  const geometry = useMemo(() => gridGeometry({ place, thumbnailSize, showNames, showFolders, ...size }), [place, thumbnailSize, showNames, showFolders, size]);
   const { columns, rowHeightPx } = geometry;
   const rowCount = geometry.cellWidthPx > 0 ? Math.ceil(photos.length / columns) : 0;
   const { start, end } = useStepsInView(scroller, { stepPx: rowHeightPx, count: rowCount, spare: spareRows });
@@ -73,7 +70,11 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
     const photo = photoAt(event);
     if (!photo) return;
     const click = { id: photo.id, shiftKey: event.shiftKey, isToggle: event.ctrlKey || event.metaKey };
-    const after = selectInList({ selectedIds, anchor }, click, photos.map(({ id }) => id));
+    const after = selectInList(
+      { selectedIds, anchor },
+      click,
+      photos.map(({ id }) => id),
+    );
     onAnchorChange(after.anchor);
     store.view.setState({ selectedPhotoIds: after.selectedIds });
   }

@@ -49,7 +49,10 @@ export function RatingStars({ filters: { minRating }, onChange }: FilterProps) {
             aria-label={`${counted(stars, 'star')} or more`}
             aria-pressed={stars <= minRating}
             onClick={() => onChange({ minRating: stars === minRating ? 0 : stars })}
-            className={clsx('focus-ring flex h-6 w-6 min-w-3.5 justify-center rounded-sm py-[5px]', stars <= minRating ? 'text-ink' : 'text-faint hover:text-muted')}
+            className={clsx(
+              'focus-ring flex h-6 w-6 min-w-3.5 justify-center rounded-sm py-[5px]',
+              stars <= minRating ? 'text-ink' : 'text-faint hover:text-muted',
+            )}
           >
             <Star className="size-3.5 shrink-0" fill={stars <= minRating ? 'currentColor' : 'none'} />
           </button>

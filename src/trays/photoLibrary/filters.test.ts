@@ -27,7 +27,11 @@ test.each<{ filters: Partial<PhotoFilters>; shown: string }>([
 });
 
 test('folders are listed with their photos, and an empty result names what hides them', () => {
-  expect(foldersOf(photos)).toEqual([{ folder: '', count: 2 }, { folder: 'Ceremony', count: 2 }, { folder: 'Party 356', count: 1 }]);
+  expect(foldersOf(photos)).toEqual([
+    { folder: '', count: 2 },
+    { folder: 'Ceremony', count: 2 },
+    { folder: 'Party 356', count: 1 },
+  ]);
   expect(noMatchText({ ...noFilters, display: 'unused', search: 'Bride', folders: ['Party'] })).toBe(
     'No unused images found matching "Bride" in the selected folders with current filters.',
   );

@@ -40,7 +40,12 @@ export function startMarquee(
     const x = clamp(pointer.x, 0, bounds.width);
     const y = pointer.y + scroller.scrollTop;
     const area = { left: Math.min(start.x, x), right: Math.max(start.x, x), top: Math.min(startTop, y), bottom: Math.max(startTop, y) };
-    select(withFurther(baseIds, photosWithin(area, geometry, photos.length).map(index => photos[index]!.id)));
+    select(
+      withFurther(
+        baseIds,
+        photosWithin(area, geometry, photos.length).map(index => photos[index]!.id),
+      ),
+    );
     draw({ ...area, top: area.top - scroller.scrollTop, bottom: area.bottom - scroller.scrollTop });
   }
 

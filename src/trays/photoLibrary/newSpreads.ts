@@ -8,7 +8,11 @@ import type { ImageFile } from '../../types/photos';
 /** The photos become one spread. For more than that holds, the user says where the several new ones go. */
 export async function createSpreads(store: ProjectStore, photos: readonly ImageFile[]): Promise<void> {
   if (photos.length > maxTemplatePhotos) await askToBuildSpreads(store, photos);
-  else await createSpreadFromPhotos(store, photos.map(({ id }) => id));
+  else
+    await createSpreadFromPhotos(
+      store,
+      photos.map(({ id }) => id),
+    );
 }
 
 /** Asks where several spreads for the photos shall go. */

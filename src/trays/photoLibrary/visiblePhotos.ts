@@ -23,7 +23,14 @@ export function useVisiblePhotos() {
   useEffect(() => onUserSettingChange('photoLibraryDisplayMode', display => changeFilters({ display })), [changeFilters]);
 
   const folders = useMemo(() => foldersOf(images), [images]);
-  const filters = useMemo(() => withoutLostFolders(chosen, folders.map(({ folder }) => folder)), [chosen, folders]);
+  const filters = useMemo(
+    () =>
+      withoutLostFolders(
+        chosen,
+        folders.map(({ folder }) => folder),
+      ),
+    [chosen, folders],
+  );
   useEffect(() => {
     if (filters !== chosen) changeFilters({ folders: filters.folders }); // or they would hide what comes in later
   }, [filters, chosen, changeFilters]);

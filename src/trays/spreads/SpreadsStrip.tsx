@@ -113,7 +113,13 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
             className="relative min-h-full min-w-full"
             style={{ [isVertical ? 'height' : 'width']: lengthPx }}
           >
-            <div role="listbox" aria-label="Spreads" aria-multiselectable aria-orientation={isVertical ? 'vertical' : 'horizontal'} className="absolute inset-0">
+            <div
+              role="listbox"
+              aria-label="Spreads"
+              aria-multiselectable
+              aria-orientation={isVertical ? 'vertical' : 'horizontal'}
+              className="absolute inset-0"
+            >
               {indexes.map(index => {
                 const spread = spreads[index];
                 return (
@@ -143,7 +149,9 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
             <div className="relative flex items-center opacity-90" style={thumbnail}>
               <SpreadThumbnail spread={dragged} className="shadow-lg" />
               {move.spreadIds.size > 1 && (
-                <span className="absolute -top-2 -right-2 min-w-5 rounded-full bg-accent px-1.5 py-0.5 text-center text-xs font-bold text-accent-ink">{move.spreadIds.size}</span>
+                <span className="absolute -top-2 -right-2 min-w-5 rounded-full bg-accent px-1.5 py-0.5 text-center text-xs font-bold text-accent-ink">
+                  {move.spreadIds.size}
+                </span>
               )}
             </div>
           )}

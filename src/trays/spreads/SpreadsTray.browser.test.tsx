@@ -27,7 +27,11 @@ async function showTray(store: ProjectStore, photoIds: string[] = []) {
   return { item, photos: page.getByText('Photos', { exact: true }) };
 }
 
-const blankBook = (...ids: string[]) => openBook(ids.map(id => spread(id, '__blank__')), { library: 'a b c d' });
+const blankBook = (...ids: string[]) =>
+  openBook(
+    ids.map(id => spread(id, '__blank__')),
+    { library: 'a b c d' },
+  );
 
 test('a spread is dragged to another place; of a selected group all come along', async () => {
   const store = blankBook('A', 'B', 'C', 'D');
@@ -65,7 +69,9 @@ test('data of another program changes nothing', async () => {
   const { project } = store;
   const notices: string[] = [];
   onTestFinished(onNotice(({ text }) => notices.push(text)));
-  photos.element().addEventListener('dragstart', event => (event as DragEvent).dataTransfer!.setData('application/json', '[{"id":"x","originalPath":"/etc/x"}]'));
+  photos
+    .element()
+    .addEventListener('dragstart', event => (event as DragEvent).dataTransfer!.setData('application/json', '[{"id":"x","originalPath":"/etc/x"}]'));
   await userEvent.dragAndDrop(photos, item(1));
   expect(store.project).toBe(project);
   expect(notices).toEqual(['Failed to add image to spread.']);

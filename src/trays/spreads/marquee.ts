@@ -19,7 +19,11 @@ const edgePx = 50;
 const scrollStepPx = 15;
 
 /** Selects the spreads that a drawn rectangle touches; with Shift they join the selection. */
-export function startMarquee({ view, project }: ProjectStore, { scroller, content, drawn, geometry }: ShownStrip, press: Pick<PointerEvent, 'clientX' | 'clientY' | 'shiftKey'>): void {
+export function startMarquee(
+  { view, project }: ProjectStore,
+  { scroller, content, drawn, geometry }: ShownStrip,
+  press: Pick<PointerEvent, 'clientX' | 'clientY' | 'shiftKey'>,
+): void {
   const { isVertical, breadth } = geometry;
   const baseIds = press.shiftKey ? view.getState().selectedSpreadIds : [];
   const start = pointInContent(press);
@@ -29,7 +33,10 @@ export function startMarquee({ view, project }: ProjectStore, { scroller, conten
     const [from, to] = [Math.min(start.along, end.along), Math.max(start.along, end.along)];
     const [near, far] = [Math.min(start.across, end.across), Math.max(start.across, end.across)];
     const touched = near <= breadth && far >= 0 ? indexesWithin(from, to, geometry, project.spreads.length) : [];
-    const selected = withFurther(baseIds, touched.map(index => project.spreads[index]!.id));
+    const selected = withFurther(
+      baseIds,
+      touched.map(index => project.spreads[index]!.id),
+    );
     if (selected.join() !== view.getState().selectedSpreadIds.join()) view.setState({ selectedSpreadIds: selected });
     const [left, top, width, height] = isVertical ? [near, from, far - near, to - from] : [from, near, to - from, far - near];
     Object.assign(drawn.style, { display: 'block', left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px` });

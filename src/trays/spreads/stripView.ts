@@ -21,7 +21,12 @@ export function useShownSize(element: RefObject<HTMLElement | null>): { width: n
 }
 
 /** The places of the thumbnails in view, with some to spare, and of the dragged one wherever the strip has scrolled to. */
-export function useIndexesInView(scroller: RefObject<HTMLElement | null>, { step, isVertical }: StripGeometry, count: number, draggedIndex: number | undefined): readonly number[] {
+export function useIndexesInView(
+  scroller: RefObject<HTMLElement | null>,
+  { step, isVertical }: StripGeometry,
+  count: number,
+  draggedIndex: number | undefined,
+): readonly number[] {
   const { start, end } = useStepsInView(scroller, { stepPx: step, count, spare: 2, isSideways: !isVertical, isPatient: true });
   const inView = Array.from({ length: end - start }, (_, offset) => start + offset);
   return draggedIndex === undefined || (draggedIndex >= start && draggedIndex < end) ? inView : [...inView, draggedIndex];

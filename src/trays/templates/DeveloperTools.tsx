@@ -46,11 +46,11 @@ export function DeletionFooter({ dimension }: { dimension: BookDimension }) {
   if (!useDevTools().devToolsEnabled || ids.size === 0) return null;
   return (
     <div className="flex shrink-0 flex-wrap items-center gap-1.5 border-t border-line px-3 py-1.5 text-sm">
-      <span>
-        {counted(ids.size, 'template')} queued for deletion
-      </span>
+      <span>{counted(ids.size, 'template')} queued for deletion</span>
       <div className="ml-auto flex gap-1.5">
-        <Button size="sm" disabled={isDeleting} onClick={clearQueue}>Clear</Button>
+        <Button size="sm" disabled={isDeleting} onClick={clearQueue}>
+          Clear
+        </Button>
         <Button size="sm" variant="danger" disabled={isDeleting} onClick={() => void deleteQueued(dimension)}>
           {isDeleting ? 'Deleting...' : 'Delete All'}
         </Button>

@@ -55,9 +55,20 @@ export const LayoutCell = memo(function LayoutCell(props: LayoutCellProps) {
       draggable={!isJustified(template)}
       className={clsx('group flex h-full items-center justify-center p-2', isJustified(template) ? 'cursor-pointer' : 'cursor-grab')}
     >
-      <LayoutThumbnail slots={template.images} aspect={aspect} maxHeight={isPage ? 120 : 84} isActive={isActive} name={devToolsEnabled ? template.name : undefined}>
+      <LayoutThumbnail
+        slots={template.images}
+        aspect={aspect}
+        maxHeight={isPage ? 120 : 84}
+        isActive={isActive}
+        name={devToolsEnabled ? template.name : undefined}
+      >
         {onDelete ? (
-          <CornerButton {...corner} label={isPage ? 'Delete custom page template' : 'Delete custom template'} onClick={() => onDelete(template)} className="text-muted">
+          <CornerButton
+            {...corner}
+            label={isPage ? 'Delete custom page template' : 'Delete custom template'}
+            onClick={() => onDelete(template)}
+            className="text-muted"
+          >
             <Trash2 />
           </CornerButton>
         ) : (

@@ -150,7 +150,9 @@ function OwnButton({ filters: { tab, ownFor }, layouts, dimension, onChange }: F
 }
 
 function TabChoice({ spread, tab, onChange }: Pick<LayoutFilters, 'tab'> & Pick<FilterButtonProps, 'onChange'> & { spread: Spread }) {
-  const hint = isPageCompatible(spread) ? {} : { disabled: true, hint: 'Page Templates Unavailable: Current Spread\nhas one or more images crossing book gutter' };
+  const hint = isPageCompatible(spread)
+    ? {}
+    : { disabled: true, hint: 'Page Templates Unavailable: Current Spread\nhas one or more images crossing book gutter' };
   return (
     <Segmented
       label="Layouts for"

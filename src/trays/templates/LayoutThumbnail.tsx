@@ -25,7 +25,9 @@ export const LayoutThumbnail = memo(function LayoutThumbnail({ slots, aspect, ma
       data-thumbnail
       className={clsx(
         'absolute inset-0 size-full bg-field fill-[#bdbdbd] stroke-field transition-[scale] dark:fill-[#686868]',
-        isActive ? 'scale-102 ring-2 ring-accent-text in-focus-visible:outline-3 in-focus-visible:outline-offset-2 in-focus-visible:outline-accent-text/40' : 'ring-1 ring-line-strong group-hover:scale-102',
+        isActive
+          ? 'scale-102 ring-2 ring-accent-text in-focus-visible:outline-3 in-focus-visible:outline-offset-2 in-focus-visible:outline-accent-text/40'
+          : 'ring-1 ring-line-strong group-hover:scale-102',
       )}
     >
       <path d={slots.map(outlineOf).join('')} strokeWidth={2} vectorEffect="non-scaling-stroke" />

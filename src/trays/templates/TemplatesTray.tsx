@@ -41,7 +41,8 @@ export function TemplatesTray() {
     >
       {spread.isCover ? (
         <EmptyState icon={<LayoutTemplate />} title="Cover uses a freeform layout">
-          Drop one image onto the front cover, then press E to open the Cover Editor. Spine width, material, rounded corners, and the cutout effect all live in its toolbar.
+          Drop one image onto the front cover, then press E to open the Cover Editor. Spine width, material, rounded corners, and the cutout effect all live in
+          its toolbar.
         </EmptyState>
       ) : (
         <Layouts spread={spread} project={project} />

@@ -20,16 +20,20 @@ interface BackgroundColorPopoverProps {
 }
 
 /** Chooses the background colour of spreads. */
-export function BackgroundColorPopover({ at, onClose, color, isOverridden, isMixed = false, scopeLabel, onChange, onReset, onUseForAll }: BackgroundColorPopoverProps) {
+export function BackgroundColorPopover({
+  at,
+  onClose,
+  color,
+  isOverridden,
+  isMixed = false,
+  scopeLabel,
+  onChange,
+  onReset,
+  onUseForAll,
+}: BackgroundColorPopoverProps) {
   const ownText = isOverridden ? `Custom color for ${scopeLabel}.` : `Using the project color for ${scopeLabel}.`;
   return (
-    <Popover
-      open={at !== undefined}
-      at={at}
-      onOpenChange={isOpen => !isOpen && onClose()}
-      align="start"
-      aria-label="Background color"
-    >
+    <Popover open={at !== undefined} at={at} onOpenChange={isOpen => !isOpen && onClose()} align="start" aria-label="Background color">
       <h3 className="mb-2 font-medium">Background color</h3>
       <ColorPicker color={color} hideOpacity onChange={onChange} />
       <p className="mt-2.5 w-56 text-sm text-muted">{isMixed ? `The ${scopeLabel} have different colors. Picking a color sets them all.` : ownText}</p>

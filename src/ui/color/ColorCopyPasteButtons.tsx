@@ -27,12 +27,19 @@ export function ColorCopyPasteButtons({ color, onPaste }: ColorCopyPasteButtonsP
       <Tooltip text="Copy this color">
         <Button size="sm" aria-label="Copy color" onClick={() => copyColor(color) && setCopyCount(count => count + 1)}>
           {copyCount > 0 ? <Check /> : <Copy />} Copy
-          {copyCount > 0 && <span role="status" className="sr-only">Color copied</span>}
+          {copyCount > 0 && (
+            <span role="status" className="sr-only">
+              Color copied
+            </span>
+          )}
         </Button>
       </Tooltip>
       <Tooltip text={copied ? 'Paste the copied color' : 'Copy a color from any color picker first'}>
         <Button size="sm" aria-label="Paste color" aria-disabled={!copied} className="aria-disabled:opacity-40" onClick={() => copied && onPaste(copied)}>
-          <span className={`size-3 rounded-sm border border-line-strong ${copied ? '' : 'border-dashed'}`} style={copied && { background: colorToCss(copied) }} />
+          <span
+            className={`size-3 rounded-sm border border-line-strong ${copied ? '' : 'border-dashed'}`}
+            style={copied && { background: colorToCss(copied) }}
+          />
           Paste
         </Button>
       </Tooltip>

@@ -51,7 +51,15 @@ export function ColorPicker({ color, onChange, hideOpacity = false }: ColorPicke
       </div>
       <div className="flex gap-1.5">
         {(['r', 'g', 'b'] as const).map(channel => (
-          <NumberField key={channel} label={channel.toUpperCase()} value={value[channel]} min={0} max={255} step={1} onValueChange={next => change({ [channel]: next })} />
+          <NumberField
+            key={channel}
+            label={channel.toUpperCase()}
+            value={value[channel]}
+            min={0}
+            max={255}
+            step={1}
+            onValueChange={next => change({ [channel]: next })}
+          />
         ))}
         {!hideOpacity && <NumberField label="A" value={value.a} min={0} max={1} step={0.01} onValueChange={a => change({ a })} />}
       </div>

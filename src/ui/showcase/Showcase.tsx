@@ -353,7 +353,10 @@ function Dialogs() {
         open={open === 'question'}
         onClose={close}
         title="Remove Images?"
-        buttons={[{ label: 'Cancel' }, { label: 'Remove', isDangerous: true, isDefault: true, onClick: () => showNotice({ kind: 'success', text: 'Images removed.' }) }]}
+        buttons={[
+          { label: 'Cancel' },
+          { label: 'Remove', isDangerous: true, isDefault: true, onClick: () => showNotice({ kind: 'success', text: 'Images removed.' }) },
+        ]}
       >
         Are you sure you want to remove the selected images from this project? The image files will NOT be deleted from your computer.
       </AlertDialog>
@@ -376,7 +379,11 @@ function Feedback() {
       <Row>
         <Button onClick={() => showNotice({ kind: 'success', text: 'All image files are available.' })}>Success</Button>
         <Button onClick={() => showNotice({ kind: 'error', text: 'Export failed', detail: 'The disk is full.' })}>Error</Button>
-        <Button onClick={() => showNotice({ kind: 'info', text: 'Version 1.2 available', durationMs: 10_000, action: { label: 'Download', run: () => undefined } })}>Action</Button>
+        <Button
+          onClick={() => showNotice({ kind: 'info', text: 'Version 1.2 available', durationMs: 10_000, action: { label: 'Download', run: () => undefined } })}
+        >
+          Action
+        </Button>
         <Button onClick={() => showNotice({ kind: 'loading', text: 'Importing 12 of 300 photos…', id: 'import', durationMs: 4000 })}>Loading</Button>
       </Row>
       <Progress label="Exporting" value={62} />

@@ -10,8 +10,7 @@ export function pageLayoutSimilarity(page: readonly PlaceholderRect[], other: re
   page.forEach((slot, index) => {
     const twin = other[index] ?? slot;
     const size = Math.abs(slot.width - twin.width) + Math.abs(slot.height - twin.height);
-    const place =
-      Math.abs(slot.x + slot.width / 2 - twin.x - twin.width / 2) + Math.abs(slot.y + slot.height / 2 - twin.y - twin.height / 2);
+    const place = Math.abs(slot.x + slot.width / 2 - twin.x - twin.width / 2) + Math.abs(slot.y + slot.height / 2 - twin.y - twin.height / 2);
     difference += 1.7 * size + place;
   });
   return Math.max(0, 1 - difference / Math.max(1, page.length));

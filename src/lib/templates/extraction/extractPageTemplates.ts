@@ -24,11 +24,7 @@ interface RatedPage {
  * Cuts the spread templates without a slot over the fold into pages. Of pages that look alike (whatever the shape of
  * their books) one is kept: the better one, which takes the place and the shape of the first.
  */
-export function extractPageTemplates(
-  spreadTemplates: readonly SpreadTemplate[],
-  threshold = 0.95,
-  skipSimilarityCheck = false,
-): ExtractionResult {
+export function extractPageTemplates(spreadTemplates: readonly SpreadTemplate[], threshold = 0.95, skipSimilarityCheck = false): ExtractionResult {
   const kept = { horizontal: sides(), vertical: sides(), square: sides() };
   let pageCompatibleTemplates = 0;
   let duplicatesFound = 0;

@@ -20,12 +20,7 @@ export function buildPageTemplateFiles(result: ExtractionResult, threshold: numb
 }
 
 /** The source text that holds the pages of one book shape, side and number of photos. */
-export function buildPageTemplateModuleSource(
-  pages: readonly PageTemplate[],
-  dimension: BookDimension,
-  side: PageSide,
-  count: number,
-): string {
+export function buildPageTemplateModuleSource(pages: readonly PageTemplate[], dimension: BookDimension, side: PageSide, count: number): string {
   return [
     '/**',
     ` * ${capitalised(dimension)} ${capitalised(side)} Page Templates - ${counted(count, 'Image')}`,

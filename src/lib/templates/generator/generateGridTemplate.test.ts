@@ -9,9 +9,23 @@ test.each([
     count: 4,
     left: true,
     shape: 'HORIZONTAL',
-    boxes: [[0, 0, 0.25, 0.5], [0.25, 0, 0.25, 0.5], [0, 0.5, 0.25, 0.5], [0.25, 0.5, 0.25, 0.5]],
+    boxes: [
+      [0, 0, 0.25, 0.5],
+      [0.25, 0, 0.25, 0.5],
+      [0, 0.5, 0.25, 0.5],
+      [0.25, 0.5, 0.25, 0.5],
+    ],
   },
-  { name: 'two are stacked on a square page', count: 2, left: true, shape: 'SQUARE', boxes: [[0.0625, 0, 0.375, 0.5], [0.0625, 0.5, 0.375, 0.5]] },
+  {
+    name: 'two are stacked on a square page',
+    count: 2,
+    left: true,
+    shape: 'SQUARE',
+    boxes: [
+      [0.0625, 0, 0.375, 0.5],
+      [0.0625, 0.5, 0.375, 0.5],
+    ],
+  },
 ] as const)('$name', ({ count, left, shape, boxes }) => {
   const { images } = generateGridTemplate(count, left, 0.5, 1, shape);
   expect(images).toHaveLength(boxes.length);

@@ -77,8 +77,7 @@ function uniformGrids(page: Page, shape: BookClass): PlaceholderRect[][] {
   ];
   return Object.values(gridCellAspects).flatMap(aspect => {
     const portraitColumns = Math.min(Math.ceil(n / 3), 8);
-    const first: typeof grids =
-      aspect === gridCellAspects.PORTRAIT_2_3 && shape === 'HORIZONTAL' ? [[portraitColumns, Math.ceil(n / portraitColumns)]] : [];
+    const first: typeof grids = aspect === gridCellAspects.PORTRAIT_2_3 && shape === 'HORIZONTAL' ? [[portraitColumns, Math.ceil(n / portraitColumns)]] : [];
     return [...first, ...grids].map(([columns, rows]) => placeGrid(page, columns, rows, aspect));
   });
 }
@@ -158,8 +157,7 @@ function centredSlot(cell: Box, aspect: number, spreadAspect: number): Placehold
 }
 
 function overlaps(slots: readonly PlaceholderRect[]): boolean {
-  const meet = (aStart: number, aSize: number, bStart: number, bSize: number) =>
-    aStart < bStart + bSize - 0.001 && aStart + aSize > bStart + 0.001;
+  const meet = (aStart: number, aSize: number, bStart: number, bSize: number) => aStart < bStart + bSize - 0.001 && aStart + aSize > bStart + 0.001;
   for (const [index, a] of slots.entries()) {
     const other = slots.findIndex((b, at) => at > index && meet(a.x, a.width, b.x, b.width) && meet(a.y, a.height, b.y, b.height));
     if (other >= 0) {

@@ -17,9 +17,7 @@ export interface GeneratorSettings {
 /** A new spread template; a page that isn't generated keeps the slots that `current` has there. */
 export function generateSpreadTemplate(settings: GeneratorSettings, current: readonly PlaceholderRect[]): SpreadTemplate {
   const { shape, totalImages, leftImages, variation } = settings;
-  const left = settings.generateLeft
-    ? generateGridTemplateImages(leftImages, true, 0.5, 1, shape, variation)
-    : current.filter(slot => slot.x < 0.5);
+  const left = settings.generateLeft ? generateGridTemplateImages(leftImages, true, 0.5, 1, shape, variation) : current.filter(slot => slot.x < 0.5);
   const right = settings.generateRight
     ? generateGridTemplateImages(totalImages - leftImages, false, 0.5, 1, shape, variation)
     : current.filter(slot => slot.x >= 0.5);

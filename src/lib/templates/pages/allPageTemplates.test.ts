@@ -15,9 +15,18 @@ const firstSources = `
 `;
 
 test('horizontal left pages begin in their known order', () => {
-  const expected = firstSources.trim().split(/\s+/).map(id => `${id}-left`);
+  const expected = firstSources
+    .trim()
+    .split(/\s+/)
+    .map(id => `${id}-left`);
   expect(allPageTemplates.slice(0, expected.length).map(page => page.id)).toEqual(expected);
-  expect(allPageTemplates.find(page => page.id === '5-37-h-reversed-left')?.images[0]).toEqual({ id: 'img1', x: 0, y: 0.33271, width: 0.3325, height: 0.33312667 });
+  expect(allPageTemplates.find(page => page.id === '5-37-h-reversed-left')?.images[0]).toEqual({
+    id: 'img1',
+    x: 0,
+    y: 0.33271,
+    width: 0.3325,
+    height: 0.33312667,
+  });
 });
 
 test('a left page takes as many photos as a right one, and every number below that', () => {

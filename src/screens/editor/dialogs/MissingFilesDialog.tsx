@@ -56,7 +56,8 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
   const moved = missing.length - damaged;
   const sentences = [
     moved > 0 && `${moved} of ${counted(total, 'image')} ${moved === 1 ? "isn't" : "aren't"} where Kestrolia expected ${moved === 1 ? 'it' : 'them'} to be.`,
-    damaged > 0 && `${counted(damaged, 'file')} ${damaged === 1 ? 'is' : 'are'} damaged and would leave a hole in print. Please choose an intact copy, from a backup for example.`,
+    damaged > 0 &&
+      `${counted(damaged, 'file')} ${damaged === 1 ? 'is' : 'are'} damaged and would leave a hole in print. Please choose an intact copy, from a backup for example.`,
   ];
   return (
     <Dialog

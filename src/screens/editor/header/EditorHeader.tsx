@@ -1,4 +1,20 @@
-import { CircleHelp, Download, FilePlus2, FolderOpen, LayoutTemplate, Maximize, Minimize, Moon, Presentation, Redo2, Save, Square, SquareStack, Sun, Undo2 } from 'lucide-react';
+import {
+  CircleHelp,
+  Download,
+  FilePlus2,
+  FolderOpen,
+  LayoutTemplate,
+  Maximize,
+  Minimize,
+  Moon,
+  Presentation,
+  Redo2,
+  Save,
+  Square,
+  SquareStack,
+  Sun,
+  Undo2,
+} from 'lucide-react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { openHelpArticle } from '../../../help/helpArticles';
 import { useAppInfo } from '../../../help/useAppInfo';
@@ -44,9 +60,24 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
           <LayoutTemplate />
         </IconButton>
         <CommandButton editor={editor} command={commands.slideshow} icon={<Presentation />} />
-        <CommandButton editor={editor} command={commands.toggleTheme} label={isDark ? 'Switch to Light Theme' : 'Switch to Dark Theme'} icon={isDark ? <Sun /> : <Moon />} />
-        <CommandButton editor={editor} command={commands.maximize} label={maximized ? 'Restore Window' : 'Maximize Window'} icon={maximized ? <SquareStack /> : <Square />} />
-        <CommandButton editor={editor} command={commands.fullscreen} label={fullscreen ? 'Exit Fullscreen' : 'Enter Fullscreen'} icon={fullscreen ? <Minimize /> : <Maximize />} />
+        <CommandButton
+          editor={editor}
+          command={commands.toggleTheme}
+          label={isDark ? 'Switch to Light Theme' : 'Switch to Dark Theme'}
+          icon={isDark ? <Sun /> : <Moon />}
+        />
+        <CommandButton
+          editor={editor}
+          command={commands.maximize}
+          label={maximized ? 'Restore Window' : 'Maximize Window'}
+          icon={maximized ? <SquareStack /> : <Square />}
+        />
+        <CommandButton
+          editor={editor}
+          command={commands.fullscreen}
+          label={fullscreen ? 'Exit Fullscreen' : 'Enter Fullscreen'}
+          icon={fullscreen ? <Minimize /> : <Maximize />}
+        />
         <ProofingButtons editor={editor} />
         <Tooltip text={commands.exportProject.label} shortcut={commands.exportProject.keys}>
           <Button variant="primary" className="ml-2" onClick={() => commands.exportProject.run(editor)}>
@@ -100,7 +131,13 @@ function CommandButton({ editor, command, icon, word, label = command.label }: C
   const isAvailable = useProjectState(state => command.isAvailable?.(state) ?? true);
   return (
     <Tooltip text={label} shortcut={command.keys}>
-      <Button variant="quiet" aria-label={label} disabled={!isAvailable} className={word ? 'max-[1449px]:w-7 max-[1449px]:px-0!' : 'w-7 px-0!'} onClick={() => command.run(editor)}>
+      <Button
+        variant="quiet"
+        aria-label={label}
+        disabled={!isAvailable}
+        className={word ? 'max-[1449px]:w-7 max-[1449px]:px-0!' : 'w-7 px-0!'}
+        onClick={() => command.run(editor)}
+      >
         {icon}
         {word && <span className="max-[1449px]:hidden">{word}</span>}
       </Button>

@@ -31,7 +31,12 @@ export function ProofingButtons({ editor }: { editor: Editor }) {
           <MessageSquareText />
         </IconButton>
       )}
-      <IconButton label={showProofs.label} tooltip={status ? `${showProofs.label} — ${meanings[status]}` : showProofs.label} className="relative" onClick={() => showProofs.run(editor)}>
+      <IconButton
+        label={showProofs.label}
+        tooltip={status ? `${showProofs.label} — ${meanings[status]}` : showProofs.label}
+        className="relative"
+        onClick={() => showProofs.run(editor)}
+      >
         <ListChecks />
         {status && <span data-proof-status={status} className={clsx('absolute top-0.5 right-0.5 size-2 rounded-full ring-2 ring-panel', statusDots[status])} />}
       </IconButton>

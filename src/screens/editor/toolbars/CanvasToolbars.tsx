@@ -1,5 +1,22 @@
 import { clsx } from 'clsx';
-import { BookImage, BookOpen, Contrast, FoldHorizontal, Hash, LayoutGrid, type LucideIcon, Maximize, Minimize, PaintBucket, PencilRuler, Proportions, Save, Scissors, SquareSquare, Wallpaper } from 'lucide-react';
+import {
+  BookImage,
+  BookOpen,
+  Contrast,
+  FoldHorizontal,
+  Hash,
+  LayoutGrid,
+  type LucideIcon,
+  Maximize,
+  Minimize,
+  PaintBucket,
+  PencilRuler,
+  Proportions,
+  Save,
+  Scissors,
+  SquareSquare,
+  Wallpaper,
+} from 'lucide-react';
 import { Fragment, type ReactNode } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { enterLayoutEditing, leaveLayoutEditing } from '../../../canvas/layoutEdit/layoutMode';
@@ -161,7 +178,9 @@ function useSpreadTools(editor: Editor): Tool[][] {
         run: () => commands.cover.run(editor),
       },
       !isCover && {
-        label: canUse ? `${isRemoved ? 'Restore' : 'Remove'} Gap at Book Gutter (Shift+-)` : `Remove Gap at Book Gutter (${isJustified ? 'not available on justified layouts' : 'unavailable on this spread'})`,
+        label: canUse
+          ? `${isRemoved ? 'Restore' : 'Remove'} Gap at Book Gutter (Shift+-)`
+          : `Remove Gap at Book Gutter (${isJustified ? 'not available on justified layouts' : 'unavailable on this spread'})`,
         icon: FoldHorizontal,
         isOn: isRemoved,
         isDisabled: !canUse,
@@ -188,7 +207,13 @@ function useSpreadTools(editor: Editor): Tool[][] {
     ],
     [
       { label: `${hasNumbers ? 'Hide' : 'Show'} Image Numbering (N)`, icon: Hash, isDim: !hasNumbers, from: 550, run: () => commands.imageNumbers.run() },
-      !isCover && { label: `${hasGutter ? 'Hide' : 'Show'} Book Gutter (G)`, icon: BookOpen, isDim: !hasGutter, from: 550, run: () => commands.bookGutter.run() },
+      !isCover && {
+        label: `${hasGutter ? 'Hide' : 'Show'} Book Gutter (G)`,
+        icon: BookOpen,
+        isDim: !hasGutter,
+        from: 550,
+        run: () => commands.bookGutter.run(),
+      },
     ],
     isFocusMode
       ? []
@@ -209,7 +234,11 @@ function useCurrentSpread() {
 
 function Bar({ label, children }: { label: string; children: ReactNode }) {
   return (
-    <div role="toolbar" aria-label={label} className="flex items-center rounded-lg bg-panel p-0.5 shadow-[0_0_0_1px_var(--color-line),0_1px_3px_rgb(0_0_0/0.08)]">
+    <div
+      role="toolbar"
+      aria-label={label}
+      className="flex items-center rounded-lg bg-panel p-0.5 shadow-[0_0_0_1px_var(--color-line),0_1px_3px_rgb(0_0_0/0.08)]"
+    >
       {children}
     </div>
   );

@@ -99,7 +99,11 @@ function SavedCovers({ onChosen }: { onChosen: () => void }) {
             <span className="block truncate">{design.name}</span>
             {design.updatedAt && <span className="block text-xs text-muted">{dateText(design.updatedAt)}</span>}
           </button>
-          <IconButton label={`Delete cover design ${design.name}`} className="opacity-0 group-hover:opacity-100 focus-visible:opacity-100" onClick={() => void remove(design.id)}>
+          <IconButton
+            label={`Delete cover design ${design.name}`}
+            className="opacity-0 group-hover:opacity-100 focus-visible:opacity-100"
+            onClick={() => void remove(design.id)}
+          >
             <Trash2 />
           </IconButton>
         </li>

@@ -33,7 +33,9 @@ export function Dock({ trays, tray, side, isFullscreen = false, children }: Dock
         !isDragged && !isFullscreen && 'transition-[width,height,min-width,min-height] duration-300',
       )}
       // where the window has no room for all, trays give way to the surface; their own sizes come back with the room
-      style={isFullscreen ? {} : { [isUpright ? 'width' : 'height']: boxPx, [isUpright ? 'minWidth' : 'minHeight']: leastPx, flexShrink: isLastToGiveWay ? 1 : 1000 }}
+      style={
+        isFullscreen ? {} : { [isUpright ? 'width' : 'height']: boxPx, [isUpright ? 'minWidth' : 'minHeight']: leastPx, flexShrink: isLastToGiveWay ? 1 : 1000 }
+      }
     >
       <div
         inert={isEmpty}

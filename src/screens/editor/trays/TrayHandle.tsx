@@ -78,7 +78,8 @@ interface Edge extends Omit<TrayHandleProps, 'isClosed'> {
 
 function dragEdge({ trays, tray, side, wasClosed }: Edge, start: PointerEvent<HTMLElement>): void {
   const limits = trayLimits(tray, side);
-  const pointerAt = ({ clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>) => ({ left: clientX, bottom: innerHeight - clientY, right: innerWidth - clientX })[side];
+  const pointerAt = ({ clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>) =>
+    ({ left: clientX, bottom: innerHeight - clientY, right: innerWidth - clientX })[side];
   const { width, height } = start.currentTarget.parentElement!.getBoundingClientRect(); // a small window may show less than its own size
   const grip = wasClosed ? 0 : (side === 'bottom' ? height : width) - pointerAt(start); // where on the handle it was taken
   let last = { at: pointerAt(start) + grip, timeMs: start.timeStamp };

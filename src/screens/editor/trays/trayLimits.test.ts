@@ -12,6 +12,9 @@ test.each([
   expect(sizeWhileDragging(asked, speed, tray, trayLimits(tray, side, 900))).toBe(size);
 });
 
-test.each([[210, 190], [220, 220]])('let go at %i, the photo tray takes %i', (at, size) => {
+test.each([
+  [210, 190],
+  [220, 220],
+])('let go at %i, the photo tray takes %i', (at, size) => {
   expect(sizeAfterDrag(at, trayLimits('photos', 'left', 900))).toBe(size);
 });

@@ -33,7 +33,14 @@ export function createTrays({ widthPt, heightPt }: BookSize) {
   const { min, max, initial } = trayLimits('templates', 'right');
   const photos = layout === 'default' && { photos: heightPt > widthPt ? 320 : 256 };
   const templates = clamp(Number(localStorage.getItem(panelWidthKey)) || initial, min, max);
-  return createStore<Trays>(() => ({ sizes: { ...initialSizes(layout), ...photos, templates }, closed: allOpen, dragged: null, isHeld: false, lastDragged: null, isAboutToClose: false }));
+  return createStore<Trays>(() => ({
+    sizes: { ...initialSizes(layout), ...photos, templates },
+    closed: allOpen,
+    dragged: null,
+    isHeld: false,
+    lastDragged: null,
+    isAboutToClose: false,
+  }));
 }
 
 function initialSizes(layout: TrayLayout): Trays['sizes'] {
