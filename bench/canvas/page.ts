@@ -2,10 +2,9 @@ import { createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { SpreadCanvas } from '../../src/canvas/SpreadCanvas';
 import { allSpreadTemplates } from '../../src/lib/templates/catalogue';
-import { newProject } from '../../src/lib/projectFile/projectData';
 import { chooseSpreadTemplate } from '../../src/project/changes/applyTemplate';
 import { navigateSpread } from '../../src/project/changes/spreadList';
-import { createProjectStore, type ProjectStore } from '../../src/project/projectStore';
+import type { ProjectStore } from '../../src/project/projectStore';
 import { ProjectStoreContext } from '../../src/project/useProject';
 import type { ImageFile } from '../../src/types/photos';
 import type { Placement, Spread } from '../../src/types/spreads';
@@ -14,6 +13,7 @@ import { TemplatesTray } from '../../src/trays/templates/TemplatesTray';
 import { Toaster } from '../../src/ui/Toaster';
 import { TooltipProvider } from '../../src/ui/Tooltip';
 import '../../src/ui/theme.css';
+import { openBook } from '../../test/book';
 
 declare global {
   var book: ProjectStore;
@@ -47,19 +47,7 @@ const spreads = Array.from({ length: 60 }, (_, index): Spread => {
   return { id: `spread-${index + 1}`, templateId: template.id, images, ...(index === 0 && { layout: grid }) };
 });
 
-const size = {
-  id: 'square',
-  title: '10 x 10',
-  ratio: '',
-  dimensions: '10 × 10',
-  widthPt: 720,
-  heightPt: 720,
-  bleed: '0.125',
-  safetyMargin: '0.5',
-  dpi: 300,
-  vendor: '',
-};
-globalThis.book = createProjectStore({ ...newProject(size), images: photos, spreads });
+globalThis.book = openBook(spreads, { images: photos });
 
 globalThis.steps = {
   'the next spread': () => navigateSpread(book, 'next'),

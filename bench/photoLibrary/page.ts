@@ -1,8 +1,7 @@
 import { createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { onNotice } from '../../src/lib/notify';
-import { newProject } from '../../src/lib/projectFile/projectData';
-import { createProjectStore, type ProjectStore } from '../../src/project/projectStore';
+import type { ProjectStore } from '../../src/project/projectStore';
 import { ProjectStoreContext } from '../../src/project/useProject';
 import { setUserSetting } from '../../src/settings/userSettings';
 import { PhotoLibrary } from '../../src/trays/photoLibrary/PhotoLibrary';
@@ -10,6 +9,7 @@ import { colorLabels, type ImageFile } from '../../src/types/photos';
 import type { Spread } from '../../src/types/spreads';
 import { TooltipProvider } from '../../src/ui/Tooltip';
 import '../../src/ui/theme.css';
+import { openBook } from '../../test/book';
 
 declare global {
   var book: ProjectStore;
@@ -41,19 +41,7 @@ const spreads = Array.from({ length: 60 }, (_, index): Spread => {
   return { id: `spread-${index + 1}`, templateId: '__blank__', images };
 });
 
-const size = {
-  id: 'square',
-  title: '10 x 10',
-  ratio: '',
-  dimensions: '10 × 10',
-  widthPt: 720,
-  heightPt: 720,
-  bleed: '0.125',
-  safetyMargin: '0.5',
-  dpi: 300,
-  vendor: '',
-};
-globalThis.book = createProjectStore({ ...newProject(size), images: photos, spreads });
+globalThis.book = openBook(spreads, { images: photos });
 globalThis.setUserSetting = setUserSetting;
 onNotice(notice => console.info(notice.kind, notice.text));
 

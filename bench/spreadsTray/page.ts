@@ -1,8 +1,7 @@
 import { createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { allSpreadTemplates } from '../../src/lib/templates/catalogue';
-import { newProject } from '../../src/lib/projectFile/projectData';
-import { createProjectStore, type ProjectStore } from '../../src/project/projectStore';
+import type { ProjectStore } from '../../src/project/projectStore';
 import { ProjectStoreContext } from '../../src/project/useProject';
 import { SpreadsTray } from '../../src/trays/spreads/SpreadsTray';
 import type { ImageFile } from '../../src/types/photos';
@@ -10,6 +9,7 @@ import type { Spread } from '../../src/types/spreads';
 import { Toaster } from '../../src/ui/Toaster';
 import { TooltipProvider } from '../../src/ui/Tooltip';
 import '../../src/ui/theme.css';
+import { openBook } from '../../test/book';
 
 declare global {
   var book: ProjectStore;
@@ -29,19 +29,7 @@ const spreads = Array.from({ length: 100 }, (_, index): Spread => {
   return { id: `spread-${index + 1}`, templateId: template.id, images };
 });
 
-const size = {
-  id: 'square',
-  title: '10 x 10',
-  ratio: '',
-  dimensions: '10 × 10',
-  widthPt: 720,
-  heightPt: 720,
-  bleed: '0.125',
-  safetyMargin: '0.5',
-  dpi: 300,
-  vendor: '',
-};
-globalThis.book = createProjectStore({ ...newProject(size), images: photos, spreads });
+globalThis.book = openBook(spreads, { images: photos });
 
 createRoot(document.getElementById('root')!).render(
   createElement(TooltipProvider, null, createElement(ProjectStoreContext, { value: globalThis.book }, createElement(SpreadsTray)), createElement(Toaster)),

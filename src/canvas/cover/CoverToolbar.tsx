@@ -2,35 +2,22 @@ import { BookOpen, SquareRoundCorner, SwatchBook } from 'lucide-react';
 import type { RefObject } from 'react';
 import { helpTopics } from '../../help/helpArticles';
 import { useHelpCentre } from '../../help/useAppInfo';
-import { useProjectStore } from '../../project/useProject';
 import { setUserSetting, useUserSetting } from '../../settings/userSettings';
 import { BarGroup, BarPopover } from '../../ui/FloatingBar';
 import { IconButton } from '../../ui/IconButton';
-import { leaveLayoutEditing } from '../layoutEdit/layoutMode';
-import { AidsGroup, ArrangeGroups, AspectGroup, BarBelowSpread, deleteTool, HelpTool, ToolButtons } from '../layoutEdit/LayoutToolbar';
+import { AidsGroup, ArrangeGroups, AspectGroup, BarBelowSpread, deleteTool, DoneTool, HelpTool, ToolButtons } from '../layoutEdit/LayoutToolbar';
 import { MaterialPanel } from './MaterialPanel';
 import { SpinePanel } from './SpinePanel';
 import { StylePanel } from './StylePanel';
 
 /** The tools of the cover editor: what the cover is made of, then what moves and resizes the photos on it. */
 export function CoverToolbar({ spread }: { spread: RefObject<HTMLElement | null> }) {
-  const store = useProjectStore();
   const hasHelp = useHelpCentre() !== undefined;
   const hasGuides = useUserSetting('showCoverSpineGuides');
   return (
     <BarBelowSpread label="Cover editor" spread={spread}>
       <BarGroup>
-        <IconButton
-          label="Done"
-          tooltip="Leave cover editor (E)"
-          delay={0}
-          variant="primary"
-          tabIndex={-1}
-          className="mr-1 w-auto! px-3!"
-          onClick={() => leaveLayoutEditing(store)}
-        >
-          Done
-        </IconButton>
+        <DoneTool editor="cover editor" className="mr-1" />
         <BarPopover label="Spine width" popoverClass="w-max" changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']" content={<SpinePanel />}>
           <BookOpen /> Spine
         </BarPopover>

@@ -117,17 +117,7 @@ export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null
       </BarGroup>
       <BarGroup>
         <HelpTool label="template editor" slug={helpTopics.templateEditor} medium="template_editor" />
-        <IconButton
-          label="Done"
-          tooltip="Leave template editor (E)"
-          delay={0}
-          variant="primary"
-          tabIndex={-1}
-          className="ml-1 w-auto! px-3!"
-          onClick={() => leaveLayoutEditing(store)}
-        >
-          Done
-        </IconButton>
+        <DoneTool editor="template editor" className="ml-1" />
       </BarGroup>
     </BarBelowSpread>
   );
@@ -241,6 +231,24 @@ export function HelpTool({ label, slug, medium }: { label: string; slug: string;
   return (
     <IconButton label={`Help: ${label}`} delay={0} tabIndex={-1} onClick={() => openHelpArticle(centre, { slug, medium })}>
       <CircleHelp />
+    </IconButton>
+  );
+}
+
+/** Leaves the editor whose toolbar it stands in. */
+export function DoneTool({ editor, className }: { editor: string; className: string }) {
+  const store = useProjectStore();
+  return (
+    <IconButton
+      label="Done"
+      tooltip={`Leave ${editor} (E)`}
+      delay={0}
+      variant="primary"
+      tabIndex={-1}
+      className={`${className} w-auto! px-3!`}
+      onClick={() => leaveLayoutEditing(store)}
+    >
+      Done
     </IconButton>
   );
 }
