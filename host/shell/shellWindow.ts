@@ -41,7 +41,7 @@ export interface ShellWindow extends PageWindow {
   /** Where the window lies when it is neither maximised nor minimised. */
   readPlace(): Promise<Place>;
   moveTo(place: Place): Promise<void>;
-  /** Gives the window this size and puts it in the middle of its screen. */
+  /** Puts the window in the middle of its screen, in this size or as large as the screen has room for. */
   centre(size: { width: number; height: number }): Promise<void>;
   /** Closes without asking. */
   close(): Promise<void>;
@@ -151,20 +151,11 @@ export function createShellWindow(needs: Needs): DrivenWindow {
         await setBounds({ left: x, top: y, width, height });
         await setState(state);
       }),
-    centre: ({ width, height }) =>
+    centre: size =>
       inTurn(async () => {
-        const area = await debug<{ result: { value: Rectangle } }>('Runtime.evaluate', {
-          expression: '({ left: screen.availLeft, top: screen.availTop, width: screen.availWidth, height: screen.availHeight })',
-          returnByValue: true,
-        });
-        const { left, top, ...screen } = area.result.value;
+        const screen = await readScreen();
         await setState('normal');
-        await setBounds({
-          left: Math.round(left + Math.max(0, screen.width - width) / 2),
-          top: Math.round(top + Math.max(0, screen.height - height) / 2),
-          width,
-          height,
-        });
+        await setBounds(inMiddle(size, screen));
       }),
     async load(session) {
       if (session) {
@@ -223,6 +214,15 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     return found;
   }
 
+  /** The part of the window's screen that no taskbar, dock or menu bar takes. */
+  async function readScreen(): Promise<Rectangle> {
+    const { result } = await debug<{ result: { value: Rectangle } }>('Runtime.evaluate', {
+      expression: '({ left: screen.availLeft, top: screen.availTop, width: screen.availWidth, height: screen.availHeight })',
+      returnByValue: true,
+    });
+    return result.value;
+  }
+
   async function readState(): Promise<FrameState> {
     return (await readBounds()).bounds.windowState;
   }
@@ -254,9 +254,11 @@ export function createShellWindow(needs: Needs): DrivenWindow {
       lastFrame = frame;
       window.send('window:frame-state', frame);
     }
-    const width = Math.max(bounds.width, smallest.width);
-    const height = Math.max(bounds.height, smallest.height);
-    if (bounds.windowState === 'normal' && (width > bounds.width || height > bounds.height)) await setBounds({ width, height });
+    if (bounds.windowState !== 'normal' || (bounds.width >= smallest.width && bounds.height >= smallest.height)) return;
+    const screen = await readScreen();
+    const width = Math.max(bounds.width, Math.min(smallest.width, screen.width));
+    const height = Math.max(bounds.height, Math.min(smallest.height, screen.height));
+    if (width > bounds.width || height > bounds.height) await setBounds({ width, height });
   }
 
   /** The browser asks whether the page may be left: because it wants to go elsewhere, or because the user closes the window. */
@@ -270,6 +272,12 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     if (goal && !mayLeave) needs.onBlockedNavigation(goal.url);
     if (isCloseRequest) events.onCloseRequest(window);
   }
+}
+
+/** A window of this size in the middle of the screen; no larger than that, or its lower buttons couldn't be reached. */
+export function inMiddle(size: { width: number; height: number }, screen: Rectangle): Rectangle {
+  const [width, height] = [Math.min(size.width, screen.width), Math.min(size.height, screen.height)];
+  return { left: Math.round(screen.left + (screen.width - width) / 2), top: Math.round(screen.top + (screen.height - height) / 2), width, height };
 }
 
 function placeOf({ left, top, width, height }: Rectangle): Place {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { inMiddle } from './shellWindow';
 import { createWindows } from './windows';
 
 test('a page that the system opens in our browser is told of once; one that our own page opened only closes', () => {
@@ -12,4 +13,15 @@ test('a page that the system opens in our browser is told of once; one that our 
   hear('targetInfoChanged', { targetId: 'link', url: 'https://example.com/' });
   hear('targetCreated', { targetId: 'popup', url: 'https://example.com/', openerId: 'project window' });
   expect(onStrayPage.mock.calls).toEqual([['chrome://newtab/'], ['https://example.com/']]);
+});
+
+test.each([
+  {
+    name: 'lies in the middle of a large screen',
+    screen: { left: 1920, top: 30, width: 1600, height: 1000 },
+    expected: { left: 2120, top: 130, width: 1200, height: 800 },
+  },
+  { name: "is no larger than a laptop's", screen: { left: 0, top: 25, width: 1280, height: 672 }, expected: { left: 40, top: 25, width: 1200, height: 672 } },
+])('a window $name', ({ screen, expected }) => {
+  expect(inMiddle({ width: 1200, height: 800 }, screen)).toEqual(expected);
 });

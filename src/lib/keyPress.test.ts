@@ -25,6 +25,7 @@ test.each([
   { name: 'Caps Lock makes no difference to a capital', press: { key: 'T' }, keys: 'T', expected: true },
   { name: 'a small letter means no other', press: { key: 'G' }, keys: 'g', expected: false },
   { name: 'a Cyrillic keyboard has its letters in the same places', press: { key: 'я', code: 'KeyZ', ctrlKey: true }, keys: 'CmdOrCtrl+Z', expected: true },
+  { name: 'so it has those that small letters stand for', press: { key: 'у', code: 'KeyE' }, keys: 'e', expected: true },
   { name: 'the blank is no sign', press: { key: ' ', code: 'Space' }, keys: 'Sign', expected: false },
   { name: 'what AltGr types is one', press: { key: '€', altKey: true, ctrlKey: true, ...altGraph }, keys: 'Sign', expected: true },
 ])('$name', ({ press, keys, isMac = false, expected }) => {

@@ -22,7 +22,7 @@ export function isPressed(press: Press, keys: string, isMac = isMacPlatform()): 
     ctrl === wants('Ctrl', ...(isMac ? [] : ['CmdOrCtrl'])) &&
     alt === wants('Alt') &&
     (isSign || press.shiftKey === wants('Shift')) && // some keyboards need Shift to type the sign
-    !(/^[a-z]$/.test(key) && /^[A-Z]$/.test(press.key)) &&
-    (pressed.toLowerCase() === key.toLowerCase() || (!/^[\x20-\x7e]+$/.test(press.key) && press.code === `Key${key}`)) // Cyrillic, ⌥I
+    !(/^[a-z]$/.test(key) && press.key !== press.key.toLowerCase()) &&
+    (pressed.toLowerCase() === key.toLowerCase() || (!/^[\x20-\x7e]+$/.test(press.key) && press.code === `Key${key.toUpperCase()}`)) // Cyrillic, ⌥I
   );
 }
