@@ -36,6 +36,8 @@ export interface PageWindow {
   readonly ended?: AbortSignal;
   /** Shows the browser's inspector for this window. Only the developer-tools lock calls it. */
   openDevTools(): Promise<void>;
+  /** Closes the inspector if it is there. */
+  toggleDevTools(): Promise<void>;
   send<Channel extends EventChannel>(channel: Channel, ...payload: EventPayload<Channel> extends void ? [] : [EventPayload<Channel>]): void;
 }
 

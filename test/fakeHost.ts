@@ -62,6 +62,7 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
     kind: 'project',
     isOpen: true,
     openDevTools: async () => void host.opened.push('developer tools'),
+    toggleDevTools: async () => void host.opened.push('developer tools, or closed them'),
     send: (channel: EventChannel, payload?: unknown) => {
       host.events.push({ channel, payload });
       host.onEvent(channel, payload);

@@ -32,8 +32,9 @@ export function registerLibraryWindow(host: Host, { library, windows }: Pick<Des
       if (!project || !window) return;
       try {
         const present = await readScreens(project);
+        const place = await window.readPlace(); // each time: nothing else tells where the user has moved it before he maximises it
         const isOneGone = JSON.stringify(present) !== JSON.stringify(screens);
-        if (isOneGone && !boundsVisibleEnough(await window.readPlace(), present)) await window.moveTo(defaultBounds(await project.readPlace(), present));
+        if (isOneGone && !boundsVisibleEnough(place, present)) await window.moveTo(defaultBounds(await project.readPlace(), present));
         keepInView(present);
       } catch {
         // one of the windows is closing

@@ -21,7 +21,18 @@ export interface MenuCommand {
 export type MenuEntry = MenuCommand | 'separator';
 
 /** What the desktop layer does for the window whose page asks. An entry whose command is missing isn't shown. */
-export type WindowCommand = 'cut' | 'copy' | 'paste' | 'selectAll' | 'reload' | 'forceReload' | 'toggleFullScreen' | 'minimize' | 'zoom' | 'closeWindow';
+export type WindowCommand =
+  | 'cut'
+  | 'copy'
+  | 'paste'
+  | 'selectAll'
+  | 'reload'
+  | 'forceReload'
+  | 'toggleFullScreen'
+  | 'minimize'
+  | 'zoom'
+  | 'allToFront'
+  | 'closeWindow';
 export type WindowCommands = Partial<Record<WindowCommand, (page: PageWindow) => void | Promise<void>>>;
 
 /** Outside addresses are settings of the build. An entry isn't shown while its address is missing or a placeholder on ".example". */
@@ -107,7 +118,7 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
       entries: [
         ...ofWindow('minimize', 'Minimize', keys.minimize),
         ...ofWindow('zoom', 'Zoom'),
-        ...(isMac ? [] : ofWindow('closeWindow', 'Close', keys.closeWindow)),
+        ...(isMac ? ofWindow('allToFront', 'Bring All to Front') : ofWindow('closeWindow', 'Close', keys.closeWindow)),
       ],
     },
     {
@@ -142,7 +153,7 @@ const devTools: MenuCommand = {
   label: 'Toggle Developer Tools',
   key: 'CmdOrCtrl+Shift+I',
   moreKeys: ['CmdOrCtrl+Alt+I', 'F12'],
-  run: (_host, page) => page.openDevTools(),
+  run: (_host, page) => page.toggleDevTools(),
 };
 
 /** Most commands are carried out by the project window's page, also while another window has the focus. */

@@ -91,6 +91,7 @@ export function createShellWindow(needs: Needs): DrivenWindow {
   const debug: ShellWindow['debug'] = (method, params) => browser.send(method, params, session);
   const listening = new Set<string>();
   let isOpen = true;
+  let devTools: string | undefined;
   let socket: WebSocket | undefined;
   /** Where the page is about to go. The browser says so right before it asks whether the page may be left. */
   let leaving: { url: string; isReload: boolean; at: number } | undefined;
@@ -115,7 +116,13 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     },
     async openDevTools() {
       needs.onOpenDevTools();
-      await browser.send('Target.openDevTools', { targetId: target });
+      devTools = (await browser.send<{ targetId?: string }>('Target.openDevTools', { targetId: target })).targetId;
+    },
+    async toggleDevTools() {
+      const opened = devTools;
+      devTools = undefined;
+      if (opened === undefined) await window.openDevTools();
+      else await browser.send('Target.closeTarget', { targetId: opened }).catch(() => window.openDevTools()); // the user has closed it by hand
     },
     close: async () => void (await browser.send('Target.closeTarget', { targetId: target })),
 
@@ -142,7 +149,8 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     },
     async readPlace() {
       const { bounds } = await readBounds();
-      return normalPlace ?? placeOf(bounds);
+      if (!normalPlace) return placeOf(bounds);
+      return bounds.windowState === 'minimized' ? normalPlace : onItsScreen(normalPlace, bounds);
     },
     moveTo: ({ x, y, width, height }) =>
       inTurn(async () => {
@@ -278,6 +286,13 @@ export function createShellWindow(needs: Needs): DrivenWindow {
 export function inMiddle(size: { width: number; height: number }, screen: Rectangle): Rectangle {
   const [width, height] = [Math.min(size.width, screen.width), Math.min(size.height, screen.height)];
   return { left: Math.round(screen.left + (screen.width - width) / 2), top: Math.round(screen.top + (screen.height - height) / 2), width, height };
+}
+
+/** A window that fills a screen may have come to it since it was last small: it then becomes small there. */
+export function onItsScreen(place: Place, shown: Rectangle): Place {
+  const [middleX, middleY] = [place.x + place.width / 2 - shown.left, place.y + place.height / 2 - shown.top];
+  const isThere = middleX >= 0 && middleX <= shown.width && middleY >= 0 && middleY <= shown.height;
+  return isThere ? place : placeOf(inMiddle(place, shown));
 }
 
 function placeOf({ left, top, width, height }: Rectangle): Place {

@@ -88,6 +88,11 @@ export function createWindowCommands(windows: ShellWindows): WindowCommands {
     toggleFullScreen: command(async window => window.setFullScreen(!(await window.getFrameState()).fullscreen)),
     minimize: command(window => window.minimize()),
     zoom: command(async window => window.setMaximized(!(await window.getFrameState()).maximized)),
+    async allToFront(page) {
+      const [own, other] = [windows.getMainWindow(), windows.getLibraryWindow()].toSorted((a, b) => Number(b === page) - Number(a === page));
+      await other?.bringForward();
+      await own?.bringForward();
+    },
     closeWindow: command(window => window.debug('Page.close')), // as the close button does
   };
 }

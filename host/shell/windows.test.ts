@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { inMiddle } from './shellWindow';
+import { inMiddle, onItsScreen } from './shellWindow';
 import { createWindows } from './windows';
 
 test('a page that the system opens in our browser is told of once; one that our own page opened only closes', () => {
@@ -24,4 +24,10 @@ test.each([
   { name: "is no larger than a laptop's", screen: { left: 0, top: 25, width: 1280, height: 672 }, expected: { left: 40, top: 25, width: 1200, height: 672 } },
 ])('a window $name', ({ screen, expected }) => {
   expect(inMiddle({ width: 1200, height: 800 }, screen)).toEqual(expected);
+});
+
+test('a window that was maximised on another screen becomes small there', () => {
+  const place = { x: 100, y: 50, width: 1100, height: 800 };
+  expect(onItsScreen(place, { left: 0, top: 0, width: 1600, height: 1000 })).toBe(place);
+  expect(onItsScreen(place, { left: 1600, top: 0, width: 1920, height: 1080 })).toEqual({ x: 2010, y: 140, width: 1100, height: 800 });
 });

@@ -48,6 +48,8 @@ export interface EditorView {
   photoFilters: Partial<PhotoFilters>;
   /** How large the photo library shows its photos; null: as usual for its place. */
   photoThumbnailSize: number | null;
+  /** How wide the controls beside the full-screen photo library are; null: as usual. */
+  librarySidePanelPx: number | null;
   /** Selected in the spreads tray. */
   selectedSpreadIds: readonly string[];
 
@@ -141,6 +143,7 @@ const nothingYet: EditorView = {
   updatedPhotoIds: [],
   photoFilters: {},
   photoThumbnailSize: null,
+  librarySidePanelPx: null,
   selectedSpreadIds: [],
   sidePanelTab: 'templates',
   pointedOut: null,
@@ -168,6 +171,7 @@ export function createEditorView() {
 
 /** Brings the settings on screen, wherever the user is. */
 export function showSettings(view: EditorViewStore, pointedOut: SettingsPlace = 'tab'): void {
+  view.setState({ pointedOut: null }); // so that he is sent there again if it still pulses
   view.setState({ isFocusMode: false, isPhotoLibraryFullscreen: false, sidePanelTab: 'settings', pointedOut });
 }
 

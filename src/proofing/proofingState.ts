@@ -48,8 +48,12 @@ export function createProofingState(): ProofingStore {
     ...nothingKnown,
     commentDrafts: {},
     areCommentsShown: true,
-    commentsHeightPx: Math.round(0.4 * innerHeight),
+    commentsHeightPx: usualCommentsHeight(),
     sending: null,
     draft: null,
   }));
+}
+
+export function usualCommentsHeight(): number {
+  return Math.round(0.4 * innerHeight);
 }

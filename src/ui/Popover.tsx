@@ -41,7 +41,7 @@ export function Popover({ trigger, at, open, onOpenChange, className, children, 
         <Radix.Content
           sideOffset={6}
           collisionPadding={8}
-          className={clsx('floating animate-appear p-3', className)}
+          className={clsx('floating max-h-(--radix-popover-content-available-height) animate-appear overflow-x-hidden overflow-y-auto p-3', className)}
           {...(trigger ? { 'aria-labelledby': triggerId } : returnFocus)}
           {...content}
         >

@@ -56,7 +56,7 @@ export function BookEditor({ store, session, filePath }: OpenBook) {
     <ProjectStoreContext value={store}>
       <ProofingContext value={editor.proofing}>
         <main aria-label={projectName} className="flex h-full flex-col" {...handlers}>
-          <EditorHeader editor={editor} projectName={projectName} onResetTrays={() => resetTrays(trays, store.view)} />
+          <EditorHeader editor={editor} projectName={projectName} onResetTrays={() => resetTrays(trays, store.view, editor.proofing.state)} />
           <Workspace editor={editor} trays={trays} />
           <DropOverlay over={over} />
           <ImportProgressOverlay />

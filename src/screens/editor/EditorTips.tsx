@@ -126,6 +126,8 @@ function trayClosed(trays: TraysStore, tray: TrayName): Tip {
     text: (
       <>
         <b>{trayTitles[tray]}</b> is now closed. Click the handle to expand.
+        <br />
+        You can reset all trays using the "Reset all trays" button in the header.
       </>
     ),
     isOutdated: () => !trays.getState().closed[tray],

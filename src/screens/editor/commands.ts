@@ -170,7 +170,9 @@ function mayTravel({ view }: ProjectStore): boolean {
 }
 
 function openSettings({ view }: ProjectStore): void {
-  if (!isSurfaceCovered(view.getState())) showSettings(view);
+  if (isSurfaceCovered(view.getState())) return;
+  showSettings(view);
+  void hostBridge().callUser?.(); // the photo library's own window has this command too
 }
 
 /** A held key stops at the end of the book; each further press there adds a spread. */

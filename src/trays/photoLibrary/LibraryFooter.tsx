@@ -1,4 +1,5 @@
 import { ImagePlus } from 'lucide-react';
+import { useContext } from 'react';
 import { useEditorView } from '../../project/editorView';
 import { useProjectStore } from '../../project/useProject';
 import { useUserSetting } from '../../settings/userSettings';
@@ -6,12 +7,13 @@ import { Button } from '../../ui/Button';
 import { Slider } from '../../ui/Slider';
 import { Tooltip } from '../../ui/Tooltip';
 import { thumbnailSizes } from './gridGeometry';
-import { useLibraryCommands } from './libraryCommands';
+import { RemoteLibraryContext, useLibraryCommands } from './libraryCommands';
 
 /** The size that the user chose, else the usual one for the edge at which the library is docked. */
 export function useThumbnailSize(): number {
   const chosen = useEditorView(view => view.photoThumbnailSize);
-  const isLeft = useUserSetting('trayLayout') === 'default';
+  const hasOwnWindow = useContext(RemoteLibraryContext) !== null;
+  const isLeft = useUserSetting('trayLayout') === 'default' && !hasOwnWindow;
   return chosen ?? (isLeft ? thumbnailSizes.left : thumbnailSizes.bottom);
 }
 

@@ -1,7 +1,8 @@
 import { clsx } from 'clsx';
-import { type PointerEvent, type ReactNode, useRef, useState } from 'react';
+import { type PointerEvent, type ReactNode, useRef } from 'react';
 import { clamp } from '../../lib/records';
-import { useProject } from '../../project/useProject';
+import { useEditorView } from '../../project/editorView';
+import { useProject, useProjectStore } from '../../project/useProject';
 import { followPointer } from '../../ui/followPointer';
 import { Tooltip } from '../../ui/Tooltip';
 import { CompactFilters } from './CompactFilters';
@@ -23,7 +24,8 @@ const lowPx = 207;
 export function SidePanel({ isFullscreen, spreadsRail, ...filterProps }: SidePanelProps) {
   const panel = useRef<HTMLDivElement>(null);
   const { heightPx } = useInnerSize(panel);
-  const [widthPx, setWidthPx] = useState(panelPx.initial);
+  const { view } = useProjectStore();
+  const widthPx = useEditorView(({ librarySidePanelPx }) => librarySidePanelPx) ?? panelPx.initial;
   const hasPhotos = useProject(({ images }) => images.length > 0);
   const isLow = !isFullscreen && heightPx < lowPx;
   return (
@@ -33,7 +35,7 @@ export function SidePanel({ isFullscreen, spreadsRail, ...filterProps }: SidePan
         {hasPhotos && <LibraryFooter />}
       </div>
       {isFullscreen && spreadsRail && <div className="min-h-0 flex-1 border-t border-line">{spreadsRail}</div>}
-      {isFullscreen && <ResizeHandle onResize={setWidthPx} />}
+      {isFullscreen && <ResizeHandle onResize={librarySidePanelPx => view.setState({ librarySidePanelPx })} />}
     </div>
   );
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { PhotoFilters } from '../../project/editorView';
 import type { ImageFile } from '../../types/photos';
-import { filterPhotos, foldersOf, noFilters, noMatchText } from './filters';
+import { filterPhotos, foldersOf, noFilters, noMatchText, offeredFilters } from './filters';
 
 const photos: ImageFile[] = [
   { id: 'kiss', name: 'Kiss_356.jpg', originalPath: '/Ceremony/Kiss_356.jpg', rating: 4, colorLabel: 'Green' },
@@ -36,4 +36,11 @@ test('folders are listed with their photos, and an empty result names what hides
     'No unused images found matching "Bride" in the selected folders with current filters.',
   );
   expect(noMatchText(noFilters)).toBe('No images found with current filters.');
+});
+
+test('a filter ends with its control', () => {
+  const filters: PhotoFilters = { ...noFilters, display: 'unused', minRating: 3, labels: ['Red'], folders: ['Ceremony', 'Gone'] };
+  const folders = foldersOf(photos);
+  expect(offeredFilters(filters, { hasRatings: false, hasLabels: true, folders })).toEqual({ ...filters, minRating: 0, folders: ['Ceremony'] });
+  expect(offeredFilters(filters, { hasRatings: true, hasLabels: false, folders: folders.slice(0, 1) })).toEqual({ ...filters, labels: [], folders: [] });
 });

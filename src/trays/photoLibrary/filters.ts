@@ -37,6 +37,24 @@ export function foldersOf(photos: readonly ImageFile[]): LibraryFolder[] {
   return [...counts].map(([folder, count]) => ({ folder, count })).sort((a, b) => compareFolderNames(a.folder, b.folder));
 }
 
+interface Offer {
+  hasRatings: boolean;
+  hasLabels: boolean;
+  folders: readonly LibraryFolder[];
+}
+
+/** What of the filters has a control. Others would go on hiding photos: those for a folder that has left the library, or ratings once the settings leave out their stars. */
+export function offeredFilters(filters: PhotoFilters, { hasRatings, hasLabels, folders }: Offer): PhotoFilters {
+  const offered = {
+    minRating: hasRatings ? filters.minRating : 0,
+    labels: hasLabels ? filters.labels : [],
+    folders: folders.length < 2 ? [] : filters.folders.filter(name => folders.some(({ folder }) => folder === name)),
+  };
+  const isSame =
+    offered.minRating === filters.minRating && offered.labels.length === filters.labels.length && offered.folders.length === filters.folders.length;
+  return isSame ? filters : { ...filters, ...offered };
+}
+
 /** Why the library shows nothing. */
 export function noMatchText({ display, search, folders }: PhotoFilters): string {
   const kind = display === 'all' ? '' : `${display} `;

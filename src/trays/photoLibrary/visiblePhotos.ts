@@ -3,9 +3,9 @@ import { sortLibraryImages } from '../../lib/photoSorting';
 import { imageSpreadNumberMap } from '../../project/derived';
 import { type PhotoFilters, useEditorView } from '../../project/editorView';
 import { useProject, useProjectStore } from '../../project/useProject';
-import { onUserSettingChange, userSetting } from '../../settings/userSettings';
+import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
-import { filterPhotos, foldersOf, noFilters } from './filters';
+import { filterPhotos, foldersOf, noFilters, offeredFilters } from './filters';
 import { useLibraryOrder } from './libraryOrder';
 
 /** The photos that the user's filters let through, in the user's order. */
@@ -23,26 +23,17 @@ export function useVisiblePhotos() {
   useEffect(() => onUserSettingChange('photoLibraryDisplayMode', display => changeFilters({ display })), [changeFilters]);
 
   const folders = useMemo(() => foldersOf(images), [images]);
-  const filters = useMemo(
-    () =>
-      withoutLostFolders(
-        chosen,
-        folders.map(({ folder }) => folder),
-      ),
-    [chosen, folders],
-  );
+  const hasRatings = useUserSetting('showRatingFilter');
+  const hasLabels = useUserSetting('showColorLabelsFilter');
+  const filters = useMemo(() => offeredFilters(chosen, { hasRatings, hasLabels, folders }), [chosen, hasRatings, hasLabels, folders]);
   useEffect(() => {
-    if (filters !== chosen) changeFilters({ folders: filters.folders }); // or they would hide what comes in later
+    if (filters === chosen) return;
+    const { minRating, labels, folders: remaining } = filters;
+    changeFilters({ minRating, labels, folders: remaining }); // or they would hide photos again later
   }, [filters, chosen, changeFilters]);
   const sorted = useMemo(() => sortLibraryImages(images, order), [images, order]);
   const visible = useMemo(() => filterPhotos(sorted, filters, used), [sorted, filters, used]);
   return { filters, changeFilters, folders, visible };
-}
-
-/** A folder whose photos have left the library would hide all others, and a single folder is no choice. */
-function withoutLostFolders(filters: PhotoFilters, existing: readonly string[]): PhotoFilters {
-  const folders = existing.length < 2 ? [] : filters.folders.filter(folder => existing.includes(folder));
-  return folders.length === filters.folders.length ? filters : { ...filters, folders };
 }
 
 /** What the filters hide is no longer selected. */

@@ -49,6 +49,9 @@ export function SpreadsStrip({ isVertical, isRail }: SpreadsStripProps) {
 /** A press becomes a drag. Made once: with a new record at each change of the book, all thumbnails would be drawn again. */
 const afterSomePixels = { activationConstraint: { distance: 8 } };
 
+/** Only at the very edge and slowly: where few thumbnails fit, all of them lie near one, and the strip would slip away under the hand. */
+const edgeScrolling = { threshold: { x: 0.02, y: 0.02 }, acceleration: 2 };
+
 interface ThumbnailsProps {
   scroller: RefObject<HTMLElement | null>;
   geometry: StripGeometry;
@@ -100,7 +103,7 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
   const dragged = move && spreads.find(({ id }) => id === move.activeId);
   return (
     <>
-      <DndContext sensors={sensors} {...moveHandlers}>
+      <DndContext sensors={sensors} autoScroll={edgeScrolling} {...moveHandlers}>
         <SortableContext items={spreadIds} strategy={isVertical ? verticalListSortingStrategy : horizontalListSortingStrategy}>
           <div
             ref={content}

@@ -1,4 +1,4 @@
-import { BookOpen } from 'lucide-react';
+import { BookOpen, Ruler } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { bookSizeLabel } from '../../../lib/bookSizes/bookSize';
 import { spreadsInside } from '../../../lib/spreads/coverAndInside';
@@ -21,6 +21,7 @@ export function HeaderTitle({ projectName }: { projectName: string }) {
   const available = useRoom(element);
   const fit = fitTitle({ available, icon: iconPx, ...widths });
   const display = useUserSetting('headerTitleDisplay');
+  const isCustom = useProject(({ bookSize }) => bookSize.id.startsWith('custom-'));
   const hint = 'Click to toggle project / vendor name';
   return (
     <div
@@ -35,7 +36,13 @@ export function HeaderTitle({ projectName }: { projectName: string }) {
           className="focus-ring roomy-target shrink-0 rounded-sm text-muted transition-colors hover:text-ink"
           onClick={() => setUserSetting('headerTitleDisplay', display === 'vendor' ? 'project' : 'vendor')}
         >
-          <BookOpen className="size-5 stroke-[1.5]" />
+          {isCustom ? (
+            <span role="img" aria-label="Custom size" className="grid size-5 place-items-center rounded-sm bg-[#333] text-white ring-1 ring-white/15">
+              <Ruler className="size-3.5" />
+            </span>
+          ) : (
+            <BookOpen className="size-5 stroke-[1.5]" />
+          )}
         </button>
       </Tooltip>
       {fit !== 'icon' && fit !== 'none' && (

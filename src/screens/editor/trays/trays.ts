@@ -2,6 +2,7 @@ import { createStore } from 'zustand/vanilla';
 import { clamp } from '../../../lib/records';
 import type { EditorViewStore } from '../../../project/editorView';
 import type { UserSettings } from '../../../settings/settingsTable';
+import { type ProofingStore, usualCommentsHeight } from '../../../proofing/proofingState';
 import { onUserSettingChange, setUserSetting, userSetting } from '../../../settings/userSettings';
 import type { BookSize } from '../../../types/book';
 import { trayLimits, type TrayName, type TraySide } from './trayLimits';
@@ -54,11 +55,12 @@ export function sideOf(tray: TrayName, layout: TrayLayout): TraySide {
   return (tray === 'photos') === (layout === 'default') ? 'left' : 'bottom';
 }
 
-export function resetTrays(trays: TraysStore, view: EditorViewStore): void {
+export function resetTrays(trays: TraysStore, view: EditorViewStore, proofing: ProofingStore): void {
   setUserSetting('trayLayout', 'default');
   trays.setState({ sizes: initialSizes('default'), closed: allOpen });
   localStorage.removeItem(panelWidthKey);
   view.setState({ photoThumbnailSize: null });
+  proofing.setState({ commentsHeightPx: usualCommentsHeight() });
 }
 
 /** The handle of a tray, as others find it: `data-tray-handle`. */
