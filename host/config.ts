@@ -19,8 +19,13 @@ export interface Services {
   objectStoragePort?: number;
   /** "https://<host>/wp-json/kestrolia/v1": asked for newer versions of the program. */
   updatesApi?: string;
-  /** The maker's. Updates are downloaded there, and its page "help" is the help centre. */
+  /** The maker's. Updates are downloaded there; its pages "help", "terms" and "privacy" are linked. */
   website?: string;
+  /** Pages outside, each linked only if it is given: what every version brought, where users meet, and films that show how. */
+  changelog?: string;
+  community?: string;
+  videoTutorials?: string;
+  supportEmail?: string;
   /** For services on this machine: the file of the certificate by which to know them. Their names need no look-up then. */
   localCertificate?: string;
 }
@@ -60,14 +65,12 @@ export const config = {
     localCertificate: rest.localCertificate,
   },
   links: {
-    website: rest.website ?? 'https://www.kestrolia.example',
-    changelog: 'https://www.kestrolia.example/changelog',
-    community: 'https://community.kestrolia.example',
+    website: rest.website,
+    changelog: rest.changelog,
+    community: rest.community,
     proofingSite: proofingDashboardUrl,
-    terms: 'https://www.kestrolia.example/terms',
-    privacy: 'https://www.kestrolia.example/privacy',
-    videoTutorials: 'https://videos.kestrolia.example',
-    supportEmail: 'support@kestrolia.example',
+    videoTutorials: rest.videoTutorials,
+    supportEmail: rest.supportEmail,
   },
   /** Pages may send links on subdomains of this domain to the system browser. */
   popupLinkDomain: 'kestrolia.example',
@@ -85,4 +88,7 @@ export function realAddress(address: string | undefined): string | undefined {
   return address && !/\.example\b/.test(address) ? address : undefined;
 }
 
+/** Pages of the maker's website. */
 export const helpCentre = (website: string): string => `${website}/help`;
+export const termsPage = (website: string): string => `${website}/terms`;
+export const privacyPage = (website: string): string => `${website}/privacy`;

@@ -55,7 +55,7 @@ test(
       await Promise.all([service, pool, keyring].map(({ close }) => close()));
       rmSync(folder, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 }); // the program makes previews there
     });
-    const services = JSON.stringify({ ...pool.settings, ...service.settings });
+    const services = JSON.stringify({ ...pool.settings, ...service.settings, website: 'https://kestrolia.test' });
     const app = await startProgram({ file: createBook(folder), env: { ...keyring.env, KESTROLIA_SERVICES: services } });
     const button = (name: string) => app.page.getByRole('button', { name, exact: true });
 

@@ -1,7 +1,7 @@
 import { messageOf } from '../../src/lib/errors';
 import { type MenuCommand as PageCommand, menuCommands, windowKeys } from '../../src/lib/menuCommands';
 import { bridgeEvents } from '../../src/types/bridge';
-import { helpCentre, realAddress } from '../config';
+import { helpCentre, privacyPage, realAddress, termsPage } from '../config';
 import type { Host, PageWindow } from '../context';
 import { logFilePath } from '../log/log';
 
@@ -36,13 +36,7 @@ export type WindowCommand =
 export type WindowCommands = Partial<Record<WindowCommand, (page: PageWindow) => void | Promise<void>>>;
 
 /** Outside addresses are settings of the build. An entry isn't shown while its address is missing or a placeholder on ".example". */
-export interface MenuLinks {
-  website?: string;
-  community?: string;
-  videoTutorials?: string;
-  proofingSite?: string;
-  supportEmail?: string;
-}
+export type MenuLinks = { [Link in 'website' | 'community' | 'videoTutorials' | 'proofingSite' | 'supportEmail']?: string | undefined };
 
 interface MenuNeeds {
   platform: NodeJS.Platform;
@@ -139,8 +133,8 @@ export function menuEntries({ platform, hasDevTools, hasUpdates, links, windowCo
         ...link('report-issue', 'Report an Issue...', links.supportEmail && `mailto:${links.supportEmail}?subject=Kestrolia%20Issue%20Report`),
         { id: 'show-log', label: 'Show Log File', run: showLog },
         'separator',
-        ...link('privacy', 'Privacy Policy', site && `${site}/privacy`),
-        ...link('terms', 'Terms of Service', site && `${site}/terms`),
+        ...link('privacy', 'Privacy Policy', site && privacyPage(site)),
+        ...link('terms', 'Terms of Service', site && termsPage(site)),
         'separator',
         toPage(ofPage.showAbout),
       ],

@@ -1,9 +1,9 @@
-import { config, helpCentre, realAddress } from '../config';
+import { config, helpCentre, privacyPage, realAddress, termsPage } from '../config';
 import type { Host } from '../context';
 
 export function registerAppInfo({ app, bridge, platform }: Host): void {
   const { links, maker } = config;
-  const [website, changelog, community] = [links.website, links.changelog, links.community].map(realAddress);
+  const [website, changelog, community, supportEmail] = [links.website, links.changelog, links.community, links.supportEmail].map(realAddress);
   const download = website && `${website}/install/${platform === 'darwin' ? 'mac' : 'windows'}`;
   const pages = {
     ...(website && { help: helpCentre(website) }),
@@ -13,8 +13,10 @@ export function registerAppInfo({ app, bridge, platform }: Host): void {
   };
   bridge.handle('app:getInfo', () => ({ ...app, platform, maker, hasUpdates: config.api.baseUrl !== '', links: pages }));
   bridge.handle('app:getProofingFeatureEnabled', () => config.proofing.enabled);
-  bridge.handle('app:getServiceLinks', () => {
-    const { terms, privacy, supportEmail } = links;
-    return { proofingSiteDomain: config.proofing.siteDomain, proofingDashboardUrl: config.proofing.dashboardUrl, terms, privacy, supportEmail };
-  });
+  bridge.handle('app:getServiceLinks', () => ({
+    proofingSiteDomain: config.proofing.siteDomain,
+    proofingDashboardUrl: config.proofing.dashboardUrl,
+    ...(website && { terms: termsPage(website), privacy: privacyPage(website) }),
+    ...(supportEmail && { supportEmail }),
+  }));
 }

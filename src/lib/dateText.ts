@@ -3,6 +3,7 @@ export function dateText(
   date: string | undefined,
   options: Intl.DateTimeFormatOptions = { year: 'numeric', month: 'short', day: 'numeric' },
 ): string | undefined {
-  const time = new Date(date || Number.NaN);
+  const isDay = /^\d{4}-\d\d-\d\d$/.test(date ?? '');
+  const time = new Date(isDay ? `${date}T00:00` : date || Number.NaN); // alone it would mean midnight in Greenwich, the day before in America
   return Number.isNaN(time.getTime()) ? undefined : time.toLocaleDateString(undefined, options);
 }

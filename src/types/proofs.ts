@@ -146,7 +146,8 @@ export interface ServiceLinks {
   /** Proofs lie on subdomains of it. */
   proofingSiteDomain: string;
   proofingDashboardUrl: string;
-  terms: string;
-  privacy: string;
-  supportEmail: string;
+  /** What this build has no address for is absent, and isn't shown. */
+  terms?: string;
+  privacy?: string;
+  supportEmail?: string;
 }
