@@ -77,7 +77,7 @@ const arrowPx = 10;
 const taken = '[data-spread-area], [data-spread-canvas] button, [role="toolbar"], [role="status"]';
 
 function findPlace(tip: HTMLElement, anchor: string, side: TipBoxProps['side']): TipPlace | undefined {
-  const target = shownElement(anchor)?.getBoundingClientRect();
+  const target = boxInSight(anchor);
   const within = document.querySelector('[data-spread-canvas]')?.getBoundingClientRect();
   if (!target || !within) return undefined;
   const avoid = takenBoxes();
@@ -94,7 +94,7 @@ function findPlace(tip: HTMLElement, anchor: string, side: TipBoxProps['side']):
 
 /** A tip rests while nothing comes to lie beneath it and what it points at stays where it is. */
 function isStillRight({ target }: TipPlace, tip: HTMLElement, anchor: string): boolean {
-  const now = shownElement(anchor)?.getBoundingClientRect();
+  const now = boxInSight(anchor);
   return now !== undefined && Math.hypot(now.left - target.left, now.top - target.top) < arrowPx && isStillFree(tip);
 }
 
@@ -107,6 +107,20 @@ function isStillFree(tip: HTMLElement): boolean {
 
 function takenBoxes(): DOMRect[] {
   return [...document.querySelectorAll(taken)].map(element => element.getBoundingClientRect());
+}
+
+/** Nothing while it is scrolled out of the panel in which it lies. */
+function boxInSight(selector: string): DOMRect | undefined {
+  const element = shownElement(selector);
+  const box = element?.getBoundingClientRect();
+  if (!element || !box) return undefined;
+  const middle = box.top + box.height / 2;
+  for (let panel = element.parentElement; panel; panel = panel.parentElement) {
+    if (!/auto|scroll/.test(getComputedStyle(panel).overflowY)) continue;
+    const { top, bottom } = panel.getBoundingClientRect();
+    if (middle < top || middle > bottom) return undefined;
+  }
+  return box;
 }
 
 /** Small windows hide some tools of a toolbar: then the toolbar stands for them. */

@@ -58,8 +58,8 @@ export interface EditorView {
   /** Where in the settings the user was sent: it pulses for a moment (`animate-point-out`), and whoever draws that sets this to null after it. */
   pointedOut: SettingsPlace | null;
 
-  /** The program has laid a spread out anew because photos left it, for the first time: the user may wonder why. */
-  hasAutoSwitched: boolean;
+  /** How often the program has laid a spread out anew because photos left it: the user may wonder why. */
+  autoSwitches: number;
 
   /** Under the pointer in the spreads tray. */
   hoveredSpreadId: string | null;
@@ -147,7 +147,7 @@ const nothingYet: EditorView = {
   selectedSpreadIds: [],
   sidePanelTab: 'templates',
   pointedOut: null,
-  hasAutoSwitched: false,
+  autoSwitches: 0,
   hoveredSpreadId: null,
   isTemplateHovered: false,
   layoutFilters: usualLayouts,

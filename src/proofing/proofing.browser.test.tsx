@@ -272,6 +272,14 @@ test('once three answers in a row need a sign-in, the user is told, and the serv
   vi.useRealTimers();
 });
 
+test('whoever has to sign in again keeps the comments that are there, and learns why none come', async () => {
+  await studio({ proofingGetComments: async () => ({ error: 'Please sign in again.', code: 'signedOut' }) });
+  const state = createProofingState();
+  state.setState({ comments: [comment(1)] });
+  await createComments(state, () => 4).load();
+  expect(state.getState()).toMatchObject({ comments: [{ id: 1 }], commentsProblem: { code: 'signedOut' } });
+});
+
 test('a list that was asked for before a comment was resolved does not undo that', async () => {
   let answerList = (): void => undefined;
   let resolved = false;

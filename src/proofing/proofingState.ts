@@ -13,8 +13,9 @@ export interface ProofingState {
   brandColors: BrandColors | undefined;
   /** Of the proof that the project is linked to; null until they have come. One that is on its way has a negative id. */
   comments: readonly ProofComment[] | null;
-  /** Why there are none. */
+  /** Why there are none, or no newer ones. */
   commentsProblem: Problem | null;
+  commentsBeingSent: number;
   /** What is being written, by spread number. */
   commentDrafts: Readonly<Record<number, string>>;
   areCommentsShown: boolean;
@@ -46,6 +47,7 @@ export function createProofingState(): ProofingStore {
   return createStore<ProofingState>(() => ({
     isEnabled: false,
     ...nothingKnown,
+    commentsBeingSent: 0,
     commentDrafts: {},
     areCommentsShown: true,
     commentsHeightPx: usualCommentsHeight(),

@@ -1,9 +1,9 @@
 import { clsx } from 'clsx';
 import { ChevronRight, X } from 'lucide-react';
 import { Dialog } from 'radix-ui';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { notify } from '../../lib/notify';
-import { setUserSetting, userSetting } from '../../settings/userSettings';
+import { onUserSettingChange, setUserSetting, userSetting } from '../../settings/userSettings';
 import { Button } from '../../ui/Button';
 import { useDialogFocus } from '../../ui/dialogFocus';
 import { shortcutText } from '../../ui/shortcutText';
@@ -20,6 +20,7 @@ export function OnboardingTour() {
   const [isReplay] = useState(isTourReplay);
   const [index, setIndex] = useState(0);
   const [theme, setTheme] = useState<Theme>(() => userSetting('theme'));
+  useEffect(() => onUserSettingChange('theme', setTheme), []); // by its key, on any page
   const [autoSwitch, setAutoSwitch] = useState(() => userSetting('autoSwitchTemplateOnRemove'));
   const dialogFocus = useDialogFocus();
   const page = tourPages[index]!;

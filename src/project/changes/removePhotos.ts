@@ -48,7 +48,7 @@ export function removePhotos(store: ProjectStore, frames: Frames, mode?: RemoveM
   store.change('Remove photos', () => removal.project, { currentSpreadId: shown });
   if (shown !== before?.id) selectAlone(store, shown);
   noticeJustified(before, findSpread(removal.project, frames.spreadId));
-  if (!mode && removal.result === 'laidOut') store.view.setState({ hasAutoSwitched: true });
+  if (!mode && removal.result === 'laidOut') store.view.setState(({ autoSwitches }) => ({ autoSwitches: autoSwitches + 1 }));
   const text = removalText(photos.length, removal.result, mode);
   if (text) notify('success', text);
   return removal.result;

@@ -22,7 +22,7 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     const answer = await orProblem(hostBridge().proofingGetComments?.({ proofId }), 'Failed to load comments');
     if (proofId !== linkedProof() || before !== changes || changesRunning > 0) return answer;
     if (answer.error === undefined) state.setState({ comments: answer.comments, commentsProblem: null });
-    else if (!state.getState().comments) state.setState({ commentsProblem: answer });
+    else if (answer.code === 'signedOut' || !state.getState().comments) state.setState({ commentsProblem: answer });
     return answer;
   }
 
@@ -62,7 +62,10 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     };
     update(comments => [...comments, own]);
     setDraft(spreadNumber, '');
+    const countSending = (by: number): void => state.setState(({ commentsBeingSent }) => ({ commentsBeingSent: commentsBeingSent + by }));
+    countSending(1);
     const answer = await change(hostBridge().proofingCreateComment?.({ proofId, spreadNumber, content }), 'Failed to create comment');
+    countSending(-1);
     if (proofId !== linkedProof()) return;
     if (answer.error === undefined) {
       update(comments => comments.filter(({ id }) => id !== answer.comment.id).map(comment => (comment.id === own.id ? answer.comment : comment)));

@@ -13,9 +13,26 @@ export async function findProofProject({ id, client_name }: ProofSummary): Promi
   const host = hostBridge();
   const { projectPath } = (await host.proofingGetMapping?.(id)) ?? {};
   if (projectPath && (await host.checkFileExists?.(projectPath))) return projectPath;
+  const moved = await findAmongRecent(id);
+  if (moved) return moved;
   const path = await chooseProject(`Locate project file for ${client_name}`);
   if (!path) return undefined;
   return (await remember(id, path)) ? path : undefined;
+}
+
+/**
+ * The project may have been moved and opened at its new place. Nothing is noted: the old file's drive may only be away, and the
+ * other one be a copy. Of several that name the proof, the user knows the right one.
+ */
+async function findAmongRecent(proofId: number): Promise<string | undefined> {
+  const host = hostBridge();
+  const recent = (await host.getRecentProjects?.()) ?? [];
+  const proofs = await Promise.all(recent.map(({ path }) => host.proofingReadProjectProof?.(path)));
+  const found = recent.filter((_, index) => {
+    const project = proofs[index];
+    return project?.error === undefined && project?.proofId === proofId;
+  });
+  return found.length === 1 ? found[0]!.path : undefined;
 }
 
 /** The proof belongs to another project file from now on. */

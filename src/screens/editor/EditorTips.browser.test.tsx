@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { openBook, spread } from '../../../test/book';
 import { ProjectStoreContext } from '../../project/useProject';
+import { resetTips } from '../../settings/dismissed';
 import { EditorTips } from './EditorTips';
 import { createTrays, setTray } from './trays/trays';
 
@@ -19,7 +20,7 @@ test.each(['the tip is read', 'the user goes on to another spread'])(
       </ProjectStoreContext>,
     );
     const tab = () => store.view.getState().sidePanelTab;
-    store.view.setState({ hasAutoSwitched: true });
+    store.view.setState(({ autoSwitches }) => ({ autoSwitches: autoSwitches + 1 }));
     expect(tab()).toBe('settings');
     await expect.element(screen.getByText('Your layout was automatically adjusted')).toBeVisible();
     if (how === 'the tip is read') await screen.getByRole('button', { name: 'Dismiss tip' }).click();
@@ -28,6 +29,25 @@ test.each(['the tip is read', 'the user goes on to another spread'])(
     await expect.element(screen.getByRole('note')).not.toBeInTheDocument();
   },
 );
+
+test('where a new layout comes from is told again once the tips were reset, and never takes anybody out of focus mode', async () => {
+  sessionStorage.clear();
+  localStorage.clear();
+  const store = openBook([spread('one', '1-0', ['a'])]);
+  await render(
+    <ProjectStoreContext value={store}>
+      <EditorTips store={store} trays={createTrays(store.project.bookSize)} />
+    </ProjectStoreContext>,
+  );
+  const tabAfterSwitch = (isFocusMode = false) => {
+    store.view.setState({ sidePanelTab: 'templates', isFocusMode });
+    store.view.setState(({ autoSwitches }) => ({ autoSwitches: autoSwitches + 1 }));
+    return store.view.getState().sidePanelTab;
+  };
+  expect([tabAfterSwitch(true), tabAfterSwitch(), tabAfterSwitch()]).toEqual(['templates', 'settings', 'templates']);
+  resetTips();
+  expect(tabAfterSwitch()).toBe('settings');
+});
 
 test('that a tray is closed is told when its edge is let go, if it is still closed then', async () => {
   sessionStorage.clear();

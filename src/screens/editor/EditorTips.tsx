@@ -59,12 +59,12 @@ export function EditorTips({ store, trays }: { store: ProjectStore; trays: Trays
         closedBefore = closed;
         if (justClosed) offer(trayClosed(trays, justClosed), afterMoveMs);
       }),
-      store.view.subscribe(({ hasAutoSwitched, sidePanelTab }, before) => {
+      store.view.subscribe(({ autoSwitches, isFocusMode, sidePanelTab }, before) => {
         if (sidePanelTab !== before.sidePanelTab) {
           goBack = undefined;
           setTip(null);
         }
-        if (!hasAutoSwitched || before.hasAutoSwitched || !userSetting('showOnboardingTooltips')) return;
+        if (autoSwitches === before.autoSwitches || isFocusMode || !userSetting('showOnboardingTooltips')) return;
         if (!offer({ ...layoutSwitched, onRead: () => goBack?.() }, afterMoveMs)) return;
         dismissForNow(layoutSwitched.name); // nobody is sent to the settings twice
         showSettings(store.view, 'autoSwitchTemplate');

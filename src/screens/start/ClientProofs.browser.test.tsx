@@ -41,6 +41,24 @@ test.each([
 });
 
 test.each([
+  { name: 'is found among the recent ones', proofs: { '/b.ks': 3, '/moved.ks': 7 }, opened: [['/moved.ks', 7]] },
+  { name: 'and copied is for the user to find', proofs: { '/moved.ks': 7, '/copy.ks': 7 }, opened: [] },
+])('a project that was moved $name', async ({ proofs, opened }) => {
+  const showOpenDialog = vi.fn<HostBridge['showOpenDialog']>(async () => ({ canceled: true, filePaths: [] }));
+  answerWith({
+    checkFileExists: async () => false,
+    getRecentProjects: async () => Object.keys(proofs).map(path => ({ name: path, path })),
+    proofingReadProjectProof: async path => ({ proofId: (proofs as Record<string, number>)[path] ?? null }),
+    showOpenDialog,
+  });
+  const onOpenProject = vi.fn();
+  const screen = await render(<ClientProofs onOpenProject={onOpenProject} />);
+  await screen.getByText('Approved').click();
+  await expect.poll(() => onOpenProject.mock.calls.length + showOpenDialog.mock.calls.length).toBe(1);
+  expect(onOpenProject.mock.calls).toEqual(opened);
+});
+
+test.each([
   [{ error: 'not_authenticated', code: 'signedOut' }, 'Please sign in to see your client proofs.', 'Sign In'],
   [{ error: 'Connection timed out.' }, 'Connection timed out.', 'Retry'],
 ] as const)('the answer %j is told as "%s" and offers %s', async (answer, text, button) => {

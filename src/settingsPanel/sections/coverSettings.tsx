@@ -1,4 +1,4 @@
-import { BookOpen } from 'lucide-react';
+import { Book, BookOpen } from 'lucide-react';
 import { findCover } from '../../lib/spreads/coverAndInside';
 import { toggleCover } from '../../project/changes/cover';
 import { navigateToCover } from '../../project/changes/spreadList';
@@ -16,6 +16,7 @@ export const coverSettings: SettingsSection = {
     {
       kind: 'switch',
       label: 'Use Book Cover (C)',
+      icon: <Book />,
       name: 'Toggle book cover',
       value: { useValue: () => useProject(project => findCover(project) !== undefined), set: (_isOn, store) => toggleCover(store) },
       hint: 'Design a full cover wrap (back, spine, front) for client proofing.',

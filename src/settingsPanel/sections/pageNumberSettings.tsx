@@ -1,3 +1,4 @@
+import { FileDigit } from 'lucide-react';
 import { useState, type KeyboardEvent } from 'react';
 import { clamp } from '../../lib/records';
 import { fontCatalog } from '../../lib/text/fontCatalog';
@@ -24,6 +25,7 @@ export const pageNumberSettings: SettingsSection = {
     {
       kind: 'switch',
       label: 'Automatic Page Numbers',
+      icon: <FileDigit />,
       name: 'Toggle automatic page numbers',
       value: { useValue: () => useProject(project => project.pageNumbering.enabled), set: (_isOn, store) => togglePageNumbering(store) },
       hint: 'Number each page inside the safe zone. Numbers stay correct as spreads are added, removed, or reordered. Just drag to reposition, or restyle like any text.',

@@ -1,3 +1,4 @@
+import { Hash } from 'lucide-react';
 import { toggleImageNumbers, useImageNumbersOn } from '../../settings/imageNumbers';
 import type { SettingsSection } from '../sections';
 
@@ -9,6 +10,7 @@ export const proofingSettings: SettingsSection = {
     {
       kind: 'switch',
       label: 'Image Numbering (N)',
+      icon: <Hash />,
       value: { useValue: useImageNumbersOn, set: toggleImageNumbers },
       hint: 'Show/hide proofing numbers',
     },

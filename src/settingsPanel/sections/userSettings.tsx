@@ -1,7 +1,7 @@
-import { FileSearch } from 'lucide-react';
+import { ArrowLeftRight, BookOpen, FileSearch, Ruler } from 'lucide-react';
 import { replayTour } from '../../help/tour/tourState';
 import { defaultTargetDpi } from '../../lib/printQuality';
-import { lengthUnitNames } from '../../lib/units';
+import { lengthUnitNames, lengthUnits } from '../../lib/units';
 import { checkForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { useProject } from '../../project/useProject';
 import { resetTips } from '../../settings/dismissed';
@@ -19,6 +19,7 @@ export const userSettings: SettingsSection = {
     {
       kind: 'choice',
       label: 'Tray Layout',
+      icon: <ArrowLeftRight />,
       value: ofUser('trayLayout'),
       options: { default: 'Photos Left', swapped: 'Spreads Left' },
       hint: 'Swap positions of Photo Library and Spreads tray.',
@@ -153,14 +154,16 @@ export const canvasSettings: SettingsSection = {
     {
       kind: 'choice',
       label: 'Units',
+      icon: <Ruler />,
       name: 'Display units',
       value: ofUser('units'),
-      options: lengthUnitNames,
+      options: Object.fromEntries(lengthUnits.map(unit => [unit, `${lengthUnitNames[unit]} (${unit})`])),
       hint: 'Used for page sizes, bleed, safety margin, rulers and custom size entry. Font and border sizes stay in points. Changing units never alters a project - only how measurements are shown and typed.',
     },
     {
       kind: 'switch',
       label: 'Show Book Gutter (G)',
+      icon: <BookOpen />,
       name: 'Toggle book gutter visibility',
       value: ofUser('showBookGutter'),
       hint: 'When enabled, a white line is displayed at the center of spreads with images to represent the book gutter.',
