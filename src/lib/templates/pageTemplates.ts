@@ -5,10 +5,13 @@ import { isTemplateForDimension } from './classification';
 import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage, pageSlotToSpread } from './fold';
 import { getTemplateMetadata } from './metadata';
 import { numbered } from './numberedSlots';
+import { looksLike } from './offeredTemplates';
 import { allPageTemplates } from './pages/allPageTemplates';
 
 /** The layout of a whole spread, wherever its slots come from. */
 export type SpreadLayout = Pick<SpreadTemplate, 'id' | 'name' | 'images' | 'classification'>;
+
+export const noOtherTemplate = 'Could not find next template';
 
 export type CycleResult = { success: true; newTemplate: SpreadLayout; page: PageSide } | { success: false; message: string };
 
@@ -74,7 +77,25 @@ function renamed(slots: readonly PlaceholderRect[], side: PageSide, kept: readon
   });
 }
 
-/** The next or previous page template with as many photos as the page has now. */
+/** From a position in the list on, the next layout (`step` 1) or the one before (-1) that looks other than the slots on that page of the spread. */
+export function nextPageTemplate<Layout extends Pick<SpreadTemplate, 'images'>>(
+  templates: readonly Layout[],
+  position: number,
+  step: 1 | -1,
+  { side, slots }: { side: PageSide; slots: readonly PlaceholderRect[] },
+): Layout | undefined {
+  const inOrder = templates.map((_, index) => templates.at((position + step * (index + 1)) % templates.length)!);
+  return inOrder.find(template => !pageLooksLike(template, side, slots));
+}
+
+function pageLooksLike({ images }: Pick<SpreadTemplate, 'images'>, side: PageSide, slots: readonly PlaceholderRect[]): boolean {
+  return looksLike(
+    images.map(slot => pageSlotToSpread(slot, side)),
+    slots,
+  );
+}
+
+/** The next or previous page template with as many photos as the page has now, and another look. */
 export function cyclePageTemplate(
   spread: Spread,
   side: PageSide,
@@ -83,14 +104,17 @@ export function cyclePageTemplate(
   dimension: BookDimension,
   customLayout?: readonly PlaceholderRect[],
 ): CycleResult {
-  const count = customLayout ? customLayout.filter(sides[side].isOnPage).length : countOnPage();
+  const slots = (customLayout ?? templatesById.get(spread.templateId)?.images ?? []).filter(sides[side].isOnPage);
+  const count = customLayout ? slots.length : countOnPage();
   if (typeof count === 'string') return { success: false, message: count };
   const candidates = getPageTemplatesByCount(dimension, side, count);
   const currentId = spread[sides[side].pageId] || `${spread.templateId}-${side}`;
-  const current = candidates.findIndex(template => template.id === currentId);
+  const named = candidates.findIndex(template => template.id === currentId);
+  const current = named >= 0 ? named : candidates.findIndex(template => pageLooksLike(template, side, slots));
   const step = direction === 'next' ? 1 : -1;
-  const chosen = current < 0 ? candidates[0] : candidates.at((current + step) % candidates.length);
-  if (!chosen) return { success: false, message: `No compatible ${side} page templates found with ${count} images` };
+  const chosen = nextPageTemplate(candidates, current < 0 ? -step : current, step, { side, slots }); // from an unknown one to the first
+  if (candidates.length === 0) return { success: false, message: `No compatible ${side} page templates found with ${count} images` };
+  if (!chosen) return { success: false, message: noOtherTemplate };
   return { success: true, newTemplate: convertPageTemplateToSpread(chosen, side), page: side };
 
   /** Or why the template has no count for one page. */

@@ -1,9 +1,9 @@
 import { notify } from '../../lib/notify';
 import { keepFrames } from '../../lib/spreads/keepFrames';
-import { isPageCompatible, isPageCompatibleLayout } from '../../lib/spreads/pageMode';
+import { isPageCompatible, isPageCompatibleLayout, pageOfSlot } from '../../lib/spreads/pageMode';
 import { spreadSlotToPage } from '../../lib/templates/fold';
 import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
-import { cyclePageTemplate as cycleBuiltIn, type SpreadLayout } from '../../lib/templates/pageTemplates';
+import { cyclePageTemplate as cycleBuiltIn, nextPageTemplate, noOtherTemplate, type SpreadLayout } from '../../lib/templates/pageTemplates';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
 import { findCustomPageTemplate } from '../customTemplates';
@@ -14,7 +14,6 @@ import { slotsOf, templateMap } from '../spreadLayouts';
 import { refusesTemplates } from './applyTemplate';
 import { acrossFoldText, layOutPages, placedOnPage } from './layOutPages';
 import { positionOf } from './listLayouts';
-import { noticeJustified } from './removePhotos';
 import { stayingGuest } from './seatPhotos';
 import { type Book, findSpread, putSpread } from './spreadRecords';
 import { pageFitTemplates } from './suggestLayouts';
@@ -60,7 +59,6 @@ export function applyPageTemplate(
   if (!spread || refusesTemplates(spread)) return;
   const laidOut = withPageTemplate(store, spread, template, side);
   store.change('Apply page template', project => putSpread(project, laidOut), options);
-  noticeJustified(spread, laidOut);
   notify('success', `${side === 'left' ? 'Left' : 'Right'} page template applied`, { id: 'page-template-applied' });
 }
 
@@ -78,9 +76,10 @@ export function cyclePageTemplate(store: ProjectStore, side: PageSide, direction
   const fitting = pageFitTemplates(store, spread, side);
   if (fitting.length > 0) {
     const current = positionOf(fitting, spread, side);
-    const step = direction === 'next' ? 1 : -1;
-    const next = current < 0 && direction === 'previous' ? -1 : (current + step) % fitting.length;
-    return applyPageTemplate(store, fitting.at(next)!, side, spreadId, options);
+    const isNext = direction === 'next';
+    const slots = slotsOf(spread).filter(slot => pageOfSlot(slot) === side);
+    const next = nextPageTemplate(fitting, current < 0 && !isNext ? 0 : current, isNext ? 1 : -1, { side, slots });
+    return next ? applyPageTemplate(store, next, side, spreadId, options) : notify('info', noOtherTemplate);
   }
   const result = cycleBuiltIn(spread, side, direction, templateMap, bookShape(project).dimension, spread.layout);
   if (!result.success) return notify('info', result.message);
