@@ -138,7 +138,7 @@ function NameLabel({ name, style }: { name: string; style: CSSProperties }) {
   const showsEnd = useUserSetting('showEndOfImageName');
   return (
     <div className="pointer-events-none absolute flex justify-center" style={style}>
-      <span dir={showsEnd ? 'rtl' : 'ltr'} className="truncate rounded-sm bg-black/70 px-1.5 text-xs text-white">
+      <span dir={showsEnd ? 'rtl' : 'ltr'} title={name} className="pointer-events-auto truncate rounded-sm bg-black/70 px-1.5 text-xs text-white">
         <bdi>{name}</bdi>
       </span>
     </div>

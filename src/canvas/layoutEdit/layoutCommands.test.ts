@@ -88,5 +88,5 @@ test('a deleted placeholder takes its photo along, and the rest of the selection
   onNotice(({ text }) => notices.push(text));
   select(store, 'a', 'b');
   deleteFromLayout(store, ['a']);
-  expect([photosOn(store, 'one'), selected(store), notices]).toEqual([['photo-b'], ['b'], ['Placeholder removed']]);
+  expect([photosOn(store, 'one'), selected(store), notices]).toEqual([['photo-b'], ['b'], ['Placeholder removed from template.']]);
 });

@@ -60,7 +60,7 @@ export function deletePlaceholders(store: ProjectStore, spreadId: string, ids: r
     const images = spread.images.filter(({ placeholderId }) => !ids.includes(placeholderId));
     return putSpread(project, { ...withEditedLayout(spread, layout), images });
   });
-  notify('info', deleted === 1 ? 'Placeholder removed' : `Removed ${deleted} placeholders`);
+  notify('info', deleted === 1 ? 'Placeholder removed from template.' : `${deleted} placeholders removed from template.`);
 }
 
 export interface LayoutDrop {

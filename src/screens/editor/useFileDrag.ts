@@ -27,7 +27,8 @@ export function useFileDrag(store: ProjectStore) {
     if (!isOsFileDrag(event)) return;
     event.preventDefault();
     event.dataTransfer.dropEffect = 'copy';
-    setOver(isOnCanvas(event) && !isEditingLayout(store) && !isEditingBackground(store) ? 'canvas' : 'elsewhere');
+    const isForLibrary = isCoverShown(store) || isEditingLayout(store) || isEditingBackground(store);
+    setOver(isOnCanvas(event) && !isForLibrary ? 'canvas' : 'elsewhere');
   }
 
   function onDragLeave(event: DragEvent): void {

@@ -3,8 +3,9 @@ import { type DragEvent, type KeyboardEvent, type MouseEvent, type PointerEvent,
 import { writeTemplate } from '../../lib/dragData';
 import { notify } from '../../lib/notify';
 import { chooseSpreadTemplate } from '../../project/changes/applyTemplate';
-import { type LayoutList, positionOf } from '../../project/changes/listLayouts';
+import { type LayoutList, positionOf, withCount } from '../../project/changes/listLayouts';
 import { choosePage } from '../../project/changes/pageTemplates';
+import { currentSpread } from '../../project/changes/spreadRecords';
 import type { LayoutBook } from '../../project/changes/suggestLayouts';
 import { deleteCustomTemplate } from '../../project/customTemplates';
 import { bookShape } from '../../project/derived';
@@ -53,7 +54,7 @@ export function LayoutGrid({ spread, project, list, columns }: LayoutGridProps) 
       document.querySelector<HTMLElement>('[data-spread-canvas]')?.focus();
     } else if ((event.key === 'Enter' || event.key === ' ') && current) {
       event.preventDefault();
-      choose(store, current, tab);
+      void choose(store, current, list);
     }
   }
 
@@ -128,7 +129,7 @@ function useActiveInSight(root: RefObject<HTMLElement | null>, activeRow: number
 const dragPx = 6;
 
 /** `present`: the layout that the spread or page has already. */
-function useLayoutPointer(store: ProjectStore, { templates }: LayoutList, tab: LayoutFilters['tab'], present: SpreadTemplate | undefined) {
+function useLayoutPointer(store: ProjectStore, list: LayoutList, tab: LayoutFilters['tab'], present: SpreadTemplate | undefined) {
   const pressed = useRef<{ x: number; y: number }>(undefined);
   const wasDragged = useRef(false);
   const { view } = store;
@@ -136,7 +137,7 @@ function useLayoutPointer(store: ProjectStore, { templates }: LayoutList, tab: L
 
   function layoutAt({ target }: { target: EventTarget }): SpreadTemplate | undefined {
     const cell = (target as Element).closest<HTMLElement>('[data-index]');
-    return cell ? templates[Number(cell.dataset['index'])] : undefined;
+    return cell ? list.templates[Number(cell.dataset['index'])] : undefined;
   }
 
   function onPointerDown(event: PointerEvent): void {
@@ -170,7 +171,7 @@ function useLayoutPointer(store: ProjectStore, { templates }: LayoutList, tab: L
     const template = layoutAt(event);
     if (!template || wasDragged.current || (event.target as Element).closest('button')) return;
     if (isLocked()) return notify('info', 'Unable to select template in Template Editor mode. Press E to exit.');
-    choose(store, template, tab);
+    void choose(store, template, list);
   }
 
   function onDragStart(event: DragEvent): void {
@@ -191,9 +192,20 @@ const undraggableText =
 const undraggablePageText =
   "Justified layouts are made for this page's images, so they can't be dragged elsewhere. Select one to apply it to this page, or star it to keep that exact layout in your favorites.";
 
-function choose(store: ProjectStore, template: SpreadTemplate, tab: LayoutFilters['tab']): void {
-  store.view.setState({ preview: null });
-  void (tab === 'spread' ? chooseSpreadTemplate(store, template) : choosePage(store, template, tab));
+/** Of all layouts the list goes on showing all, though the spread now has frames that could be counted. */
+async function choose(store: ProjectStore, template: SpreadTemplate, { count }: LayoutList): Promise<void> {
+  const { view, currentSpreadId } = store;
+  const keepList = (): void => {
+    const spread = currentSpread(store);
+    const { layoutFilters } = view.getState();
+    if (spread?.id === currentSpreadId && count === 'all' && !layoutFilters.ownFor)
+      view.setState({ layoutFilters: withCount(store, spread, layoutFilters, count) });
+  };
+  view.setState({ preview: null });
+  keepList();
+  const { tab } = view.getState().layoutFilters;
+  await (tab === 'spread' ? chooseSpreadTemplate(store, template) : choosePage(store, template, tab));
+  keepList(); // photos may have left the spread
 }
 
 async function askToDelete(store: ProjectStore, template: SpreadTemplate, tab: LayoutFilters['tab']): Promise<void> {
