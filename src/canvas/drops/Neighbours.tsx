@@ -113,5 +113,5 @@ async function drop(store: ProjectStore, { action, spreadId, index }: NeighbourZ
   const page = action === 'left' || action === 'right' ? action : undefined;
   if (photos.photoIds.length === 0) notify('error', 'Failed to add images to spread.');
   else if (spreadId === undefined) await addSpreadFromPhotos(store, index, photos, page ? { page } : {});
-  else await dropOnSpread(store, spreadId, photos, page);
+  else await dropOnSpread(store, spreadId, photos, { side: page, asks: false });
 }

@@ -57,6 +57,21 @@ test('a moved photo leaves its spread in the same step, and brings its border', 
   expect([photosOn(store, 'two'), spreadIds(store), store.currentSpreadId]).toEqual([['b', 'c'], ['one', 'two', 'three'], 'two']);
 });
 
+test('who stays where they are after a drop follows the last photo of a spread all the same', () => {
+  const store = openBook([spread('one', '1-1', ['a']), spread('two', '2-0', ['b', 'c'])], { settings: { navigateAfterDrop: false } });
+  store.showSpread('two');
+  const move = (photoId: string, placeholderId: string) =>
+    addPhotosToSpread(store, 'one', { photoIds: [photoId], from: [{ spreadId: 'two', placeholderIds: [placeholderId] }] });
+  move('b', 'img1');
+  expect(store.currentSpreadId).toBe('two');
+  move('c', store.project.spreads[1]!.images[0]!.placeholderId);
+  expect([store.currentSpreadId, spreadIds(store), notices.slice(-2)]).toEqual([
+    'one',
+    ['one'],
+    ['Image moved and empty spread removed', 'Switched to 3 image template and added 1 image(s): c.jpg.'],
+  ]);
+});
+
 test('more photos than any layout takes are offered to several spreads, very many after a second question', async () => {
   const store = openBook([spread('one', '2-0', ['a'])], { library: names(400) });
   const photoIds = names(400).split(' ');
@@ -93,13 +108,14 @@ test('a page drop changes that page alone, and is refused when no page takes so 
   expect(notices.at(-1)).toMatch(/^Cannot fit 33 images on left page\. Largest page template holds \d+ images\.$/);
 });
 
-test('a photo moved to the other page leaves its own', () => {
-  const store = openBook([spread('one', '2-0', ['a', 'b'])]);
+test.each([true, false])('a photo moved to the other page leaves its own without a frame, new layouts wanted or not', autoSwitchTemplateOnRemove => {
+  const store = openBook([spread('one', '2-0', ['a', 'b'])], { settings: { autoSwitchTemplateOnRemove } });
   placePhotosOnPage(store, 'one', 'right', { photoIds: ['a'], from: [{ spreadId: 'one', placeholderIds: ['img1'] }] });
   expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([
     ['b', 'right'],
     ['a', 'right'],
   ]);
+  expect(slotsOf(store.project.spreads[0]!)).toHaveLength(2);
   store.undo();
   expect(photosOn(store, 'one').map(id => [id, frameSide(store, id)])).toEqual([
     ['a', 'left'],

@@ -1,6 +1,4 @@
 import { counted } from '../../lib/counted';
-import { isCoverId } from '../../lib/spreads/coverAndInside';
-import { placeOnCover } from './cover';
 import { notify } from '../../lib/notify';
 import { isPageCompatibleLayout, oppositePage, pageOfSlot } from '../../lib/spreads/pageMode';
 import { getMaxPageTemplateSize, type SpreadLayout } from '../../lib/templates/pageTemplates';
@@ -17,7 +15,7 @@ import { chooseTemplate, layOutSpread } from './chooseLayout';
 import type { InitialFit } from './crops';
 import { acrossFoldText, blankPage, choosePageTemplate, layOutPages, placedOnPage } from './layOutPages';
 import { emptySlots, intoFrame, photoGoneText, withPlacements } from './placements';
-import { type Frames, framesHolding, noticeJustified, spreadAfterRemoval, takePhotosOffAll } from './removePhotos';
+import { type Frames, framesHolding, noticeGoneSpread, noticeJustified, placementsIn, spreadAfterMove, takePhotosOffAll } from './removePhotos';
 import { arrivingGuest, type Guest, photosOf, seatPhotos, stayingGuest } from './seatPhotos';
 import { selectAlone } from './spreadList';
 import { type Book, emptied, findSpread, putSpread } from './spreadRecords';
@@ -42,7 +40,6 @@ type Placing = { laidOut: Spread; template?: SpreadLayout } | { refusal: string 
 
 /** Photos dropped on a spread in a tray or at the edge of the surface. Answers whether they were placed. */
 export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: PhotoDrop): boolean {
-  if (isCoverId(store.project, spreadId)) return addToCover(store, drop);
   const added = placePhotosOnSpread(store, spreadId, drop, { inOrder: true });
   if (!added) return false;
   const names = photosOfDrop(store, drop)
@@ -54,20 +51,10 @@ export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: P
   return true;
 }
 
-function addToCover(store: ProjectStore, drop: PhotoDrop): boolean {
-  const [source] = drop.from ?? [];
-  const [placeholderId] = source?.placeholderIds ?? [];
-  if (!source || placeholderId === undefined) return placeOnCover(store, photosOfDrop(store, drop));
-  if (drop.photoIds.length === 1) return placeOnCover(store, photosOfDrop(store, drop), { spreadId: source.spreadId, placeholderId });
-  notify('info', 'The cover holds a single image - move one image at a time.', { id: 'cover-single-image', durationMs: 5000 });
-  return false;
-}
-
 /** Photos that lie on other spreads come to this one, or to one of its pages, instead. */
 export function movePhotosHere(store: ProjectStore, spreadId: string, { photoIds, fit }: PhotoDrop, side?: PageSide): boolean {
   const from = photoIds.flatMap(photoId => framesHolding(store.project, photoId)).filter(frames => frames.spreadId !== spreadId);
   const drop: PhotoDrop = { photoIds, from, ...(fit && { fit }) };
-  if (isCoverId(store.project, spreadId)) return addToCover(store, drop);
   if (side) return placePhotosOnPage(store, spreadId, side, drop);
   const [name] = photosOfDrop(store, drop).map(photo => photo.name);
   if (!placePhotosOnSpread(store, spreadId, drop, { inOrder: true })) return false;
@@ -116,9 +103,12 @@ export function placePhotosOnPage(store: ProjectStore, spreadId: string, side: P
   const leaving = new Set(drop.from?.filter(frames => frames.spreadId === spreadId).flatMap(({ placeholderIds }) => placeholderIds));
   const placing = onPage(store, spread, side, guestsOf(store, photos, drop), leaving);
   const from = drop.from?.filter(frames => frames.spreadId !== spreadId);
-  if (!finish(store, spread, { ...drop, ...(from && { from }) }, placing, photos.length)) return false;
+  const isInSight = spreadId === store.currentSpreadId;
+  const added = finish(store, spread, { ...drop, ...(from && { from }) }, placing, photos.length);
+  if (!added) return false;
   const images = counted(photos.length, 'image');
-  notify('success', leaving.size > 0 ? `${images} moved to ${side} page` : `Placed ${images} on ${side} page.`);
+  if (isInSight && !added.template) notify('success', `Placed ${images} in empty ${side} page slots.`);
+  else notify('success', leaving.size > 0 ? `${images} moved to ${side} page` : `Placed ${images} on ${side} page.`);
   return true;
 }
 
@@ -130,10 +120,11 @@ function finish(store: ProjectStore, before: Spread, drop: PhotoDrop, placing: P
   }
   const { laidOut, template } = placing;
   const project = takePhotosOffAll({ project: putSpread(store.project, laidOut) }, drop.from ?? []);
-  const shown = userSetting('navigateAfterDrop') ? before.id : spreadAfterRemoval(store, project);
+  const shown = spreadAfterMove(store, project, before.id, drop.from);
   store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [] });
   if (shown === before.id) selectAlone(store, shown);
+  noticeGoneSpread(project, drop.from);
   noticeJustified(before, laidOut);
   return { placed, ...(template && { template }) };
 }
@@ -148,9 +139,7 @@ export function photosOfDrop({ project }: Pick<Book, 'project'>, { photoIds }: P
 
 /** A moved photo brings the border, corners and mirroring of the frame that it leaves. */
 export function guestsOf({ project }: Pick<Book, 'project'>, photos: readonly ImageFile[], { fit = 'cover', from = [] }: PhotoDrop): Guest[] {
-  const left = from.flatMap(({ spreadId, placeholderIds }) =>
-    (findSpread(project, spreadId)?.images ?? []).filter(({ placeholderId }) => placeholderIds.includes(placeholderId)),
-  );
+  const left = placementsIn(project, from);
   return photos.map(photo =>
     arrivingGuest(
       photo,
@@ -203,13 +192,15 @@ function onPage(book: Book, before: Spread, side: PageSide, guests: readonly Gue
   const template = choosePageTemplate(book, spread, side, photos);
   if (!template) return { refusal: `No ${side} page template available for ${photos.length} images.` };
   const page = { template, guests: [...staying.flatMap(placement => stayingGuest(book, placement, { keepsCrop: true })), ...guests] };
-  const opposite = leaving.size > 0 && userSetting('autoSwitchTemplateOnRemove') ? newOppositePage() : undefined;
+  const opposite = leaving.size > 0 && pageLeft();
   return { laidOut: layOutPages(book, spread, { [side]: page, ...(opposite && { [oppositePage(side)]: opposite }) }), template };
 
-  function newOppositePage() {
+  /** The page that photos have left gets a layout for those that stay, if the user wants that; without any it is blank. */
+  function pageLeft() {
     const placements = placedOnPage(project, spread, oppositePage(side));
-    const photosThere = photosOf(project, placements);
-    const layout = photosThere.length > 0 ? choosePageTemplate(book, spread, oppositePage(side), photosThere, { remaining: true }) : blankPage;
+    if (placements.length === 0) return { template: blankPage, guests: [] };
+    const layout =
+      userSetting('autoSwitchTemplateOnRemove') && choosePageTemplate(book, spread, oppositePage(side), photosOf(project, placements), { remaining: true });
     return layout && { template: layout, guests: placements.flatMap(placement => stayingGuest(book, placement)) };
   }
 }

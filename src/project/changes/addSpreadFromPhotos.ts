@@ -1,7 +1,6 @@
 import { notify, refuse } from '../../lib/notify';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
 import { getMaxPageTemplateSize } from '../../lib/templates/pageTemplates';
-import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
@@ -13,7 +12,7 @@ import { maxTemplatePhotos } from './applyTemplate';
 import { buildSpreads, offerSpreads } from './buildSpreads';
 import { chooseTemplate, layOutSpread } from './chooseLayout';
 import { choosePageTemplate, layOutPages } from './layOutPages';
-import { noticeJustified, spreadAfterRemoval, takePhotosOffAll } from './removePhotos';
+import { noticeJustified, spreadAfterMove, takePhotosOffAll } from './removePhotos';
 import { selectAlone } from './spreadList';
 import { findSpread, insertSpreads, newSpread, putSpread } from './spreadRecords';
 import { mayUseAgain } from './usedPhotos';
@@ -35,7 +34,6 @@ export async function addSpreadFromPhotos(
   const dropped = photosOfDrop(store, drop);
   if (dropped.length === 0 || (!drop.from && !(await mayUseAgain(store, dropped, 'newSpreadDuplicate')))) return false;
   const { project } = store;
-  const navigates = userSetting('navigateAfterDrop');
   const photos = dropped.flatMap(({ id }) => photosById(project).get(id) ?? []); // as they are after the question
   if (photos.length === 0) return false;
   const guests = guestsOf(store, photos, drop);
@@ -58,9 +56,9 @@ export async function addSpreadFromPhotos(
   const isReused = blank.id === reused?.id;
   const added = isReused ? putSpread(project, laidOut) : insertSpreads(project, index, [laidOut]);
   const after = takePhotosOffAll({ project: added }, drop.from ?? []);
-  const shown = navigates ? blank.id : spreadAfterRemoval(store, after);
+  const shown = spreadAfterMove(store, after, blank.id, drop.from);
   store.change('Add spread', () => after, { currentSpreadId: shown });
-  if (navigates) selectAlone(store, shown);
+  if (shown === blank.id) selectAlone(store, shown);
   store.view.setState({ selectedPhotoIds: [] });
   noticeJustified(undefined, laidOut);
   const number = spreadNumberLabel(

@@ -6,7 +6,6 @@ import { findCover } from '../../lib/spreads/coverAndInside';
 import { copyPlacementStyle } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
 import type { Dismissible } from '../../settings/dismissed';
-import { userSetting } from '../../settings/userSettings';
 import type { CoverConfig } from '../../types/cover';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
@@ -17,7 +16,8 @@ import type { ProjectStore } from '../projectStore';
 import { ask, bold } from '../questions';
 import { whenModeAllows } from '../surfaceMode';
 import { newPhotoTransform } from './crops';
-import { findPlacement, newSpread, type PlaceholderRef } from './spreadRecords';
+import { type Frames, noticeGoneSpread, placementsIn, spreadAfterMove, takePhotosOffAll } from './removePhotos';
+import { newSpread } from './spreadRecords';
 import { selectAlone } from './spreadList';
 
 /** Switches the cover off, or on again as it was. */
@@ -78,18 +78,23 @@ export function withCover(project: Project, cover: Spread): Project {
   return { ...project, spreads: [cover, ...project.spreads.slice(1)] };
 }
 
-/** Puts a photo onto the cover, which holds one: into its photo's frame, else into an empty one, else into a new frame on the front. */
-export function placeOnCover(store: ProjectStore, photos: readonly ImageFile[], from?: PlaceholderRef): boolean {
+/**
+ * Puts a photo onto the cover, which holds one: into its photo's frame, else into an empty one, else into a new frame on the front.
+ * `from`: frames that it leaves in the same step.
+ */
+export function placeOnCover(store: ProjectStore, photos: readonly ImageFile[], from: readonly Frames[] = []): boolean {
   const [photo] = photos;
   const cover = findCover(store.project);
   if (!cover || !photo) return false;
   if (photos.length > 1) {
     notify('info', 'The cover holds a single image - only the first was placed.', { id: 'cover-single-image', durationMs: 4000 });
   }
-  const source = from && findPlacement(store.project, from);
-  const shown = userSetting('navigateAfterDrop') ? cover.id : store.currentSpreadId;
-  store.change('Place photo on cover', project => withCover(project, withPhoto(project, cover, photo, source)), { currentSpreadId: shown });
+  const source = placementsIn(store.project, from).find(({ imageId }) => imageId === photo.id);
+  const project = takePhotosOffAll({ project: withCover(store.project, withPhoto(store.project, cover, photo, source)) }, from);
+  const shown = spreadAfterMove(store, project, cover.id, from);
+  store.change('Place photo on cover', () => project, { currentSpreadId: shown });
   if (shown === cover.id) selectAlone(store, shown);
+  noticeGoneSpread(project, from);
   tell(store, 'coverEditing', 'Editing Your Cover', [
     `Your image is placed on the front cover. To move, resize, or crop it, enter ${bold('Cover Editor')} mode by pressing ${bold('E')} or clicking the ${bold('Cover Editor')} button above the canvas.`,
     `Cover material, spine width, and rounded corners live on the cover toolbar. Press ${bold('E')} again (or Escape) to leave the editor when you're done.`,

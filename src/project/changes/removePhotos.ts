@@ -12,6 +12,7 @@ import type { Placement, Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
 import { imageSpreadNumberMap, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
+import { isBlank } from '../spreadContent';
 import { slotsOf } from '../spreadLayouts';
 import { chooseTemplateForRemaining, ownLayout } from './chooseLayout';
 import { blankPage, choosePageTemplate, layOutPages, type NewPage, placedOnPage } from './layOutPages';
@@ -105,6 +106,30 @@ export function spreadAfterRemoval({ project, currentSpreadId }: ProjectStore, a
   return (project.spreads.slice(0, index).findLast(({ id }) => remaining.has(id)) ?? after.spreads[0]!).id;
 }
 
+/** The spread to show when photos came to this one. The spread that they left is shown no longer when it was emptied by that. */
+export function spreadAfterMove(store: ProjectStore, after: Project, targetId: string, from: readonly Frames[] = []): string {
+  const { currentSpreadId } = store;
+  if (userSetting('navigateAfterDrop')) return targetId;
+  const left = from.some(({ spreadId }) => spreadId === currentSpreadId) && !hasFrames(findSpread(after, currentSpreadId));
+  return left ? targetId : currentSpreadId;
+}
+
+function hasFrames(spread: Spread | undefined): boolean {
+  return spread !== undefined && !isBlank(spread);
+}
+
+/** Says it when a spread left the book with its last photo. */
+export function noticeGoneSpread(after: Project, from: readonly Frames[] = []): void {
+  if (from.some(({ spreadId }) => !findSpread(after, spreadId))) notify('success', 'Image moved and empty spread removed');
+}
+
+/** What the frames hold. */
+export function placementsIn(project: Project, frames: readonly Frames[]): Placement[] {
+  return frames.flatMap(({ spreadId, placeholderIds }) =>
+    (findSpread(project, spreadId)?.images ?? []).filter(({ placeholderId }) => placeholderIds.includes(placeholderId)),
+  );
+}
+
 function takePhotosOff(book: Book, { spreadId, placeholderIds }: Frames, mode?: RemoveMode): Removal | undefined {
   const { project } = book;
   const before = findSpread(project, spreadId);
@@ -183,7 +208,7 @@ function withoutCoverFrames(project: Project, cover: Spread, placeholderIds: rea
   return putSpread(project, withLayout({ ...cover, images }, layout));
 }
 
-/** Says once why the photos got a layout that is in no list, after the words about what was done, which would take its place. */
+/** Says once why the photos got a layout that is in no list, after the words about what was done. */
 export function noticeJustified(before: Spread | undefined, after: Spread | undefined): void {
   if (isJustifiedSpread(after) && !isJustifiedSpread(before)) queueMicrotask(showJustifiedDropNotice);
 }

@@ -32,6 +32,7 @@ interface SpreadItemProps {
 }
 
 const dropToAdd: DropZone = { icon: 'add', label: 'Drop to Add', x: 0, y: 0, width: 1, height: 1 };
+const dropOnCover: DropZone = { ...dropToAdd, label: 'Add to Front Cover' };
 
 /** A spread in the strip: click it, drag it to another place, drop photos on it. */
 export const SpreadItem = memo(function SpreadItem({ spread, index, number, geometry, isCurrent, selected, isDragged, dropZone }: SpreadItemProps) {
@@ -78,8 +79,9 @@ export const SpreadItem = memo(function SpreadItem({ spread, index, number, geom
 });
 
 function DropOffer({ spread, dropZone }: { spread: Spread; dropZone: ThumbnailZone }) {
-  const zones = dropZone === 'blank' ? [dropToAdd] : spreadDropZones(isPageCompatible(spread) ? undefined : acrossFoldText);
-  return <DropZones zones={zones} active={zones.find(({ icon }) => icon === dropZone) ?? dropToAdd} />;
+  const whole = spread.isCover ? dropOnCover : dropToAdd;
+  const zones = dropZone === 'blank' ? [whole] : spreadDropZones(isPageCompatible(spread) ? undefined : acrossFoldText);
+  return <DropZones zones={zones} active={zones.find(({ icon }) => icon === dropZone) ?? whole} />;
 }
 
 /** The current spread has a strong ring and number, selected ones the colour of selections: a spread may be both. */

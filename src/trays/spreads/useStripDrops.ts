@@ -112,5 +112,5 @@ async function addToThumbnail(store: ProjectStore, { spreadId, zone }: { spreadI
   const side = zone === 'left' || zone === 'right' ? zone : undefined;
   const spread = findSpread(store.project, spreadId);
   if (side && spread && !isPageCompatible(spread)) notify('info', acrossFoldText);
-  else await dropOnSpread(store, spreadId, drop, side);
+  else await dropOnSpread(store, spreadId, drop, { side });
 }
