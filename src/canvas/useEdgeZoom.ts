@@ -35,7 +35,7 @@ export function useEdgeZoom(store: ProjectStore): void {
         if (crop.fit !== 'contain' || crop.scale >= 1.01 || !endsNearEdge({ width, height }, slot, spreadSize)) continue;
         const at = { spreadId, placeholderId: placement.placeholderId };
         updateImageTransform(store, at, { ...placement.transform, ...crop, scale: crop.scale * edgeZoom });
-        notify('info', 'Image near spread edge detected, applying 2% zoom.', { id: `autozoom-${placement.placeholderId}` });
+        notify('info', 'Image near spread edge detected, applying 2% zoom.', { id: `autozoom-${placement.placeholderId}`, unasked: 'inTurn' });
       }
     }
 

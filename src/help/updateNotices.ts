@@ -33,6 +33,7 @@ async function announce(result: UpdateCheckResult): Promise<void> {
     id,
     detail: 'A new version of Kestrolia is ready to download.',
     durationMs: noticeMs,
+    unasked: 'inTurn',
     ...(download && { action: { label: 'Download', run: () => void hostBridge().openExternalUrl?.(download) } }),
   });
 }

@@ -5,8 +5,15 @@ export interface Notice {
   /** A notice with the id of one on screen takes its place. */
   id?: string;
   durationMs?: number;
+  /**
+   * The program says it by itself, so it cuts no other notice short. "inTurn": it waits for that to be read. "aside": it is left out
+   * while another one stands, and any other takes its place.
+   */
+  unasked?: 'inTurn' | 'aside' | undefined;
   /** Takes it from the screen before its time: what it speaks of has gone. */
   until?: AbortSignal;
+  /** Called once it has had its whole time. */
+  onRead?: () => void;
   /** Under the text, in smaller letters. */
   detail?: string;
   /** What a click on the text does, where the text offers it. */

@@ -11,6 +11,8 @@ import { keepUnsavedWork } from './unsavedWork';
 const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
 /** How the last save went: "Couldn't save" must not stand beside "saved". */
 const savingToast = { id: 'saving' };
+/** Nobody waits for it: what the user has just done is said first. */
+const unaskedSave = { ...savingToast, durationMs: 800, unasked: 'aside' } as const;
 
 export interface SessionNeeds {
   store: ProjectStore;
@@ -70,10 +72,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     return lastSave;
   }
 
-  /** `noticeMs`: how long the user is told of it. */
-  function save({ noticeMs }: { noticeMs?: number } = {}): Promise<boolean> {
+  /** `isUnasked`: the program saves by itself, while the user does something else. */
+  function save({ isUnasked = false } = {}): Promise<boolean> {
     store.finishGestures(); // now: when the turn comes, the user may have the next photo in hand
-    return inTurn(() => (currentFilePath ? saveTo(currentFilePath, noticeMs) : saveUnderNewName()));
+    return inTurn(() => (currentFilePath ? saveTo(currentFilePath, isUnasked) : saveUnderNewName()));
   }
 
   async function saveToLeave(): Promise<boolean> {
@@ -91,19 +93,19 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     unsavedWork?.keepAnew();
   }
 
-  async function saveTo(path: string, durationMs?: number): Promise<boolean> {
+  async function saveTo(path: string, isUnasked = false): Promise<boolean> {
     const host = hostBridge();
-    if (!host.projectSaveFile) return refuse(saveIsOff);
+    if (!host.projectSaveFile) return refuse(saveIsOff, isUnasked);
     const { revision } = store.state.getState();
     try {
       const answer = await host.projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
-      if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
+      if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`, isUnasked);
       markSaved(revision);
-      notify('success', 'Project saved.', { ...savingToast, ...(durationMs !== undefined && { durationMs }) });
+      notify('success', 'Project saved.', isUnasked ? unaskedSave : savingToast);
       if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isLeaving ? 'question' : shown.signal);
       return true;
     } catch (cause) {
-      return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
+      return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`, isUnasked);
     }
   }
 
@@ -283,7 +285,7 @@ async function mayLeavePhotosBehind(): Promise<boolean> {
 }
 
 /** Long enough for whoever looks at the book while they save. */
-function refuse(sentence: string): false {
-  notify('error', sentence, { ...savingToast, durationMs: 10_000 });
+function refuse(sentence: string, isUnasked = false): false {
+  notify('error', sentence, { ...savingToast, durationMs: 10_000, ...(isUnasked && { unasked: 'inTurn' }) });
   return false;
 }

@@ -49,7 +49,10 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
     if (isGivenUp) return false;
     if (!answer?.success) plan(longestMs);
     if (answer?.success === false && !hasFailed) {
-      notify('warning', `Your unsaved changes can't be kept for the case of a crash. ${answer.error} Please save your project often.`, { durationMs: 15_000 });
+      notify('warning', `Your unsaved changes can't be kept for the case of a crash. ${answer.error} Please save your project often.`, {
+        durationMs: 15_000,
+        unasked: 'inTurn',
+      });
     }
     if (answer) hasFailed = !answer.success;
     return answer?.success ?? false;

@@ -28,7 +28,7 @@ export async function linkProof(
   const link = linkTo(store.project, proof);
   const isNew = !isSame({ ...store.project, ...link }, store.project);
   if (isNew) store.adjust(project => ({ ...project, ...link }), { unsaved: true });
-  const isSaved = isNew ? await session.save() : !store.isUnsaved;
+  const isSaved = isNew ? await session.save({ isUnasked: true }) : !store.isUnsaved;
   if (session.filePath)
     await hostBridge()
       .proofingSetMapping?.(proof.proofId, session.filePath)

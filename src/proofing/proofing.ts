@@ -34,8 +34,8 @@ export function createProofing({ store, session }: ProofingNeeds) {
   /** The project goes on without the proof. */
   function unlink(): void {
     store.adjust(project => ({ ...project, linkedProofId: null, proofSpreadMapping: null }), { unsaved: true });
-    notify('info', 'The linked proof was deleted. Project has been unlinked.', { durationMs: 6000 });
-    void session.save();
+    notify('info', 'The linked proof was deleted. Project has been unlinked.', { durationMs: 6000, unasked: 'inTurn' });
+    void session.save({ isUnasked: true });
   }
 
   /** Clients name photos by their numbers, so these come and go with the comments. */

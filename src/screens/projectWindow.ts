@@ -138,6 +138,7 @@ export function createProjectWindow(storage: Storage) {
       return show(settled);
     }
     const { store, session } = edit(read.project, read.filePath);
+    if (proofId !== undefined) notify('success', 'Project loaded successfully.', { unasked: 'aside' }); // any other news is greater
     const newProof = linkedProofOf(read.project) === null ? proofId : undefined;
     if (read.unsavedSince || newProof !== undefined)
       store.adjust(project => ({ ...project, ...(newProof !== undefined && { linkedProofId: newProof }) }), { unsaved: true });
@@ -150,7 +151,7 @@ export function createProjectWindow(storage: Storage) {
         durationMs: 10_000,
       });
     if (proofId !== undefined && linkedProofOf(store.project) !== Number(proofId)) notify('warning', keepsOwnProof, { durationMs: 20_000 });
-    if (read.isStub || newProof !== undefined) await session.save(); // the next start must find the link to the proof
+    if (read.isStub || newProof !== undefined) await session.save({ isUnasked: true }); // the next start must find the link to the proof
   }
 
   /** Keeps what isn't saved before the page is loaded again. Answers whether that worked. */

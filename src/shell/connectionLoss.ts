@@ -18,6 +18,7 @@ export function connectionIsGone(): void {
     notify('warning', 'Kestrolia Designer is reconnecting to your files. Your work is still here, and can be saved again in a moment.', {
       id: noticeId,
       durationMs: Infinity,
+      unasked: 'inTurn',
     });
   }, patienceMs);
 }
@@ -25,7 +26,7 @@ export function connectionIsGone(): void {
 export function connectionStands(): void {
   isGone = false;
   clearTimeout(timer);
-  if (isTold) notify('success', 'Connected again.', { id: noticeId, durationMs: 3000 });
+  if (isTold) notify('success', 'Connected again.', { id: noticeId, durationMs: 3000, unasked: 'inTurn' });
   isTold = false;
   for (const picture of lostPictures) picture.setAttribute('src', picture.src); // asks for it again
   lostPictures.clear();

@@ -25,7 +25,9 @@ test.each([
   { what: 'what can be clicked', first: { kind: 'success', onClick: () => undefined } },
 ] as const)('$what has its time before the next notices, of which the last one counts', ({ first }) => {
   showNotice({ text: 'The disk is full.', ...first });
+  after(10);
   showNotice({ kind: 'info', text: 'Undo' });
+  after(10);
   showNotice({ kind: 'info', text: 'Redo' });
   expect([shown(), after(1700), after(100), after(1800)]).toEqual(['The disk is full.', 'The disk is full.', 'Redo', undefined]);
 });
@@ -52,4 +54,14 @@ test('a notice that no longer holds goes, also while it waits', () => {
   expect(shown()).toBe('No images to move');
   hideNotice('No images to move');
   expect(shown()).toBeUndefined();
+});
+
+test('what the program says by itself waits, but a failure among it not for those who go on working', () => {
+  const unasked = 'inTurn';
+  showNotice({ kind: 'info', text: 'Undo' });
+  showNotice({ kind: 'success', text: 'Image updated.', unasked });
+  showNotice({ kind: 'error', text: "Couldn't save", unasked });
+  after(1000);
+  showNotice({ kind: 'info', text: 'Redo' });
+  expect([shown(), after(1800), after(1800), after(1800)]).toEqual(["Couldn't save", 'Redo', 'Image updated.', undefined]);
 });

@@ -17,7 +17,7 @@ const restMs = 1500;
 const maxListed = 3;
 /** While the user is asked whether to leave the project, files wait in the Return Folder. This is how often we look whether he has stayed. */
 const stayedMs = 3000;
-const long = { durationMs: editNoticeMs };
+const long = { durationMs: editNoticeMs, unasked: 'inTurn' } as const;
 
 /** What has arrived since the last announcement, by file name. */
 interface Batch {
@@ -132,7 +132,7 @@ export function followReturnFolder(store: ProjectStore) {
 
   const stopListening = [
     host.onReturnFileDetected?.(onArrival),
-    host.onReturnFilesUnreadable?.(names => notify('warning', unreadableText(names), { durationMs: 10_000 })),
+    host.onReturnFilesUnreadable?.(names => notify('warning', unreadableText(names), { ...long, durationMs: 10_000 })),
   ];
   void takeWaiting();
   let staying: ReturnType<typeof setInterval> | undefined;
@@ -232,9 +232,9 @@ function listed(names: readonly string[]): string {
 async function importNew(store: ProjectStore, paths: string[]): Promise<void> {
   try {
     const photos = await hostBridge().processDroppedFiles?.(paths, { generatePreviews: false });
-    if (photos) await takeInPhotos(store, photos);
-    else notify('error', 'Could not import the new photos from the Return Folder.');
+    if (photos) await takeInPhotos(store, photos, { unasked: 'inTurn' });
+    else notify('error', 'Could not import the new photos from the Return Folder.', long);
   } catch (cause) {
-    notify('error', `Failed to import new photos from the Return Folder: ${messageOf(cause) || 'Unknown error'}`);
+    notify('error', `Failed to import new photos from the Return Folder: ${messageOf(cause) || 'Unknown error'}`, long);
   }
 }

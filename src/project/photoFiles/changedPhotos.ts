@@ -124,8 +124,9 @@ function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
     store.view,
     photos.map(({ id }) => id),
   );
-  if (photos.length > 0) notify('success', 'Image updated.');
-  if (backgrounds.length > 0) notify('success', backgrounds.length > 1 ? `${backgrounds.length} items updated.` : `${backgrounds[0]} image updated.`);
+  const byItself = { unasked: 'inTurn' } as const;
+  if (photos.length > 0) notify('success', 'Image updated.', byItself);
+  if (backgrounds.length > 0) notify('success', backgrounds.length > 1 ? `${backgrounds.length} items updated.` : `${backgrounds[0]} image updated.`, byItself);
 }
 
 /** The stamp makes pages fetch the new pictures, which lie where the old ones did. */

@@ -43,7 +43,7 @@ export function providePreviews(store: ProjectStore): () => void {
   async function ask({ originalPath, name }: ImageFile): Promise<void> {
     asked.add(originalPath);
     running++;
-    const isMade = await makePreview(originalPath).catch(() => notify('error', `Failed to generate preview for ${name}.`));
+    const isMade = await makePreview(originalPath).catch(() => notify('error', `Failed to generate preview for ${name}.`, { unasked: 'inTurn' }));
     if (!isMade) failures.set(originalPath, 0);
     running--;
     done++;

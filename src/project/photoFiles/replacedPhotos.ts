@@ -21,8 +21,8 @@ export function followReplacedPhotos(store: ProjectStore): (() => void) | undefi
     const hasReplaced = seen.some(({ newPath }) => isAway(newPath));
     const back = seen.filter(({ originalPath, newPath }) => isAway(originalPath) && newPath === placeOfPhoto(originalPath)).length;
     const away = neededPhotos(store.project).filter(({ originalPath }) => isAway(originalPath)).length; // they may have been told of one by one
-    if (hasReplaced) notify('warning', replacedText(away), { id: 'photos-replaced', durationMs: 10_000 });
-    if (back > 0) notify('success', `Found ${counted(back, 'image')}!`, { id: 'photos-replaced' });
+    if (hasReplaced) notify('warning', replacedText(away), { id: 'photos-replaced', durationMs: 10_000, unasked: 'inTurn' });
+    if (back > 0) notify('success', `Found ${counted(back, 'image')}!`, { id: 'photos-replaced', unasked: 'inTurn' });
     void findMissingPhotos(store, { quiet: true });
   });
 }

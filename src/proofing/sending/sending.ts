@@ -77,7 +77,8 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   /** Where the dialog is closed, a notice tells of it. */
   function showProblem(id: number, problem: Problem, { canRetry = false } = {}): void {
     show(id, { ...problem, status: 'error', canRetry });
-    if (state.getState().sending?.id === id && !isDialogOpen()) notify('error', `The proof could not be created. ${problem.error}`, { durationMs: 10_000 });
+    if (state.getState().sending?.id === id && !isDialogOpen())
+      notify('error', `The proof could not be created. ${problem.error}`, { durationMs: 10_000, unasked: 'inTurn' });
   }
 
   function isDialogOpen(): boolean {
@@ -134,7 +135,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       own.arePagesReady = true;
       const { fromCopies, missing } = pages;
       state.setState(({ sending }) => (sending?.id === own.id ? { sending: { ...sending, missing } } : {}));
-      if (fromCopies > 0) notify('info', `${counted(fromCopies, 'image')} used cached previews.`);
+      if (fromCopies > 0) notify('info', `${counted(fromCopies, 'image')} used cached previews.`, { unasked: 'inTurn' });
       return true;
     } catch (cause) {
       if (!own.end.signal.aborted) showProblem(own.id, { error: messageOf(cause) || 'Export failed' });
@@ -248,10 +249,14 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     work = null;
     void hostBridge().proofingClearStored?.({ sendingId: own.id });
     if (own.filePath === session.filePath) await unanswered.settle(asked, proofId);
-    else notify('info', 'The client proof belongs to the project under its old name, and is linked to it when you open that.', { durationMs: 25_000 });
+    else
+      notify('info', 'The client proof belongs to the project under its old name, and is linked to it when you open that.', {
+        durationMs: 25_000,
+        unasked: 'inTurn',
+      });
     void loadProofs();
-    if (!isSeen && mailProblem) notify('warning', mailProblem, { durationMs: 30_000 });
-    else if (!isSeen) notify('success', own.target ? 'The revision was uploaded.' : 'The proof was created.', { durationMs: 6000 });
+    if (!isSeen && mailProblem) notify('warning', mailProblem, { durationMs: 30_000, unasked: 'inTurn' });
+    else if (!isSeen) notify('success', own.target ? 'The revision was uploaded.' : 'The proof was created.', { durationMs: 6000, unasked: 'inTurn' });
     if (isSeen && !mailProblem) setTimeout(() => state.getState().sending?.id === own.id && close(), closeMs);
   }
 
@@ -262,7 +267,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const list = await loadProofs();
     if (list.error !== undefined || !isFree()) return;
     const made = await unanswered.takeUp(list);
-    if (made) notify('success', `The proof for ${made.client_name} has arrived. This project is linked to it.`, { durationMs: 10_000 });
+    if (made) notify('success', `The proof for ${made.client_name} has arrived. This project is linked to it.`, { durationMs: 10_000, unasked: 'inTurn' });
   }
 
   function close(): void {

@@ -140,7 +140,7 @@ function attachEditor(editor: Editor): () => void {
     listenForKeys(editor),
     answerMenu(editorMenu, editor),
     () => dismissQuestions(store),
-    saveOnSpreadTurn(store, () => session.save({ noticeMs: 800 })), // the user is busy with the next spread
+    saveOnSpreadTurn(store, () => session.save({ isUnasked: true })),
     providePreviews(store),
     followReplacedPhotos(store),
     followChangedPhotos(store),
@@ -158,7 +158,7 @@ async function tellDetectionComplete(store: OpenBook['store'], { movedPhotos, is
     movedPhotos > 0 &&
     `${counted(movedPhotos, 'placed image')} that nobody had cropped ${movedPhotos > 1 ? 'have' : 'has'} moved to show the subject. Undo takes that back.`;
   if (!isAskedFor || isDismissed('detectionComplete')) {
-    if (moved) notify('info', moved, { durationMs: 8000 });
+    if (moved) notify('info', moved, { durationMs: 8000, unasked: 'inTurn' });
     return;
   }
   await ask(store, {
