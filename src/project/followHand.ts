@@ -1,3 +1,4 @@
+import { handInTyped } from '../lib/handIn';
 import { watchKeys } from '../lib/keys';
 import type { ProjectStore } from './projectStore';
 
@@ -8,9 +9,15 @@ export function followHand({ interrupt }: ProjectStore): () => void {
   const stopWatching = watchKeys(event => {
     if (event.type === 'keydown' && !heldKeys.includes(event.key)) interrupt(event);
   });
-  addEventListener('pointerdown', interrupt, { capture: true });
+
+  function onPress(press: PointerEvent): void {
+    if (press.target !== document.activeElement) handInTyped(); // first: what follows is another undo step
+    interrupt(press);
+  }
+
+  addEventListener('pointerdown', onPress, { capture: true });
   return () => {
-    removeEventListener('pointerdown', interrupt, { capture: true });
+    removeEventListener('pointerdown', onPress, { capture: true });
     stopWatching();
   };
 }

@@ -1,4 +1,5 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
+import { handInTyped } from '../lib/handIn';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
 import { withCoverFitted } from './changes/fitCover';
@@ -150,6 +151,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
 
   /** Call before the project is read for good, to save it or to ask whether it must be saved, and when what gestures work on goes away. */
   function finishGestures(): void {
+    handInTyped();
     interrupt('saving');
   }
 

@@ -1,7 +1,9 @@
 import { clsx } from 'clsx';
-import { useState, type ComponentProps, type KeyboardEvent } from 'react';
+import type { ComponentProps, KeyboardEvent } from 'react';
+import { handInTyped } from '../lib/handIn';
 import { Field, fieldBox, type FieldProps } from './Field';
 import { giveFocusBack } from './giveFocusBack';
+import { useTyped } from './useTyped';
 
 export interface NumberFieldProps extends FieldProps, Omit<ComponentProps<'input'>, keyof FieldProps | 'value' | 'onChange' | 'min' | 'max' | 'step'> {
   value: number;
@@ -29,31 +31,26 @@ export function NumberField({
   className,
   ...input
 }: NumberFieldProps) {
-  const [draft, setDraft] = useState<string>();
+  const typed = useTyped(text => commit(parseNumber(text)));
   const decimals = String(step).split('.')[1]?.length ?? 0;
-  const shown = draft ?? numberText(value, decimals);
 
   function commit(next: number) {
-    setDraft(undefined);
     const rounded = Number(Math.min(max, Math.max(min, next)).toFixed(decimals));
     if (!Number.isNaN(next) && rounded !== value) onValueChange(rounded);
-  }
-
-  function commitDraft() {
-    if (draft !== undefined) commit(parseNumber(draft));
   }
 
   function onKeyDown(event: KeyboardEvent<HTMLInputElement>) {
     const direction = { ArrowUp: 1, ArrowDown: -1 }[event.key];
     if (direction) {
       event.preventDefault();
-      const from = draft === undefined ? value : parseNumber(draft);
+      const from = typed.text === undefined ? value : parseNumber(typed.text);
+      typed.takeBack();
       commit((Number.isNaN(from) ? value : from) + direction * step * (event.shiftKey ? 10 : 1));
     } else if (event.key === 'Enter') {
-      if (!giveFocusBack(event.currentTarget)) commitDraft(); // else by leaving
-    } else if (event.key === 'Escape' && draft !== undefined) {
+      if (!giveFocusBack(event.currentTarget)) handInTyped(); // else by leaving
+    } else if (event.key === 'Escape' && typed.text !== undefined) {
       event.stopPropagation(); // takes back the typing, and leaves the dialog around it open
-      setDraft(undefined);
+      typed.takeBack();
     }
   }
 
@@ -65,11 +62,11 @@ export function NumberField({
           inputMode="decimal"
           autoComplete="off"
           aria-invalid={error ? true : undefined}
-          value={shown}
+          value={typed.text ?? numberText(value, decimals)}
           className={clsx(fieldBox, 'w-full bg-field tabular-nums', unit && 'pr-8')}
-          onChange={event => setDraft(event.target.value)}
+          onChange={event => typed.type(event.target.value)}
           onFocus={event => event.target.select()}
-          onBlur={commitDraft}
+          onBlur={handInTyped}
           onKeyDown={onKeyDown}
           {...input}
         />

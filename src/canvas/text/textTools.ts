@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import { handInTyped } from '../../lib/handIn';
 import { notify } from '../../lib/notify';
 import { isSame } from '../../lib/records';
 import { loadFontFamily } from '../../lib/text/fontFaces';
@@ -45,6 +46,8 @@ export function createTextTools(store: ProjectStore) {
   let lastStyling: Promise<unknown> = Promise.resolve();
   let styleStep = {};
   let lastStyleMs = -Infinity;
+  /** Changes of style that still wait for a font. */
+  let waiting = 0;
 
   /** The text in hand. */
   function selected(): { at: TextRef; text: TextOverlay } | undefined {
@@ -86,15 +89,16 @@ export function createTextTools(store: ProjectStore) {
     return started.end;
   }
 
-  /** Nothing is in hand any more; what was typed is stored. */
+  /** Nothing is in hand any more; what was typed is stored, in a field of the toolbar too. */
   function letGo(): void {
+    handInTyped();
     typing?.end();
     if (store.view.getState().mode.name === 'text') leaveMode(store.view);
   }
 
   /**
-   * Changes the style of the selected characters, or of the whole text. A new font is loaded first; the change is then made to
-   * the text as it is by that time. Changes keep their order.
+   * Changes the style of the selected characters, or of the whole text: at once, or when a new font has loaded, to the text as it is
+   * by that time. Changes keep their order.
    */
   function style(change: TextStyleChange): void {
     const target = selected();
@@ -102,13 +106,18 @@ export function createTextTools(store: ProjectStore) {
     const { at } = target;
     const isOfCharacters = Object.keys(change).every(key => runStyleKeys.some(own => own === key));
     const range = isOfCharacters ? typing?.selectedRange() : null;
-    const loading = loadFaces(change, target.text);
     const apply = (): void => {
       if (typing?.at.textId !== at.textId) return styleStored(at, change);
       if (range) typing.styleCharacters(range, { ...change, ...('effect' in change && { effect: change.effect ?? null }) });
       else typing.styleAll(change);
     };
-    lastStyling = Promise.all([lastStyling, loading]).then(apply);
+    const loading = loadFaces(change, target.text);
+    if (waiting === 0 && !loading) return apply();
+    waiting++;
+    lastStyling = Promise.all([lastStyling, loading]).then(() => {
+      waiting--;
+      apply();
+    });
   }
 
   function styleStored(at: TextRef, change: TextStyleChange): void {
@@ -150,9 +159,9 @@ export function createTextTools(store: ProjectStore) {
   };
 }
 
-/** All faces that the text may need after the change. Without its face, text is measured and drawn in another. */
-async function loadFaces(change: TextStyleChange, { style, runs = [] }: TextOverlay): Promise<void> {
-  if (change.fontFamily === undefined && change.bold === undefined && change.italic === undefined) return;
+/** All faces that the text may need after the change, if it needs others. Without its face, text is measured and drawn in another. */
+function loadFaces(change: TextStyleChange, { style, runs = [] }: TextOverlay): Promise<unknown> | undefined {
+  if (change.fontFamily === undefined && change.bold === undefined && change.italic === undefined) return undefined;
   const families = change.fontFamily === undefined ? [style, ...runs].flatMap(({ fontFamily }) => fontFamily ?? []) : [change.fontFamily];
-  await Promise.all(families.map(loadFontFamily));
+  return Promise.all(families.map(loadFontFamily));
 }

@@ -141,6 +141,18 @@ test('a font that was searched loads late, and is given to the text as it is by 
   expect(textOf(store)?.content).toBe('Later');
 });
 
+test.each([
+  { then: 'a press beside the text', on: () => document.querySelector('[data-spread-canvas]')!, points: 60 },
+  { then: 'the plus beside it', on: () => page.getByRole('button', { name: 'Increase font size' }).element(), points: 61 },
+  { then: 'Bold', on: () => page.getByRole('button', { name: 'Bold' }).element(), points: 60, bold: true },
+])('a typed size counts before $then does', async ({ on, points, bold = false }) => {
+  const store = await openText();
+  await page.getByLabelText('Font size in points').fill('60');
+  await userEvent.click(on(), { position: { x: 5, y: 5 } });
+  await expect.poll(() => textOf(store)?.style.bold).toBe(bold);
+  expect((textOf(store)!.style.fontSize * 576) / 100).toBeCloseTo(points);
+});
+
 test('a replaced word keeps its style, also when nothing was left of the text', async () => {
   const store = await openText();
   const element = await startTyping();

@@ -1,5 +1,6 @@
 import { FileDigit } from 'lucide-react';
-import { useState, type KeyboardEvent } from 'react';
+import type { KeyboardEvent } from 'react';
+import { handInTyped } from '../../lib/handIn';
 import { clamp } from '../../lib/records';
 import { fontCatalog } from '../../lib/text/fontCatalog';
 import { formatPageNumber } from '../../lib/text/pageNumbers';
@@ -13,6 +14,7 @@ import { Segmented, type SegmentedOption } from '../../ui/Segmented';
 import { Select } from '../../ui/Select';
 import { keyNames } from '../../ui/shortcutText';
 import { TextField } from '../../ui/TextField';
+import { useTyped } from '../../ui/useTyped';
 import type { Bound } from '../bound';
 import type { SettingsSection } from '../sections';
 
@@ -104,31 +106,31 @@ function FontAndSize() {
 function Labels() {
   const store = useProjectStore();
   const stored = useProject(project => project.pageNumbering);
-  const [typed, setTyped] = useState<{ prefix?: string; startAt?: string }>({});
-  const { prefix = stored.prefix, startAt = String(stored.startAt) } = typed;
+  const typedPrefix = useTyped(text => text !== stored.prefix && changePageNumbering(store, { prefix: text }));
+  const typedStart = useTyped(text => {
+    const number = Number.parseInt(text, 10);
+    const next = clamp(Number.isNaN(number) ? stored.startAt : number, 1, 9999);
+    if (next !== stored.startAt) changePageNumbering(store, { startAt: next });
+  });
+  const { text: prefix = stored.prefix } = typedPrefix;
+  const { text: startAt = String(stored.startAt) } = typedStart;
   const firstNumber = Number.parseInt(startAt, 10);
-
-  function commit() {
-    setTyped({});
-    const next = { prefix, startAt: clamp(Number.isNaN(firstNumber) ? stored.startAt : firstNumber, 1, 9999) };
-    if (next.prefix !== stored.prefix || next.startAt !== stored.startAt) changePageNumbering(store, next);
-  }
-
-  const field = {
-    onBlur: commit,
-    onKeyDown: ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => key === 'Enter' && currentTarget.blur(),
-  };
   const preview = { ...stored, prefix, startAt: firstNumber >= 1 ? Math.min(firstNumber, 9999) : stored.startAt };
   return (
     <div className="flex flex-col gap-2">
       <div className="grid grid-cols-[1fr_5rem] gap-2">
-        <TextField label="Prefix" placeholder="None" maxLength={20} value={prefix} onValueChange={text => setTyped({ ...typed, prefix: text })} {...field} />
-        <TextField label="Start at" inputMode="numeric" value={startAt} onValueChange={text => setTyped({ ...typed, startAt: text })} {...field} />
+        <TextField label="Prefix" placeholder="None" maxLength={20} value={prefix} onValueChange={typedPrefix.type} {...ending} />
+        <TextField label="Start at" inputMode="numeric" value={startAt} onValueChange={typedStart.type} {...ending} />
       </div>
       <p className="text-sm text-muted">Pages will read: {[1, 2, 3].map(page => `"${formatPageNumber(page, preview)}", `)}...</p>
     </div>
   );
 }
+
+const ending = {
+  onBlur: handInTyped,
+  onKeyDown: ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => key === 'Enter' && currentTarget.blur(),
+};
 
 function Offset({ inches }: { inches: number }) {
   return (inches >= 0 ? '+' : '') + formatLengthWithUnit(inches, useUserSetting('units'));
