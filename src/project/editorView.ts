@@ -74,8 +74,8 @@ export interface EditorView {
 
   /** How the template editor is set up. */
   layoutTools: LayoutTools;
-  /** The text that was copied last, and where. */
-  copiedText: { spreadId: string; text: TextOverlay } | null;
+  /** The text that was copied last, and where. `isOlder`: words have come onto the clipboard since. */
+  copiedText: { spreadId: string; text: TextOverlay; isOlder?: true } | null;
 
   /** What the user is asked: the first is on screen, the others wait. See `ask`. */
   questions: readonly OpenQuestion[];

@@ -15,21 +15,54 @@ export function fitted({ bookSize }: Project, text: TextOverlay): TextOverlay {
   return { ...text, style: { ...text.style, width: computeAutoWidthPercent(text, 2 * bookSize.widthPt, bookSize.heightPt) } };
 }
 
+/** How a text was placed, by hand or when it was added: whatever is written in it and however it is styled, it goes by that. */
+interface Placing {
+  text: TextOverlay;
+  /** It came right below another text, and grows away from that. */
+  growsDown: boolean;
+}
+
+/** Of texts that got room since they were placed. Whoever moves one by hand makes a new record, which is its own beginning. */
+const placings = new WeakMap<TextOverlay, Placing>();
+
+export function placingOf(project: Project, spreadId: string, text: TextOverlay): Placing {
+  const known = placings.get(text);
+  if (known) return known;
+  const box = boxBounds(layOut(project, text));
+  const others = project.spreads.find(({ id }) => id === spreadId)?.texts?.filter(({ id }) => id !== text.id) ?? [];
+  const growsDown = others.some(other => isRightBelow(box, boxBounds(layOut(project, other))));
+  const placing = { text, growsDown };
+  placings.set(text, placing);
+  return placing;
+}
+
+function isRightBelow(box: Rect, other: Rect): boolean {
+  const isUnder = box.left < other.left + other.width && other.left < box.left + box.width;
+  return isUnder && Math.abs(box.top - other.top - other.height) < 0.1;
+}
+
 /**
  * The text with room for what was written. It grows up to the margins, moves inwards where it meets one, and wraps when that isn't
- * enough; then its box keeps its width. `before`: the text as the user placed it. What stood in a margin may stay there.
+ * enough; then its box keeps its width. `before`: the text as it is stored. What was placed in a margin may stay there.
  */
 export function withRoom(project: Project, spreadId: string, text: TextOverlay, before = text): TextOverlay {
   const { widthPt, heightPt } = project.bookSize;
   if (text.autoPageNumber || !(widthPt > 0 && heightPt > 0)) return fitted(project, text);
-  const old = boxBounds(layOut(project, before));
+  const placing = placingOf(project, spreadId, before);
+  const old = boxBounds(layOut(project, placing.text));
   const room = roomAbout(project, spreadId, old);
-  const next = wrapped(project, fitted(project, text), room);
+  const next = wrapped(project, fitted(project, placedAs(text, placing.text)), room);
   const box = boxBounds(layOut(project, next));
+  const top = placing.growsDown ? old.top : box.top;
   const x = movedInside([box.left, box.width], [old.left, old.width], [room.left, room.width]);
-  const y = movedInside([box.top, box.height], [old.top, old.height], [room.top, room.height]);
-  if (x === 0 && y === 0) return next;
-  return { ...next, style: { ...next.style, x: next.style.x + (50 * x) / widthPt, y: next.style.y + (100 * y) / heightPt } };
+  const y = top - box.top + movedInside([top, box.height], [old.top, old.height], [room.top, room.height]);
+  const result = { ...next, style: { ...next.style, x: next.style.x + (50 * x) / widthPt, y: next.style.y + (100 * y) / heightPt } };
+  placings.set(result, placing);
+  return result;
+}
+
+function placedAs(text: TextOverlay, { style: { x, y, width, autoWidth } }: TextOverlay): TextOverlay {
+  return { ...text, style: { ...text.style, x, y, width, autoWidth } };
 }
 
 /** A start and a length. */

@@ -6,6 +6,7 @@ import { sheetStyle } from '../../spread/pageStyles';
 import { useCanvas } from '../canvas';
 import { TextBar } from './TextBar';
 import { TextBox } from './TextBox';
+import { usePastedWords } from './usePastedWords';
 import { useTextKeys } from './useTextKeys';
 
 /**
@@ -21,6 +22,7 @@ export function TextLayer() {
   const isOff = useEditorView(({ mode }) => mode.name === 'layout' || mode.name === 'background');
   useEffect(() => tools.attach(), [tools]);
   useTextKeys(tools);
+  usePastedWords(tools);
   return (
     <div ref={layer} data-text-layer className="pointer-events-none absolute inset-0" style={sheetStyle({ widthPt: 2 * widthPt })}>
       {!isOff && texts?.map(text => <TextBox key={text.id} text={text} spreadId={spreadId} widthPt={2 * widthPt} heightPt={heightPt} />)}

@@ -237,15 +237,20 @@ export function startTyping(original: TextOverlay, { store, at, field, onShow, o
     if (!isUntouched) changed();
   });
 
-  function onPaste(event: ClipboardEvent): void {
-    event.preventDefault();
-    const pasted = cleanText(event.clipboardData?.getData('text/plain') ?? '');
+  /** Puts the words on a clipboard in place of what is selected. */
+  function paste(clipboard: DataTransfer | null): void {
+    const pasted = cleanText(clipboard?.getData('text/plain') ?? '');
     if (!pasted) return;
     remember();
     const { start, end: last } = selection;
     replace(start, last, pasted);
     selection = { start: start + pasted.length, end: start + pasted.length };
     rewritten();
+  }
+
+  function onPaste(event: ClipboardEvent): void {
+    event.preventDefault();
+    paste(event.clipboardData);
   }
 
   /** The browser's own undo knows nothing of styles; its menu may ask for it. */
@@ -266,7 +271,7 @@ export function startTyping(original: TextOverlay, { store, at, field, onShow, o
   focus();
   show();
 
-  return { at, field, undo, redo, end, selectedRange, styleCharacters, styleAll, focus, moveTo, select };
+  return { at, field, undo, redo, end, selectedRange, styleCharacters, styleAll, focus, moveTo, select, paste };
 
   function hasFocus(): boolean {
     return document.activeElement === field;

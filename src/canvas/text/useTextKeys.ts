@@ -36,6 +36,7 @@ export const selectedTextKeys = {
   letGo: { keys: 'Escape', run: tools => tools.letGo() },
   edit: { keys: 'Enter', moreKeys: ['F2'], run: edit },
   type: { keys: 'Sign', run: typeInto },
+  blank: { keys: 'Space', moreKeys: ['Shift+Space'], run: typeBlank },
 } satisfies KeyTable<TextTools>;
 
 /** The keys of a text in hand come before all others; a press anywhere else lets go of it. */
@@ -103,4 +104,12 @@ function typeInto(tools: TextTools): 'typed' | true {
   flushSync(() => tools.edit(text)); // its field, with all selected, is there before the browser types the letter
   if (!hasSampleText(text)) tools.typing?.moveTo(text.content.length);
   return tools.typing ? 'typed' : true;
+}
+
+/** A blank is a letter like others, but no text begins with one, and it presses the button that was reached by Tab. */
+function typeBlank(tools: TextTools, { target }: KeyboardEvent): 'typed' | true {
+  if (target instanceof HTMLElement && target.tabIndex >= 0) return 'typed';
+  if (!hasSampleText(tools.selected()!.text)) return typeInto(tools);
+  tools.edit(tools.selected()!.text);
+  return true;
 }

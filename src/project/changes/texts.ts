@@ -3,7 +3,7 @@ import { notify } from '../../lib/notify';
 import { isCoverId } from '../../lib/spreads/coverAndInside';
 import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import { layoutTextOverlay } from '../../lib/text/textLayout';
-import { newTextOverlay, type TextPreset } from '../../lib/text/textPresets';
+import { hasSampleText, newTextOverlay, type TextPreset } from '../../lib/text/textPresets';
 import { restyleRunsForElement, withCommonStyle } from '../../lib/text/textRuns';
 import { timeId } from '../../lib/timeId';
 import type { Project } from '../../types/openProject';
@@ -11,7 +11,7 @@ import type { TextOverlay, TextStyle } from '../../types/text';
 import { shapeOfCover } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { selectText } from '../surfaceMode';
-import { fitted, withRoom } from '../textRoom';
+import { fitted, placingOf, withRoom } from '../textRoom';
 import { putSpread } from './spreadRecords';
 
 /** One text of the book. */
@@ -64,7 +64,9 @@ export async function addText(store: ProjectStore, preset: TextPreset, colorFor?
   const placed = (): TextOverlay => belowOthers(store.project, spreadId, sized);
   const color = (await colorFor?.(placed(), spreadId)) ?? sized.style.color;
   const { style } = placed(); // another text may have come meanwhile
-  append(store, 'Add text', spreadId, { ...sized, style: { ...style, color } });
+  const added = { ...sized, style: { ...style, color } };
+  append(store, 'Add text', spreadId, added);
+  placingOf(store.project, spreadId, added);
 }
 
 function belowOthers({ bookSize, spreads }: Project, spreadId: string, text: TextOverlay): TextOverlay {
@@ -98,6 +100,14 @@ export function copyText(store: ProjectStore, at: TextRef): void {
   notify('success', 'Text copied');
 }
 
+/** The text in hand, if it still has its sample words and no text was copied after the words on the clipboard: to paste means those. */
+export function textForWords({ view, project, currentSpreadId: spreadId }: ProjectStore): TextOverlay | undefined {
+  const { mode, copiedText } = view.getState();
+  if (mode.name !== 'text' || mode.isTyping || (copiedText && !copiedText.isOlder)) return undefined;
+  const text = findText(project, { spreadId, textId: mode.textId });
+  return text && hasSampleText(text) ? text : undefined;
+}
+
 /** Puts the copied text on the current spread; each further one on the same spread a step beside the last. False: there is none. */
 export function pasteText(store: ProjectStore): boolean {
   const { copiedText } = store.view.getState();
@@ -105,7 +115,7 @@ export function pasteText(store: ProjectStore): boolean {
   if (!copiedText) return false;
   const copy = copyOf(copiedText.text);
   const text = copiedText.spreadId === spreadId ? beside(copy) : copy;
-  store.view.setState({ copiedText: { spreadId, text } });
+  store.view.setState({ copiedText: { ...copiedText, spreadId, text } });
   return append(store, 'Paste text', spreadId, text);
 }
 

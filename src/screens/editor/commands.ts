@@ -15,7 +15,7 @@ import { navigateSpread } from '../../project/changes/spreadList';
 import { stepLayout } from '../../project/changes/stepLayout';
 import { isCoverShown } from '../../project/derived';
 import { type InfoDialog, showSettings } from '../../project/editorView';
-import { copyText, pasteText } from '../../project/changes/texts';
+import { copyText, pasteText, textForWords } from '../../project/changes/texts';
 import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import { isUnsaved, type ProjectState, type ProjectStore } from '../../project/projectStore';
@@ -113,7 +113,7 @@ export const commands = {
 
   deleteSelected: { label: 'Delete', keys: 'Delete', moreKeys: ['Backspace'], worksInLibrary: true, run: ({ store }) => deleteSelected(store) },
   copyText: { label: 'Copy text', keys: 'CmdOrCtrl+C', modes: ['text'], run: ({ store }) => copySelectedText(store) },
-  pasteText: { label: 'Paste text', keys: 'CmdOrCtrl+V', modes: ['photos', 'cover', 'text'], run: ({ store }) => pasteText(store) },
+  pasteText: { label: 'Paste text', keys: 'CmdOrCtrl+V', modes: ['photos', 'cover', 'text'], run: ({ store }) => !textForWords(store) && pasteText(store) },
 
   focusMode: { label: 'Focus mode', keys: 'CmdOrCtrl+F', worksWhileTyping: true, run: ({ store }) => toggleFocusMode(store) },
   photoLibrary: { label: 'Photo Library full screen', keys: 'P', worksInLibrary: true, run: ({ store }) => toggleFullscreenLibrary(store) },
