@@ -13,7 +13,7 @@ beforeEach(() => {
   vi.stubGlobal('localStorage', { getItem: (key: string) => stored.get(key) ?? null, setItem: (key: string, value: string) => stored.set(key, value) });
 });
 
-const title = { id: 'title', content: 'Us', style: { x: 75 } } as NonNullable<Spread['texts']>[number];
+const title = { id: 'title', content: 'Us', style: { x: 75, width: 10, rotation: 0 } } as NonNullable<Spread['texts']>[number];
 const front = { id: 'front', x: 0.65, y: 0.2, width: 0.2, height: 0.4 };
 const withBox: Spread = { ...defaultCoverSpread(), templateId: '1-0', layout: [front], images: [{ placeholderId: 'front', imageId: 'a' }], texts: [title] };
 const box = (store: ProjectStore) => findCover(store.project)?.layout?.[0];
@@ -37,6 +37,24 @@ test('a spine that pushed everything to the edge gives it back its place when it
   updateCoverConfig(store, { spineWidthIn: own }, { slides: true });
   expect(box(store)!.x).toBeCloseTo(0.65);
   expect([store.undo()?.label, store.undo()]).toEqual(['Cover spineWidthIn', undefined]); // one slide
+});
+
+test.each([
+  { name: 'the front', mirrored: (x: number) => x },
+  { name: 'the back', mirrored: (x: number) => 100 - x },
+])('a title on $name that the growing spine reaches gets narrower about its middle, and wide again with a thin one', ({ mirrored }) => {
+  const middle = (store: ProjectStore) => 50 + 50 * shapeOfCover(store.project).frontHinge;
+  const bare = openBook([withBox, spread('one', '1-0')]);
+  const wide = { ...title, style: { ...title.style, x: mirrored(middle(bare)), width: 38, autoWidth: true } };
+  const store = openBook([{ ...withBox, texts: [wide] }, spread('one', '1-0')]);
+  const own = shapeOfCover(store.project).spineWidthIn;
+  const style = () => findCover(store.project)!.texts![0]!.style;
+  updateCoverConfig(store, { spineWidthIn: 3 });
+  expect(mirrored(style().x)).toBeCloseTo(middle(store));
+  expect([style().width < 38, style().autoWidth]).toEqual([true, false]);
+  expect(mirrored(style().x) - style().width / 2).toBeGreaterThanOrEqual(100 * shapeOfCover(store.project).frontHinge);
+  updateCoverConfig(store, { spineWidthIn: own });
+  expect(style()).toEqual(wide.style);
 });
 
 test('a cover that was switched off comes back with all that it had, fitted to the spine of now', async () => {

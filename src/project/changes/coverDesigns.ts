@@ -1,11 +1,13 @@
 import { coverSpreadId } from '../../lib/cover/coverGeometry';
 import { notify, refuse } from '../../lib/notify';
 import { findCover } from '../../lib/spreads/coverAndInside';
+import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import { timeId } from '../../lib/timeId';
 import type { CoverPreset } from '../../types/cover';
 import type { PlaceholderRect } from '../../types/templates';
 import { savePreset } from '../coverDesigns';
 import type { ProjectStore } from '../projectStore';
+import { broughtOntoCover } from '../textRoom';
 import { coverPhoto, withCover } from './cover';
 import { newPhotoTransform } from './crops';
 
@@ -27,7 +29,8 @@ export async function saveCoverDesign({ project }: Pick<ProjectStore, 'project'>
 }
 
 /** Gives the cover a saved design. Its photo stays, in the largest box. */
-export function applyCoverPreset(store: ProjectStore, { name, coverConfig, layout, textOverlays }: CoverPreset): void {
+export async function applyCoverPreset(store: ProjectStore, { name, coverConfig, layout, textOverlays }: CoverPreset): Promise<void> {
+  await loadOverlayFontFaces(textOverlays);
   const cover = findCover(store.project);
   if (!cover) return notify('error', 'Enable the cover first to apply a saved cover design.');
   const shown = coverPhoto(store.project);
@@ -37,7 +40,11 @@ export function applyCoverPreset(store: ProjectStore, { name, coverConfig, layou
       ? [{ placeholderId: largest.id, imageId: shown.photo.id, transform: newPhotoTransform(shown.photo, 'cover', shown.placement.transform?.flipH) }]
       : [];
   const texts = textOverlays.map(({ content, runs, style }, index) => ({ id: `text-${timeId()}-${index}`, content, ...(runs && { runs }), style }));
-  store.change('Load cover design', project => withCover(project, { ...cover, coverConfig, layout: [...layout], images, texts }));
+  store.change('Load cover design', project => {
+    const designed = { ...cover, coverConfig, layout: [...layout], images, texts };
+    const next = withCover(project, designed);
+    return withCover(project, { ...designed, texts: texts.map(text => broughtOntoCover(next, text)) });
+  });
   notify('success', `Cover design "${name}" applied`);
   if (shown && !largest) {
     notify('info', 'This cover design has no photo box - the cover photo was removed. Undo to bring it back.', { durationMs: 5000 });

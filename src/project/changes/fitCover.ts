@@ -1,4 +1,4 @@
-import { type CoverShape, isFullBleedFrontImage } from '../../lib/cover/coverGeometry';
+import { type CoverShape, frontMiddle, isFullBleedFrontImage } from '../../lib/cover/coverGeometry';
 import { clamp } from '../../lib/records';
 import { findCover } from '../../lib/spreads/coverAndInside';
 import type { Project } from '../../types/openProject';
@@ -39,7 +39,10 @@ function fitCover(before: Project, after: Project, coverBefore: Spread, cover: S
   const [from, to] = [shapeOfCover(before, coverBefore.coverConfig), shapeOfCover(after, cover.coverConfig)];
   if (from.frontHinge === to.frontHinge && from.frontEdge === to.frontEdge) return cover;
   const layout = cover.layout === coverBefore.layout && cover.layout ? moveAll(cover.layout, from, to, moveBox) : undefined;
-  const texts = cover.texts === coverBefore.texts && cover.texts ? moveAll(cover.texts, from, to, moveText) : undefined;
+  const { bookSize, projectBleed, projectSafetyMargin } = after;
+  const marginPct = (100 * 72 * (projectBleed + projectSafetyMargin)) / (2 * bookSize.widthPt);
+  const move = (text: TextOverlay, before: CoverShape, now: CoverShape): TextOverlay => moveText(text, before, now, marginPct);
+  const texts = cover.texts === coverBefore.texts && cover.texts ? moveAll(cover.texts, from, to, move) : undefined;
   return layout || texts ? { ...cover, ...(layout && { layout }), ...(texts && { texts }) } : cover;
 }
 
@@ -66,12 +69,25 @@ function moveBox(box: PlaceholderRect, from: CoverShape, to: CoverShape): Placeh
   return placeOnFront(box, box.x + middleShift(from, to), to.frontHinge);
 }
 
-function moveText(text: TextOverlay, from: CoverShape, to: CoverShape): TextOverlay {
-  const { x } = text.style;
+/**
+ * A text that lay clear of the crease still does. What has no room any more between there and the margin gets narrower, and wraps;
+ * a title in the middle of its board stays there.
+ */
+function moveText(text: TextOverlay, from: CoverShape, to: CoverShape, marginPct: number): TextOverlay {
+  const { x, width, rotation } = text.style;
   if (x === 50) return text; // on the spine
-  const shift = 100 * middleShift(from, to);
-  const place = x > 50 ? clamp(x + shift, 100 * to.frontHinge, 100) : clamp(x - shift, 0, 100 * (1 - to.frontHinge));
-  return { ...text, style: { ...text.style, x: place } };
+  const onFront = (place: number): number => (x > 50 ? place : 100 - place); // the back board is the front one in a mirror
+  const [before, place] = [onFront(x), onFront(x) + 100 * middleShift(from, to)];
+  const along = Math.abs(Math.cos((rotation * Math.PI) / 180));
+  const half = (width * along) / 2;
+  const hinge = 100 * to.frontHinge;
+  if (before - half < 100 * from.frontHinge) return { ...text, style: { ...text.style, x: onFront(clamp(place, hinge, 100)) } };
+
+  const end = Math.max(100 - marginPct, before + half);
+  const isInMiddle = Math.abs(before - 100 * frontMiddle(from)) < 0.1;
+  const newHalf = Math.min(half, isInMiddle ? Math.min(place - hinge, end - place) : (end - hinge) / 2);
+  const style = { ...text.style, x: onFront(clamp(place, hinge + newHalf, end - newHalf)) };
+  return { ...text, style: newHalf < half ? { ...style, width: (2 * newHalf) / along, autoWidth: false } : style };
 }
 
 /** How far the middle of the front board moves. */

@@ -92,7 +92,7 @@ function SavedCovers({ onChosen }: { onChosen: () => void }) {
             type="button"
             className="focus-ring min-w-0 flex-1 rounded-md px-2 py-1.5 text-left"
             onClick={() => {
-              applyCoverPreset(store, design);
+              void applyCoverPreset(store, design);
               onChosen();
             }}
           >
