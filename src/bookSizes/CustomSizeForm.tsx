@@ -33,6 +33,7 @@ interface CustomSizeFormProps {
 export function CustomSizeForm({ fields, onFieldsChange, reading }: CustomSizeFormProps) {
   const units = useUserSetting('units');
   const error = useLater(reading.state === 'invalid' ? reading.error : undefined, complaintDelayMs);
+  const isWrong = (field: keyof CustomSizeFields): boolean => error !== undefined && reading.state === 'invalid' && reading.fields.includes(field);
   const isEmpty = Object.entries(emptyCustomSize).every(([name, text]) => fields[name as keyof CustomSizeFields] === text);
 
   function placeholder(field: (typeof lengthFields)[number]): string {
@@ -70,6 +71,7 @@ export function CustomSizeForm({ fields, onFieldsChange, reading }: CustomSizeFo
               inputMode="decimal"
               autoFocus={index === 0}
               placeholder={placeholder(field)}
+              aria-invalid={isWrong(field)}
               value={fields[field]}
               onValueChange={text => {
                 const accepted = acceptLength(text);
@@ -82,6 +84,7 @@ export function CustomSizeForm({ fields, onFieldsChange, reading }: CustomSizeFo
             label="DPI"
             inputMode="numeric"
             placeholder="e.g., 300"
+            aria-invalid={isWrong('dpi')}
             value={fields.dpi}
             onValueChange={text => /^\d*$/.test(text) && onFieldsChange({ ...fields, dpi: text })}
           />

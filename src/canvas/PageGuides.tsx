@@ -1,5 +1,5 @@
 import { clsx } from 'clsx';
-import { isBlank, spreadHasContent } from '../project/spreadContent';
+import { hasHint, spreadHasContent } from '../project/spreadContent';
 import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import type { Spread } from '../types/spreads';
@@ -37,12 +37,11 @@ function GutterLine({ spread }: { spread: Spread }) {
   const showBookGutter = useUserSetting('showBookGutter');
   const hasContent = useProject(project => spreadHasContent(project, spread));
   if (hasContent && !showBookGutter) return null;
-  const hasHint = isBlank(spread); // its words stand in the middle
   return (
     <div
       className={clsx(
         'absolute inset-y-0 left-1/2 z-3 w-px opacity-45',
-        hasHint && '[mask:linear-gradient(black_calc(50%-3rem),transparent_0_calc(50%+3rem),black_0)]',
+        hasHint(spread) && '[mask:linear-gradient(black_calc(50%-3rem),transparent_0_calc(50%+3rem),black_0)]',
       )}
       style={{ background: hasContent ? '#c8c8c8' : '#b0b0b0' }}
     />

@@ -4,6 +4,7 @@ import { useMemo, useRef } from 'react';
 import { assessImageQuality, defaultTargetDpi } from '../lib/printQuality';
 import { photosById } from '../project/derived';
 import { useEditorView } from '../project/editorView';
+import { hasHint } from '../project/spreadContent';
 import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import { layerKey, PageLayer } from '../spread/PageLayer';
@@ -51,7 +52,7 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
           isLeaving ? 'opacity-0 transition-opacity duration-300' : 'animate-[appear_200ms_ease-in-out]',
         )}
       >
-        {picture.layers.every(isBackdrop) && !photosOverBackground && <EmptySpreadHint isCover={surface.isCover} />}
+        {hasHint(spread) && !photosOverBackground && <EmptySpreadHint />}
         {picture.layers.map(layer =>
           layer.kind === 'frame' ? (
             <Placeholder key={layer.id} surface={surface} layer={layer} quality={quality.get(layer.id)} {...frames.get(layer.id)!} />
@@ -82,8 +83,7 @@ function useQuality(spread: Spread, places: ReturnType<typeof useFramePlaces>): 
   }, [isShown, thresholdPercent, photos, spread.images, places, dpi]);
 }
 
-function EmptySpreadHint({ isCover }: { isCover: boolean }) {
-  if (isCover) return null;
+function EmptySpreadHint() {
   return (
     <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-2 text-[#6b6b6b] choosing:invisible">
       <Images className="size-8" strokeWidth={1.25} />

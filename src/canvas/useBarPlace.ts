@@ -7,8 +7,7 @@ const leastCanvasPx = 100;
 type BarPlace = Pick<ComponentProps<typeof FloatingBar>, 'anchor' | 'edge' | 'offset' | 'onOffsetChange' | 'maxWidthPx'>;
 
 /** For a bar that lies on the lower edge of the design surface, until the user drags it elsewhere. None while there is no room for it. */
-export function useBarPlace(marginPx: number): BarPlace | undefined {
-  const [offset, onOffsetChange] = useState({ x: 0, y: 0 });
+export function useBarPlace(marginPx: number, { offset, onOffsetChange }: Pick<BarPlace, 'offset' | 'onOffsetChange'>): BarPlace | undefined {
   const area = useCanvasArea();
   if (!area || area.width < leastCanvasPx || area.height < leastCanvasPx) return undefined;
   return { anchor: { x: area.left + area.width / 2, y: area.bottom - marginPx }, edge: 'bottom', offset, onOffsetChange, maxWidthPx: area.width - 16 };

@@ -74,6 +74,8 @@ export interface EditorView {
 
   /** How the template editor is set up. */
   layoutTools: LayoutTools;
+  /** How far the text bar was dragged away. */
+  textBarOffset: { x: number; y: number };
   /** The text that was copied last, and where. `isOlder`: words have come onto the clipboard since. */
   copiedText: { spreadId: string; text: TextOverlay; isOlder?: true } | null;
 
@@ -153,6 +155,7 @@ const nothingYet: EditorView = {
   layoutFilters: usualLayouts,
   preview: null,
   layoutTools: newLayoutTools,
+  textBarOffset: { x: 0, y: 0 },
   copiedText: null,
   questions: [],
   dialog: null,

@@ -13,6 +13,11 @@ export function isBlank(spread: Pick<Spread, 'layout' | 'templateId'>): boolean 
   return slotsOf(spread).length === 0;
 }
 
+/** The design surface says in its middle how to begin. */
+export function hasHint(spread: Spread): boolean {
+  return !spread.isCover && isBlank(spread) && !hasOwnText(spread);
+}
+
 /** Somebody has worked on the spread: it has a colour, a background or words of its own, or something in a frame. */
 export function spreadHasContent(project: Project, spread: Spread): boolean {
   if (!spread.isCover && (spread.backgroundColor || spread.spreadBackgroundData?.imagePath)) return true;

@@ -43,6 +43,10 @@ test('a word from an explanation leads to its setting, and so does another part 
   await userEvent.keyboard('{Enter}');
   await expectInSight(screen.getByRole('button', { name: 'Feature Tour' }).element().closest('[data-setting]')!);
 
+  await search.fill('trim'); // others speak of it before
+  await userEvent.keyboard('{Enter}');
+  await expectInSight(screen.getByRole('switch', { name: 'Toggle bleed line visibility' }).element().closest('[data-setting]')!);
+
   showSettings(store.view, 'imageBorders');
   await expectInSight(screen.getByRole('slider', { name: 'Set image border size' }).element().closest('[data-setting="imageBorders"]')!);
 });

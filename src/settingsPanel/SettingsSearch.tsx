@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { Search, X } from 'lucide-react';
 import { useRef, useState, type KeyboardEvent, type RefObject } from 'react';
+import { isPressed } from '../lib/keyPress';
 import { IconButton } from '../ui/IconButton';
 import { findSettings, type FoundSection, type SearchedSection, tokensOf } from './findSettings';
 import { pointOut } from './pointOut';
@@ -34,8 +35,10 @@ export function SettingsSearch({ list }: { list: RefObject<HTMLElement | null> }
     leave();
   }
 
-  function onKeyDown({ key }: KeyboardEvent): void {
-    if (key === 'Escape') clear();
+  function onKeyDown(event: KeyboardEvent): void {
+    const { key } = event;
+    if (isPressed(event.nativeEvent, 'CmdOrCtrl+F')) event.preventDefault(); // whoever wants to find something is here already
+    else if (key === 'Escape') clear();
     else if (key === 'Enter' && results?.[0] && tokensOf(search).length > 0) goTo(results[0]);
   }
 
@@ -110,11 +113,14 @@ function readSections(list: HTMLElement): SectionOnScreen[] {
   });
 }
 
-/** The setting that says most of the words; none where the section itself is called so. */
+/** The setting that says most of the words, of several the one that is called so; none where the section itself is. */
 function settingWith({ title, element }: SectionOnScreen, tokens: readonly string[]): HTMLElement | undefined {
   const countIn = (text: string): number => tokens.filter(token => text.toLowerCase().includes(token)).length;
   if (countIn(title) === tokens.length) return undefined;
-  const settings = [...element.querySelectorAll<HTMLElement>('[data-setting]')].map(setting => ({ setting, count: countIn(setting.textContent) }));
+  const settings = [...element.querySelectorAll<HTMLElement>('[data-setting]')].map(setting => {
+    const said = countIn(setting.textContent);
+    return { setting, count: said && said + countIn(setting.dataset['name'] ?? '') / (tokens.length + 1) };
+  });
   const most = Math.max(1, ...settings.map(({ count }) => count));
   const best = settings.filter(({ count }) => count === most).map(({ setting }) => setting);
   return best.find(setting => !best.some(inner => inner !== setting && setting.contains(inner)));

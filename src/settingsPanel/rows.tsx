@@ -84,7 +84,7 @@ interface RowsProps {
 
 export function Rows({ rows, isDisabled = false }: RowsProps) {
   return rows.map((row, index) => (
-    <div key={index} data-setting={row.place ?? ''} className="flex flex-col">
+    <div key={index} data-setting={row.place ?? ''} data-name={row.kind === 'own' ? undefined : row.label} className="flex flex-col">
       <RowContent row={row} isDisabled={isDisabled} />
     </div>
   ));

@@ -1,4 +1,5 @@
 import { Eye, EyeOff, ImageUp } from 'lucide-react';
+import { useState } from 'react';
 import { externalEditorName } from '../../lib/externalEditors';
 import { adjustSpreadBackground, backgroundOf } from '../../project/changes/backgrounds';
 import { useExternalEditors } from '../../project/editedPhotos/externalEditors';
@@ -21,7 +22,8 @@ export function BackgroundBar({ spreadId }: { spreadId: string }) {
   const data = useProject(project => backgroundOf(project, spreadId));
   const showsPhotos = useEditorView(({ mode }) => mode.name === 'background' && mode.showsPhotos);
   const editor = externalEditorName(useExternalEditors()[0]);
-  const place = useBarPlace(12);
+  const [offset, onOffsetChange] = useState({ x: 0, y: 0 });
+  const place = useBarPlace(12, { offset, onOffsetChange });
   if (!data || !place) return null;
   const isNarrow = place.maxWidthPx < 484;
   const { opacity = 1, transform: { scale = 1, rotation = 0 } = {} } = data;

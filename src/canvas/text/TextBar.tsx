@@ -8,7 +8,7 @@ import { withCommonStyle } from '../../lib/text/textRuns';
 import { deleteText, duplicateText, findText } from '../../project/changes/texts';
 import { useEditorView } from '../../project/editorView';
 import { isSurfaceCovered } from '../../project/questions';
-import { useProject, useProjectState } from '../../project/useProject';
+import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
 import type { TextOverlay } from '../../types/text';
 import { BarGroup, BarPopover, FloatingBar } from '../../ui/FloatingBar';
 import { IconButton } from '../../ui/IconButton';
@@ -29,7 +29,9 @@ export function TextBar() {
   const textId = useEditorView(view => (view.mode.name === 'text' && !isSurfaceCovered(view) ? view.mode.textId : undefined));
   const spreadId = useProjectState(state => state.currentSpreadId);
   const text = useProject(project => (textId === undefined ? undefined : findText(project, { spreadId, textId })));
-  const place = useBarPlace(8);
+  const { view } = useProjectStore();
+  const offset = useEditorView(({ textBarOffset }) => textBarOffset);
+  const place = useBarPlace(8, { offset, onOffsetChange: textBarOffset => view.setState({ textBarOffset }) });
   if (!text || !place) return null;
   return (
     <FloatingBar label="Text" {...place}>

@@ -29,19 +29,19 @@ test('a size typed in centimetres is kept in inches', () => {
   });
 });
 
-test.each<[string, Partial<CustomSizeFields>, LengthUnit, string | undefined]>([
-  ['36 inches', { width: '36', height: '10' }, 'in', undefined],
-  ['36 inches in millimetres', { width: '914.4', height: '300' }, 'mm', undefined],
-  ['more than 36 inches', { width: '36.01', height: '10' }, 'in', 'Maximum dimension is 36″'],
-  ['a wide bleed', { width: '12', height: '8', bleed: '6.4' }, 'mm', 'Bleed cannot exceed 6.35 mm.'],
-  ['a wide bleed on a small page', { width: '3', height: '3', bleed: '2' }, 'in', 'Bleed cannot exceed 0.25″.'],
-  ['the usual margin on a page of one inch', { width: '1', height: '1' }, 'in', 'Safety margin cannot exceed half of the smallest dimension.'],
-  ['too coarse', { width: '12', height: '8', dpi: '71' }, 'in', 'DPI must be between 72 and 600.'],
-  ['no resolution', { width: '12', height: '8', dpi: '' }, 'in', undefined],
-  ['no width at all', { width: '0', height: '8' }, 'in', 'Invalid dimensions for preview.'],
-  ['a width that is stored as 0', { width: '0.0000004', height: '8', safetyMargin: '0' }, 'in', 'Invalid dimensions for preview.'],
-])('%s', (_name, fields, unit, error) => {
-  expect(read(fields, unit)).toMatchObject(error ? { state: 'invalid', error } : { state: 'valid' });
+test.each<[string, Partial<CustomSizeFields>, LengthUnit, error?: string, ...wrong: (keyof CustomSizeFields)[]]>([
+  ['36 inches', { width: '36', height: '10' }, 'in'],
+  ['36 inches in millimetres', { width: '914.4', height: '300' }, 'mm'],
+  ['more than 36 inches', { width: '36.01', height: '10' }, 'in', 'Maximum dimension is 36″', 'width'],
+  ['a wide bleed', { width: '12', height: '8', bleed: '6.4' }, 'mm', 'Bleed cannot exceed 6.35 mm.', 'bleed'],
+  ['a wide bleed on a small page', { width: '3', height: '3', bleed: '2' }, 'in', 'Bleed cannot exceed 0.25″.', 'bleed'],
+  ['the usual margin on a page of one inch', { width: '1', height: '1' }, 'in', 'Safety margin cannot exceed half of the smallest dimension.', 'safetyMargin'],
+  ['too coarse', { width: '12', height: '8', dpi: '71' }, 'in', 'DPI must be between 72 and 600.', 'dpi'],
+  ['no resolution', { width: '12', height: '8', dpi: '' }, 'in'],
+  ['no width at all', { width: '0', height: '8' }, 'in', 'Invalid dimensions for preview.', 'width'],
+  ['a width that is stored as 0', { width: '0.0000004', height: '8', safetyMargin: '0' }, 'in', 'Invalid dimensions for preview.', 'width'],
+])('%s', (_name, fields, unit, error, ...wrong) => {
+  expect(read(fields, unit)).toMatchObject(error ? { state: 'invalid', error, fields: wrong } : { state: 'valid' });
 });
 
 test('lengths follow the unit and come back as they were', () => {

@@ -22,7 +22,13 @@ export const customSizeLimits = { side: 36, bleed: 0.25, safetyMargin: 0.75 };
 const storedDecimals = 6;
 
 /** What the fields say: not yet a page, a page that can't be made, or a page. */
-export type CustomSizeReading = { state: 'incomplete' } | { state: 'invalid'; error: string } | { state: 'valid'; size: BookSize };
+export type CustomSizeReading = { state: 'incomplete' } | ({ state: 'invalid' } & Fault) | { state: 'valid'; size: BookSize };
+
+interface Fault {
+  error: string;
+  /** Those that are wrong. */
+  fields: readonly (keyof CustomSizeFields)[];
+}
 
 interface Page {
   width: number;
@@ -48,21 +54,26 @@ export function readCustomSize(fields: CustomSizeFields, unit: LengthUnit): Cust
     safetyMargin: toInches(typed.safetyMargin, unit),
     dpi: typed.dpi,
   };
-  const error = faultOf(inches, unit);
-  return error ? { state: 'invalid', error } : { state: 'valid', size: toBookSize(typed, inches, unit) };
+  const fault = faultOf(inches, unit);
+  return fault ? { state: 'invalid', ...fault } : { state: 'valid', size: toBookSize(typed, inches, unit) };
 }
 
-function faultOf({ width, height, bleed, safetyMargin, dpi }: Page, unit: LengthUnit): string | undefined {
+function faultOf(page: Page, unit: LengthUnit): Fault | undefined {
+  const { width, height, bleed, safetyMargin, dpi } = page;
   const exceeds = (length: number, limit: number): boolean => length > limit + 1e-6; // a limit typed in millimetres comes back with a rest
   const inUnit = (inches: number): string => formatLengthWithUnit(inches, unit, unit === 'mm' ? 2 : 3);
-  const smallestSide = Math.min(width, height);
-  if (!(Number(smallestSide.toFixed(storedDecimals)) > 0)) return 'Invalid dimensions for preview.';
-  if (exceeds(Math.max(width, height), customSizeLimits.side)) return `Maximum dimension is ${inUnit(customSizeLimits.side)}`;
-  if (exceeds(bleed, customSizeLimits.bleed)) return `Bleed cannot exceed ${inUnit(customSizeLimits.bleed)}.`;
-  if (exceeds(safetyMargin, customSizeLimits.safetyMargin)) return `Safety margin cannot exceed ${inUnit(customSizeLimits.safetyMargin)}.`;
-  if (exceeds(bleed, smallestSide / 2)) return 'Bleed cannot exceed half of the smallest dimension.';
-  if (exceeds(safetyMargin, smallestSide / 2)) return 'Safety margin cannot exceed half of the smallest dimension.';
-  if (dpi < 72 || dpi > 600) return 'DPI must be between 72 and 600.';
+  const noSides = (['width', 'height'] as const).filter(side => !(Number(page[side].toFixed(storedDecimals)) > 0));
+  if (noSides.length > 0) return { error: 'Invalid dimensions for preview.', fields: noSides };
+  const longSides = (['width', 'height'] as const).filter(side => exceeds(page[side], customSizeLimits.side));
+  if (longSides.length > 0) return { error: `Maximum dimension is ${inUnit(customSizeLimits.side)}`, fields: longSides };
+  const half = Math.min(width, height) / 2;
+  if (exceeds(bleed, customSizeLimits.bleed)) return { error: `Bleed cannot exceed ${inUnit(customSizeLimits.bleed)}.`, fields: ['bleed'] };
+  if (exceeds(safetyMargin, customSizeLimits.safetyMargin)) {
+    return { error: `Safety margin cannot exceed ${inUnit(customSizeLimits.safetyMargin)}.`, fields: ['safetyMargin'] };
+  }
+  if (exceeds(bleed, half)) return { error: 'Bleed cannot exceed half of the smallest dimension.', fields: ['bleed'] };
+  if (exceeds(safetyMargin, half)) return { error: 'Safety margin cannot exceed half of the smallest dimension.', fields: ['safetyMargin'] };
+  if (dpi < 72 || dpi > 600) return { error: 'DPI must be between 72 and 600.', fields: ['dpi'] };
   return undefined;
 }
 

@@ -61,6 +61,10 @@ const hands = {
     await userEvent.click(page.getByRole('tab', { name: 'Settings' }));
     await userEvent.click(page.getByRole('slider', { name: 'Image Gap' }), { position: { x: 5, y: 5 } });
   },
+  'the settings search': async () => {
+    await userEvent.click(page.getByRole('tab', { name: 'Settings' }));
+    await userEvent.click(page.getByLabelText('Search settings'));
+  },
   'an open menu': async () => {
     store.change('Gap', project => ({ ...project, imageGap: 30 }));
     await userEvent.click(frame(0), { button: 'right' });
@@ -87,6 +91,7 @@ function situation(): Record<string, unknown> {
     fit: userSetting('layoutFitPolicy'),
     dialog: view.dialog?.type,
     asks: asked(store),
+    alone: view.isFocusMode,
     library: view.isPhotoLibraryFullscreen ? 'full' : 'tray',
   };
 }
@@ -120,6 +125,8 @@ test.each<[hand: keyof typeof hands, key: string, happens: string]>([
   ['a text that is typed', 'c', 'text Emma→c'],
   ['a text that is typed', ctrl('a'), ''],
   ['a dragged slider', '{ArrowRight}', 'page 1→2, chosen spreads 0→1'],
+  ['a photo', ctrl('f'), 'alone false→true'],
+  ['the settings search', ctrl('f'), ''],
   ['an open menu', ctrl('z'), ''],
   ['an open menu', 'c', ''],
 ])('with the hand on %s, %s means: %s', async (hand, key, happens) => {
