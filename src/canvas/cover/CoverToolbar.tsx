@@ -10,6 +10,10 @@ import { MaterialPanel } from './MaterialPanel';
 import { SpinePanel } from './SpinePanel';
 import { StylePanel } from './StylePanel';
 
+/** What panels leave in sight: photos and texts before all, then the front with the spine. The back has room for them. */
+const whatOneLooksAt =
+  "[data-cover-front], [data-spread-area] [data-placeholder-id], [data-text-layer] [data-text-id], [role=toolbar][aria-label='Cover editor']";
+
 /** The tools of the cover editor: what the cover is made of, then what moves and resizes the photos on it. */
 export function CoverToolbar({ spread }: { spread: RefObject<HTMLElement | null> }) {
   const hasHelp = useHelpCentre() !== undefined;
@@ -18,23 +22,13 @@ export function CoverToolbar({ spread }: { spread: RefObject<HTMLElement | null>
     <BarBelowSpread label="Cover editor" spread={spread}>
       <BarGroup>
         <DoneTool editor="cover editor" className="mr-1" />
-        <BarPopover label="Spine width" popoverClass="w-max" changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']" content={<SpinePanel />}>
+        <BarPopover label="Spine width" popoverClass="w-max" changes={whatOneLooksAt} content={<SpinePanel />}>
           <BookOpen /> Spine
         </BarPopover>
-        <BarPopover
-          label="Cover material & color"
-          popoverClass="w-max"
-          changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']"
-          content={<MaterialPanel />}
-        >
+        <BarPopover label="Cover material & color" popoverClass="w-max" changes={whatOneLooksAt} content={<MaterialPanel />}>
           <SwatchBook /> Material
         </BarPopover>
-        <BarPopover
-          label="Image style: rounded corners & cutout"
-          popoverClass="w-max"
-          changes="[data-spread-area], [role=toolbar][aria-label='Cover editor']"
-          content={<StylePanel />}
-        >
+        <BarPopover label="Image style: rounded corners & cutout" popoverClass="w-max" changes={whatOneLooksAt} content={<StylePanel />}>
           <SquareRoundCorner /> Style
         </BarPopover>
         <IconButton

@@ -4,6 +4,7 @@ import { isSurfaceCovered } from '../../project/questions';
 import { editedLayout } from '../../project/surfaceMode';
 import { coverUserSettings, userSetting } from '../../settings/userSettings';
 import { useCanvasState } from '../canvas';
+import { CoverFront } from '../cover/CoverFront';
 import { CoverToolbar } from '../cover/CoverToolbar';
 import { Grid, Guides, Rulers } from './Aids';
 import { FlipButtons } from './FlipButtons';
@@ -27,6 +28,7 @@ export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null
         <Rulers />
         <Handles />
         <Guides />
+        {isCover && <CoverFront />}
         {!isCovered && hasRoom && !isCover && <FlipButtons />}
       </div>
       <LayoutMenu spread={spread} />

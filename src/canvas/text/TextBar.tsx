@@ -209,7 +209,7 @@ function TextPopover({ tools, ...popover }: ComponentProps<typeof BarPopover> & 
   }
   return (
     <BarPopover
-      changes="[data-text-layer] [data-text-id]:has([data-handle], [data-caret]), [role=toolbar][aria-label=Text]"
+      changes="[data-text-layer] [data-text-id]:has([data-handle], [data-caret]), [data-text-layer] [data-handle], [role=toolbar][aria-label=Text]"
       onCloseAutoFocus={onCloseAutoFocus}
       {...popover}
     />
