@@ -144,6 +144,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   }
 
   function interrupt(interruption: Interruption): void {
+    if (typeof interruption === 'string') handInTyped();
     const isHeld = typeof interruption !== 'string' && 'repeat' in interruption && interruption.repeat;
     if (!isHeld) presses++;
     for (const listener of interruptionListeners) listener(interruption);
@@ -151,7 +152,6 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
 
   /** Call before the project is read for good, to save it or to ask whether it must be saved, and when what gestures work on goes away. */
   function finishGestures(): void {
-    handInTyped();
     interrupt('saving');
   }
 

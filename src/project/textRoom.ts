@@ -63,15 +63,15 @@ export function withRoom(project: Project, spreadId: string, text: TextOverlay, 
 }
 
 /**
- * A text of the cover as it comes from another book: one that runs along the spine, and is too long or has too many lines for this
- * one, is wrapped anew. Its fonts must have loaded.
+ * A text of the cover as it comes from another book. One that runs along the spine, and is too long for this one or has too many
+ * lines, is wrapped anew. Its fonts must have loaded.
  */
 export function broughtOntoCover(project: Project, text: TextOverlay): TextOverlay {
   const { x, rotation } = text.style;
   const isAlongSpine = x === 50 && Math.abs(Math.sin((rotation * Math.PI) / 180)) > 0.7;
   const { blockWidthPt, blockHeightPt } = layOut(project, text);
   const fits = blockWidthPt <= project.bookSize.heightPt - 2 * outerPtOf(project) && blockHeightPt <= 72 * shapeOfCover(project).spineWidthIn;
-  return isAlongSpine && !fits ? withRoom(project, coverSpreadId, { ...text, style: { ...text.style, autoWidth: true } }) : fitted(project, text);
+  return withRoom(project, coverSpreadId, isAlongSpine && !fits ? { ...text, style: { ...text.style, autoWidth: true } } : text);
 }
 
 function placedAs(text: TextOverlay, { style: { x, y, width, autoWidth } }: TextOverlay): TextOverlay {

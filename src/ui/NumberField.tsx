@@ -48,9 +48,6 @@ export function NumberField({
       commit((Number.isNaN(from) ? value : from) + direction * step * (event.shiftKey ? 10 : 1));
     } else if (event.key === 'Enter') {
       if (!giveFocusBack(event.currentTarget)) handInTyped(); // else by leaving
-    } else if (event.key === 'Escape' && typed.text !== undefined) {
-      event.stopPropagation(); // takes back the typing, and leaves the dialog around it open
-      typed.takeBack();
     }
   }
 

@@ -29,6 +29,23 @@ test.each([
   expect(onValueChange.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
 });
 
+test.each([
+  { ending: 'a press elsewhere', end: () => document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true })), taken: [[9]] },
+  { ending: 'Escape', end: () => userEvent.keyboard('{Escape}'), taken: [] },
+])('a number that was typed in a panel when $ending closes it: $taken', async ({ end, taken }) => {
+  const onValueChange = vi.fn();
+  const screen = await render(
+    <Popover trigger={<button type="button">Open</button>}>
+      <NumberField label="Width" value={12} onValueChange={onValueChange} />
+    </Popover>,
+  );
+  await screen.getByRole('button', { name: 'Open' }).click();
+  await screen.getByLabelText('Width').fill('9');
+  await end();
+  await expect.element(screen.getByLabelText('Width')).not.toBeInTheDocument();
+  expect(onValueChange.mock.calls).toEqual(taken);
+});
+
 test('Enter gives the default answer of a question, even from its check box, but not while the key is still held', async () => {
   const said: string[] = [];
   const screen = await render(

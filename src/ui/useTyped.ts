@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { awaitHandIn } from '../lib/handIn';
+import { watchKeys } from '../lib/keys';
 
 /**
- * For a field whose text counts when it is finished: `text` is there from the first letter until `take` gets it. Its `onBlur` is
- * `handInTyped`; others who need the text before that call it too.
+ * For a field whose text counts when it is finished: `text` is there from the first letter until `take` gets it, or Escape takes it
+ * back. Its `onBlur` is `handInTyped`; others who need the text before that call it too.
  */
 export function useTyped(take: (text: string) => void) {
   const [text, setText] = useState<string>();
@@ -12,6 +13,16 @@ export function useTyped(take: (text: string) => void) {
     setText(undefined);
     if (text !== undefined) take(text);
   });
-  useEffect(() => (isTyped ? awaitHandIn(() => handIn()) : undefined), [isTyped]);
+  useEffect(() => {
+    if (!isTyped) return undefined;
+    const stopWaiting = awaitHandIn(() => handIn());
+    const stopWatching = watchKeys(({ type, key, isComposing }) => {
+      if (type === 'keydown' && key === 'Escape' && !isComposing) setText(undefined); // before a panel around it closes
+    });
+    return () => {
+      stopWaiting();
+      stopWatching();
+    };
+  }, [isTyped]);
   return { text, type: setText, takeBack: () => setText(undefined) };
 }

@@ -15,12 +15,10 @@ export function FontSizeField({ points, onChange }: { points: number; onChange: 
     if (Number.isFinite(next)) change(next);
   });
 
-  function onKeyDown(event: KeyboardEvent<HTMLInputElement>): void {
-    if (event.key === 'Enter') {
-      handInTyped();
-      const field = event.currentTarget;
-      requestAnimationFrame(() => field.select());
-    } else if (event.key === 'Escape') typed.takeBack();
+  function onKeyDown({ key, currentTarget: field }: KeyboardEvent<HTMLInputElement>): void {
+    if (key !== 'Enter') return;
+    handInTyped();
+    requestAnimationFrame(() => field.select());
   }
 
   return (

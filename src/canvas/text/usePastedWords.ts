@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { flushSync } from 'react-dom';
-import { isSomethingOpen, isTyping } from '../../lib/keyTargets';
+import { isTyping } from '../../lib/keyTargets';
 import { pasteText, textForWords } from '../../project/changes/texts';
+import { isSurfaceCovered } from '../../project/questions';
 import type { TextTools } from './textTools';
 
 /** Words that are pasted on a text nobody has written yet take the place of its sample. */
@@ -12,7 +13,7 @@ export function usePastedWords(tools: TextTools): void {
 
     function onPaste(event: ClipboardEvent): void {
       const text = textForWords(store);
-      if (!text || isTyping(event.target) || isSomethingOpen()) return;
+      if (!text || isTyping(event.target) || isSurfaceCovered(store.view.getState())) return;
       event.preventDefault();
       const { clipboardData } = event;
       if (!clipboardData?.getData('text/plain').trim()) return void pasteText(store);
