@@ -24,7 +24,7 @@ export function CornerHandle({ surface, place, placement }: CornerHandleProps) {
   const isOn = useUserSetting('cornerRoundingEnabled');
   const isSelected = useEditorView(view => {
     const { name } = view.mode;
-    return (name === 'photos' || name === 'layout') && !isSurfaceCovered(view) && chosenFrames(view).selectedPlaceholderIds.includes(place.id);
+    return name !== 'text' && !isSurfaceCovered(view) && chosenFrames(view).selectedPlaceholderIds.includes(place.id);
   });
   return isOn && isSelected && <Handle surface={surface} place={place} placement={placement} />;
 }

@@ -105,7 +105,7 @@ function OwnBorder({ placement, step }: Pick<FillEditorProps, 'placement' | 'ste
           store,
           placeholderId,
           () => {
-            const border = borderOf(placement, store.project);
+            const border = borderOf(placement, store);
             return { ...border, enabled, size: individualBorder?.size ?? (border.size || firstBorderPt) };
           },
           step,

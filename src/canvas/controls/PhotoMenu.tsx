@@ -72,7 +72,7 @@ function frameItems(canvas: Canvas, spread: Spread, menu: OpenMenu, editors: Ext
 function spreadItems({ store }: Canvas, spread: Spread): MenuEntry[] {
   const fit = templateFit(store.project, spread);
   return [
-    !spread.isCover && { label: 'Template Editor', shortcut: 'E', onSelect: () => enterLayoutEditing(store) },
+    { label: spread.isCover ? 'Cover Editor' : 'Template Editor', shortcut: 'E', onSelect: () => enterLayoutEditing(store) },
     !spread.isCover && placedOn(store.project, spread).length > 1 && { label: 'Order by Library', onSelect: () => orderByLibrary(store) },
     fit !== 'hidden' && {
       label: fit === 'on' ? 'Original Proportions Shown' : 'Show Original Proportions',

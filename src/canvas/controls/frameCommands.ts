@@ -4,21 +4,23 @@ import { notify } from '../../lib/notify';
 import { resetTransform, withoutColorFill } from '../../lib/spreads/spreads';
 import { currentSpread } from '../../project/changes/spreadRecords';
 import { firstFill, frameOf, isGapFixed, styleFrames } from '../../project/changes/frameStyle';
+import { isCoverShown } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
-import type { Project } from '../../types/openProject';
 import type { IndividualBorder, Placement } from '../../types/spreads';
 import type { Canvas } from '../canvas';
 
 /** The border that a frame has, or gets when it is given one of its own. */
-export function borderOf(
-  { individualBorder }: Pick<Placement, 'individualBorder'>,
-  project: Pick<Project, 'imageBorderSize' | 'imageBorderColor'>,
-): IndividualBorder {
-  return individualBorder ?? { enabled: false, size: project.imageBorderSize, color: project.imageBorderColor, anchor: 'image' };
+export function borderOf({ individualBorder }: Pick<Placement, 'individualBorder'>, store: ProjectStore): IndividualBorder {
+  return individualBorder ?? { enabled: false, size: bookBorderPt(store), color: store.project.imageBorderColor, anchor: 'image' };
+}
+
+/** How wide the borders of the book are, which the cover doesn't wear. */
+function bookBorderPt(store: ProjectStore): number {
+  return isCoverShown(store) ? 0 : store.project.imageBorderSize;
 }
 
 export function toggleBorder({ store }: Canvas, placeholderId: string): void {
-  const isOn = changeBorder(store, placeholderId, border => ({ ...border, enabled: !border.enabled, size: border.size || store.project.imageBorderSize || 1 }));
+  const isOn = changeBorder(store, placeholderId, border => ({ ...border, enabled: !border.enabled, size: border.size || bookBorderPt(store) || 1 }));
   notify('info', `Individual border ${isOn ? 'enabled' : 'disabled'} for this image.`);
 }
 
@@ -30,7 +32,7 @@ export function changeBorder(store: ProjectStore, placeholderId: string, change:
     'Border',
     [placeholderId],
     frame => {
-      const individualBorder = change(borderOf(frame, store.project));
+      const individualBorder = change(borderOf(frame, store));
       isOn = individualBorder.enabled;
       return { ...frame, individualBorder };
     },

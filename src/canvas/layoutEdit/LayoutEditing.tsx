@@ -20,7 +20,7 @@ export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null
   const isCovered = useEditorView(isSurfaceCovered);
   const hasRoom = useCanvasState(({ widthPx }) => widthPx >= leastSpreadPx);
   const isCover = useEditorView(view => editedLayout(view.mode) === 'cover');
-  usePrintGuides();
+  usePrintGuides(!isCover);
   return (
     <>
       <div className="pointer-events-none absolute inset-0 z-20">
@@ -37,10 +37,10 @@ export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null
   );
 }
 
-/** Who moves frames sees the whole sheet and where it will be cut, unless that isn't wanted. */
-function usePrintGuides(): void {
+/** Who moves frames sees the whole sheet and where it will be cut, unless that isn't wanted. The cover shows no such lines. */
+function usePrintGuides(hasGuides: boolean): void {
   useEffect(() => {
-    if (!userSetting('templateEditorForceBleedSettings')) return undefined;
+    if (!hasGuides || !userSetting('templateEditorForceBleedSettings')) return undefined;
     return coverUserSettings({ bleedAreaMode: 'ignore', showBleedLines: true, showSafetyMargin: userSetting('showSafetyMargin'), showBleedArea: false });
-  }, []);
+  }, [hasGuides]);
 }

@@ -42,7 +42,7 @@ import {
   alignSelected,
   cleanUpEdges,
   copySize,
-  deleteFromLayout,
+  deleteSelected,
   distributeSelected,
   duplicateSelected,
   matchSelected,
@@ -85,12 +85,13 @@ const arrangeTools: readonly Tool[] = [
 /** The tools of the template editor. */
 export function LayoutToolbar({ spread }: { spread: RefObject<HTMLElement | null> }) {
   const store = useProjectStore();
+  const aspect = useEditorView(({ layoutTools }) => layoutTools.nextAspect) ?? nextAspect(store);
   return (
     <BarBelowSpread label="Template editor" spread={spread}>
       <BarGroup>
         <ToolButtons
           tools={[
-            { label: `Add placeholder (${nextAspect(store)})`, icon: SquarePlus, needs: 0, run: () => addToLayout(store) },
+            { label: `Add placeholder (${aspect})`, icon: SquarePlus, needs: 0, run: () => addToLayout(store) },
             { label: `Duplicate selected (${shortcutText('CmdOrCtrl+D')})`, icon: CopyPlus, needs: 1, run: duplicateSelected },
             deleteTool,
           ]}
@@ -162,7 +163,7 @@ export function ToolButtons({ tools }: { tools: readonly Tool[] }) {
   ));
 }
 
-export const deleteTool: Tool = { label: 'Delete selected (Del)', icon: Trash2, needs: 1, isDangerous: true, run: deleteFromLayout };
+export const deleteTool: Tool = { label: 'Delete selected (Del)', icon: Trash2, needs: 1, isDangerous: true, run: deleteSelected };
 
 export function AspectGroup() {
   const hasSelection = useSelectedIds().length > 0;

@@ -95,7 +95,7 @@ function select({ view }: ProjectStore, slots: Layout): void {
 
 function hasRoom(store: ProjectStore, count: number): boolean {
   if (currentSpread(store)?.isCover) {
-    notify('info', 'Placeholders can be added to spreads, but not to the cover.');
+    notify('info', 'The cover holds a single image.', { id: 'cover-single-image', durationMs: 3000 });
     return false;
   }
   const hasSome = hasRoomFor(currentLayout(store), count);
@@ -107,10 +107,21 @@ function hasRoom(store: ProjectStore, count: number): boolean {
 /** Deletes the selection, or else the placeholder under the pointer. False: there is neither. */
 export function deleteFromLayout(store: ProjectStore, ids = selectedOrHovered(store)): boolean {
   if (ids.length === 0) return false;
-  deletePlaceholders(store, store.currentSpreadId, ids);
-  const left = selectedIds(store).filter(id => !ids.includes(id));
-  chooseFrames(store.view, { selectedPlaceholderIds: left, hoveredPlaceholder: null });
+  const count = deleteAndForget(store, ids);
+  if (count > 0) notify('info', count === 1 ? 'Placeholder removed from template.' : `${count} placeholders removed from template.`);
   return true;
+}
+
+export function deleteSelected(store: ProjectStore): void {
+  const count = deleteAndForget(store, selectedIds(store));
+  if (count > 0) notify('info', count === 1 ? 'Placeholder removed' : `Removed ${count} placeholders`);
+}
+
+function deleteAndForget(store: ProjectStore, ids: readonly string[]): number {
+  const left = selectedIds(store).filter(id => !ids.includes(id));
+  const count = deletePlaceholders(store, store.currentSpreadId, ids);
+  chooseFrames(store.view, { selectedPlaceholderIds: left, hoveredPlaceholder: null });
+  return count;
 }
 
 function selectedOrHovered(store: ProjectStore): readonly string[] {

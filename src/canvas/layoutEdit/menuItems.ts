@@ -3,8 +3,8 @@ import { type AspectLabel, aspectPresets } from '../../lib/layoutEdit/aspectPres
 import { toggleGutterGap } from '../../project/changes/gutterGap';
 import { saveAsTemplate, whyNotSaved } from '../../project/changes/saveAsTemplate';
 import { currentSpread } from '../../project/changes/spreadRecords';
-import { isCoverShown } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
+import type { Spread } from '../../types/spreads';
 import type { MenuCommand, MenuEntry } from '../../ui/Menu';
 import type { Canvas } from '../canvas';
 import { withPhotos } from '../controls/photoCommands';
@@ -16,7 +16,7 @@ import { leaveLayoutEditing } from './layoutMode';
 export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEntry[] {
   const { store } = canvas;
   const spread = currentSpread(store);
-  if (isCoverShown(store)) return coverMenuItems(store, id);
+  if (spread?.isCover) return coverMenuItems(canvas, spread, id);
   const isGapRemoved = spread?.gutterGapRemoved === true;
   const leave: MenuEntry = { label: 'Leave Template Editor', shortcut: 'E', onSelect: () => leaveLayoutEditing(store) };
   const add: MenuEntry = { label: 'Add Placeholder', submenu: aspectItems(aspect => addToLayout(store, aspect, at)) };
@@ -55,12 +55,15 @@ export function layoutMenuItems(canvas: Canvas, at: Point, id?: string): MenuEnt
 }
 
 /** The cover has one photo, and no template. */
-function coverMenuItems(store: ProjectStore, id?: string): MenuEntry[] {
+function coverMenuItems(canvas: Canvas, cover: Spread, id?: string): MenuEntry[] {
+  const { store } = canvas;
   const leave: MenuEntry = { label: 'Leave Cover Editor', shortcut: 'E', onSelect: () => leaveLayoutEditing(store) };
   if (id === undefined) return [leave];
   const ids = withSelection(store, id);
   return [
     leave,
+    'separator',
+    ...(withPhotos(canvas, [id]).length > 0 ? flipAndGapItems(canvas, cover, ids) : []),
     'separator',
     { label: 'Set Aspect Ratio', submenu: aspectItems(aspect => setAspect(store, ids, aspect)) },
     'separator',

@@ -1,5 +1,5 @@
 import type { PlaceholderRect } from '../../types/templates';
-import { isOnLeftHalf } from '../templates/fold';
+import { isOnLeftHalf, liesAcrossFold } from '../templates/fold';
 import { type Axis, keptOnSpread, slotsWithIds, spanOf, withSlots } from './boxes';
 
 /*
@@ -75,11 +75,15 @@ export function aboutCenter(slot: PlaceholderRect, width: number, height: number
 
 export type FlippedPart = 'spread' | 'left' | 'right';
 
-/** Mirrors the spread or one of its pages. A placeholder belongs to the page that holds its centre. */
+/**
+ * Mirrors the spread or one of its pages. A placeholder belongs to the page that holds its centre; one that lies across the
+ * fold has no mirrored place on that page and stays where it is.
+ */
 export function flipLayout(layout: Layout, part: FlippedPart, direction: 'horizontal' | 'vertical'): Layout {
   const middle = { spread: 0.5, left: 0.25, right: 0.75 }[part];
   return layout.map(slot => {
     if (part !== 'spread' && isOnLeftHalf(slot) !== (part === 'left')) return slot;
-    return direction === 'horizontal' ? { ...slot, x: 2 * middle - slot.x - slot.width } : { ...slot, y: 1 - slot.y - slot.height };
+    if (direction === 'vertical') return { ...slot, y: 1 - slot.y - slot.height };
+    return part !== 'spread' && liesAcrossFold(slot) ? slot : keptOnSpread({ ...slot, x: 2 * middle - slot.x - slot.width });
   });
 }

@@ -42,6 +42,7 @@ test('a page is mirrored without the other', () => {
   expect(text(flipLayout(row, 'left', 'horizontal'))).toBe('a 0.2 0.1 0.2 0.4, b 0.05 0.3 0.1 0.2, c 0.7 0.05 0.2 0.1');
   expect(text(flipLayout(row, 'right', 'horizontal').slice(2))).toBe('c 0.6 0.05 0.2 0.1');
   expect(text(flipLayout(row, 'spread', 'vertical').slice(2))).toBe('c 0.7 0.85 0.2 0.1');
+  expect(text(flipLayout([slot('across', 0.3, 0, 0.3, 1), slot('a', 0, 0, 0.2, 1)], 'left', 'horizontal'))).toBe('across 0.3 0 0.3 1, a 0.3 0 0.2 1');
 });
 
 test.each([

@@ -81,6 +81,9 @@ test('seams on one line move together and stop before the smallest placeholder',
   expect(line.map(seam => `${seam.leftOrTopId} ${seam.rightOrBottomId}`)).toEqual(['a b', 'a c']);
   expect(text(dragSharedEdge(drag(layout, 0.1, 0), line).layout)).toEqual(['a 0 0 0.6 1', 'b 0.6 0 0.203 0.5', 'c 0.6 0.5 0.3 0.5', 'd 0.9 0.5 0.1 0.5']);
   expect(text(dragSharedEdge(drag(layout, 0.9, 0), line).layout)[0]).toBe('a 0 0 0.753 1');
+
+  const thin = [slot('a', 0, 0, 0.04, 1), slot('b', 0.04, 0, 0.04, 1)];
+  expect(dragSharedEdge(drag(thin, 0.03, 0), seamsAmong(thin)).layout).toBe(thin); // neither may grow at the other's cost
 });
 
 test('a click changes nothing; a drag ends with its edges tidied, and with Shift as it is', () => {

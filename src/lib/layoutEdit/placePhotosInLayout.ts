@@ -1,6 +1,6 @@
 import type { PlaceholderRect } from '../../types/templates';
 import { addPlaceholder, hasRoomFor, type Point } from './addPlaceholders';
-import { nearestAspectLabel } from './aspectPresets';
+import { type AspectLabel, nearestAspectLabel } from './aspectPresets';
 
 /** Several new placeholders in one drop lie this far apart, right and down. */
 const step = 0.03;
@@ -20,6 +20,13 @@ export interface PhotosInLayout {
   seats: { photoId: string; placeholderId: string; isNew: boolean }[];
   /** Photos that found no room. */
   leftOver: number;
+  /** The last placeholder that was added. */
+  newest?: NewestPlaceholder;
+}
+
+export interface NewestPlaceholder {
+  id: string;
+  aspect: AspectLabel;
 }
 
 /**
@@ -49,6 +56,7 @@ export function placePhotosInLayout(layout: readonly PlaceholderRect[], drop: Ph
     const { layout: larger, added } = addPlaceholder(result.layout, { aspect, spreadAspect, center });
     newCount += 1;
     result.layout = larger;
+    result.newest = { id: added.id, aspect };
     result.seats.push({ photoId: photo.id, placeholderId: added.id, isNew: true });
   }
   return result;

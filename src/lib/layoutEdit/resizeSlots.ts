@@ -192,6 +192,7 @@ export function dragSharedEdge(drag: Drag, seams: readonly SharedEdge[]): Dragge
   const axis = axisOfSeam(seam);
   const lowest = Math.max(...before.map(slot => spanOf(slot, axis).start)) + leastSide;
   const highest = Math.min(...after.map(slot => spanOf(slot, axis).end)) - leastSide;
+  if (lowest > highest) return { layout: drag.layout, guides: noGuides }; // together they are too thin to share anything
   const within = (position: number): number => Math.max(lowest, Math.min(highest, position));
 
   const scene = sceneOf(

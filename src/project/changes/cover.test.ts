@@ -92,5 +92,6 @@ test.each([
   expect([photosOn(store, 'cover'), layout?.length]).toEqual([['b'], boxes]);
   expect(images.at(-1)?.placeholderId).toBe(layout!.at(-1)!.id);
   const { x, width } = layout!.at(-1)!;
+  expect(asked(store)).toBe(cover === withBox ? undefined : 'Editing Your Cover');
   if (cover.images.length === 0 && !cover.layout) expect(x + width / 2).toBeCloseTo((1 + shapeOfCover(store.project).frontHinge) / 2);
 });

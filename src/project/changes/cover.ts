@@ -89,12 +89,14 @@ export function placeOnCover(store: ProjectStore, photos: readonly ImageFile[], 
   if (photos.length > 1) {
     notify('info', 'The cover holds a single image - only the first was placed.', { id: 'cover-single-image', durationMs: 4000 });
   }
+  const wasEmpty = !coverPhoto(store.project);
   const source = placementsIn(store.project, from).find(({ imageId }) => imageId === photo.id);
   const project = takePhotosOffAll({ project: withCover(store.project, withPhoto(store.project, cover, photo, source)) }, from);
   const shown = spreadAfterMove(store, project, cover.id, from);
   store.change('Place photo on cover', () => project, { currentSpreadId: shown });
   if (shown === cover.id) selectAlone(store, shown);
   noticeGoneSpread(project, from);
+  if (!wasEmpty) return true;
   tell(store, 'coverEditing', 'Editing Your Cover', [
     `Your image is placed on the front cover. To move, resize, or crop it, enter ${bold('Cover Editor')} mode by pressing ${bold('E')} or clicking the ${bold('Cover Editor')} button above the canvas.`,
     `Cover material, spine width, and rounded corners live on the cover toolbar. Press ${bold('E')} again (or Escape) to leave the editor when you're done.`,

@@ -5,6 +5,7 @@ import { generatedTemplatePrefix } from '../../lib/justified/generatedTemplates'
 import { moveSlots } from '../../lib/layoutEdit/moveSlots';
 import { onNotice } from '../../lib/notify';
 import { framePlaces, slotsOf } from '../spreadLayouts';
+import { chosenFrames } from '../surfaceMode';
 import { deletePlaceholders, dropPhotosIntoLayout, editLayout } from './editLayout';
 import { gutterGapState, toggleGutterGap } from './gutterGap';
 
@@ -56,6 +57,8 @@ test('several photos dropped into a layout are one step, and asked about once', 
   stop();
   expect([photosOn(store, 'one'), slotsOf(store.project.spreads[0]!).length]).toEqual([['a', 'b', 'p1', 'c'], 4]);
   expect(notices).toEqual(['Placed 3 images: 1 in existing, 2 in new']);
+  const { selectedPlaceholderIds } = chosenFrames(store.view.getState());
+  expect([selectedPlaceholderIds, store.view.getState().layoutTools.nextAspect]).toEqual([[slotsOf(store.project.spreads[0]!).at(-1)!.id], '3:2']);
   store.undo();
   expect(photosOn(store, 'one')).toEqual(['a']);
 });

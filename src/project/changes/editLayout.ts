@@ -1,7 +1,7 @@
 import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
 import { closeGeneratedTemplateGaps, isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import type { Point } from '../../lib/layoutEdit/addPlaceholders';
-import { placePhotosInLayout } from '../../lib/layoutEdit/placePhotosInLayout';
+import { type NewestPlaceholder, placePhotosInLayout } from '../../lib/layoutEdit/placePhotosInLayout';
 import { notify } from '../../lib/notify';
 import { pageTemplateField } from '../../lib/spreads/pageMode';
 import { maxPlaceholders } from '../../lib/templates/overlaps';
@@ -11,6 +11,7 @@ import type { PlaceholderRect } from '../../types/templates';
 import { bookShape, photosById, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf, slotsOnSpread } from '../spreadLayouts';
+import { chooseFrames } from '../surfaceMode';
 import { newPhotoTransform } from './crops';
 import { photosOfDrop } from './addPhotos';
 import { intoFrame, withPlacements } from './placements';
@@ -50,17 +51,17 @@ export function editLayout(store: ProjectStore, spreadId: string, label: string,
   });
 }
 
-/** Takes placeholders out of a layout, and with them their photos off the spread. */
-export function deletePlaceholders(store: ProjectStore, spreadId: string, ids: readonly string[]): void {
+/** Takes placeholders out of a layout, and with them their photos off the spread. Answers how many there were. */
+export function deletePlaceholders(store: ProjectStore, spreadId: string, ids: readonly string[]): number {
   const deleted = slotsOf(findSpread(store.project, spreadId) ?? { templateId: '' }).filter(({ id }) => ids.includes(id)).length;
-  if (deleted === 0) return;
+  if (deleted === 0) return 0;
   store.change('Delete placeholders', project => {
     const spread = findSpread(project, spreadId)!;
     const layout = layoutToEdit(project, spread).filter(({ id }) => !ids.includes(id));
     const images = spread.images.filter(({ placeholderId }) => !ids.includes(placeholderId));
     return putSpread(project, { ...withEditedLayout(spread, layout), images });
   });
-  notify('info', deleted === 1 ? 'Placeholder removed from template.' : `${deleted} placeholders removed from template.`);
+  return deleted;
 }
 
 export interface LayoutDrop {
@@ -80,7 +81,7 @@ export async function dropPhotosIntoLayout(store: ProjectStore, spreadId: string
   if (!spread) return;
   const { targetId, dropPoint } = drop;
   const before = layoutToEdit(store.project, spread);
-  const { layout, seats, leftOver } = placePhotosInLayout(before, {
+  const { layout, seats, leftOver, newest } = placePhotosInLayout(before, {
     photos,
     ...(targetId !== undefined && { targetId }),
     ...(dropPoint && { dropPoint }),
@@ -97,7 +98,14 @@ export async function dropPhotosIntoLayout(store: ProjectStore, spreadId: string
     });
     return putSpread(project, withPlacements(layout === before ? spread : withEditedLayout(spread, layout), placements));
   });
+  if (newest && store.currentSpreadId === spreadId) takeInHand(store, newest);
   notify('success', placedText(seats.filter(seat => !seat.isNew).length, seats.filter(seat => seat.isNew).length));
+}
+
+/** As if it had been added by its tool: it is selected, and the next one has its shape. */
+function takeInHand({ view }: ProjectStore, { id, aspect }: NewestPlaceholder): void {
+  chooseFrames(view, { selectedPlaceholderIds: [id], multiSelectMode: false });
+  view.setState(({ layoutTools }) => ({ layoutTools: { ...layoutTools, nextAspect: aspect } }));
 }
 
 function placedText(inExisting: number, inNew: number): string {
