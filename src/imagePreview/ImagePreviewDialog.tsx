@@ -61,6 +61,13 @@ function Picture({ preview: { photo, address }, onUnreadable }: { preview: Image
 }
 
 function Information({ photo: { originalPath }, information }: ImagePreview) {
+  if (information === undefined) {
+    return (
+      <p role="status" className="mt-4 flex items-center justify-center gap-2 text-sm text-muted">
+        <Spinner /> Loading image information...
+      </p>
+    );
+  }
   const filename = nameInPath(originalPath);
   const { width, height } = information?.dimensions ?? {};
   return (

@@ -19,6 +19,7 @@ const designs = createUserCollection<{ coverPresets: readonly CoverPreset[] }>({
 });
 
 export const useCoverPresets = (): readonly CoverPreset[] => designs.useContent().coverPresets;
+export const { useIsLoading: useAreCoverPresetsLoading } = designs;
 
 /** Nothing for a record that is no design; it stays in the user's file. */
 function readDesign(raw: unknown): CoverPreset | undefined {

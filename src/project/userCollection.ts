@@ -18,14 +18,16 @@ interface CollectionRules<Content extends object> {
 /** What the user saved for all projects, in the order of saving. The host keeps it. */
 export function createUserCollection<Content extends object>({ name, thing, empty, read }: CollectionRules<Content>) {
   const state = createStore<Content>(() => empty);
+  const firstLoad = createStore(() => ({ isRunning: true }));
   let lastLoad = 0;
 
   async function load(): Promise<void> {
     const reading = read(hostBridge());
-    if (!reading) return console.warn(`[${name}] The host bridge can't read it.`);
+    if (!reading) console.warn(`[${name}] The host bridge can't read it.`);
     const turn = ++lastLoad;
-    const content = await reading.catch((cause: unknown) => console.error(`[${name}] Error loading ${thing}s:`, cause));
+    const content = await reading?.catch((cause: unknown) => console.error(`[${name}] Error loading ${thing}s:`, cause));
     if (content && turn === lastLoad) state.setState(content); // a later answer holds the later changes
+    firstLoad.setState({ isRunning: false });
   }
 
   async function change(doing: string, call: (host: Partial<HostBridge>) => Promise<Result> | undefined): Promise<Result> {
@@ -46,5 +48,10 @@ export function createUserCollection<Content extends object>({ name, thing, empt
     return useStore(state);
   }
 
-  return { state, load, change, useContent };
+  /** Until then, an empty collection says nothing. */
+  function useIsLoading(): boolean {
+    return useStore(firstLoad, ({ isRunning }) => isRunning);
+  }
+
+  return { state, load, change, useContent, useIsLoading };
 }

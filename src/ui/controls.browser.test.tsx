@@ -6,7 +6,7 @@ import { AlertDialog } from './AlertDialog';
 import { Button } from './Button';
 import { ContextMenu } from './ContextMenu';
 import { Dialog } from './Dialog';
-import { BarPopover } from './FloatingBar';
+import { BarPopover, FloatingBar } from './FloatingBar';
 import { Menu } from './Menu';
 import { NumberField } from './NumberField';
 import { Popover } from './Popover';
@@ -237,4 +237,20 @@ test('a menu lists what holds when it opens, not when its button was drawn', asy
   count = 2;
   await screen.getByText('Save').click();
   await expect.element(screen.getByRole('menuitem')).toHaveTextContent('Save 2 frames');
+});
+
+test('a bar that was dragged away stays in sight when the window gets smaller, and goes back with it', async () => {
+  await page.viewport(1000, 700);
+  await render(
+    <FloatingBar label="Tools" anchor={{ x: 500, y: 600 }} edge="top" offset={{ x: 380, y: 30 }} onOffsetChange={() => {}} maxWidthPx={400}>
+      <button type="button">Done</button>
+    </FloatingBar>,
+  );
+  const bar = page.getByRole('toolbar', { name: 'Tools' }).element();
+  const place = () => bar.getBoundingClientRect();
+  expect([place().left + place().width / 2, place().top]).toEqual([expect.closeTo(880, 0), 630]);
+  await page.viewport(600, 400);
+  await expect.poll(() => [place().right, place().bottom].map(Math.round)).toEqual([592, 392]);
+  await page.viewport(1000, 700);
+  await expect.poll(() => place().top).toBe(630);
 });

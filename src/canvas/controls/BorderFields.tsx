@@ -9,6 +9,10 @@ import { changeBorder } from './frameCommands';
 interface BorderFieldsProps {
   placeholderId: string;
   border: IndividualBorder;
+  /** Over its size, where the panel doesn't say already that it is about a border. */
+  sizeLabel?: string;
+  /** Among other things of a filled frame, which may well have no border: then it needs no colour either. */
+  isOfFill?: boolean;
   maxPt: number;
   stepPt?: number;
   /** A photo shown whole can wear the border itself, or leave it to its frame. */
@@ -18,14 +22,24 @@ interface BorderFieldsProps {
 }
 
 /** Size and colour of a frame's own border. */
-export function BorderFields({ placeholderId, border, maxPt, stepPt = 0.5, showsAnchor = false, step }: BorderFieldsProps) {
+export function BorderFields({
+  placeholderId,
+  border,
+  sizeLabel = 'Size',
+  isOfFill = false,
+  maxPt,
+  stepPt = 0.5,
+  showsAnchor = false,
+  step,
+}: BorderFieldsProps) {
   const store = useProjectStore();
   const change = (part: Partial<IndividualBorder>) => changeBorder(store, placeholderId, before => ({ ...before, ...part }), step);
   return (
     <>
       <Slider
-        label="Border size"
-        readout={border.size > 0 ? `${border.size.toFixed(1)} pt` : 'None'}
+        label={sizeLabel}
+        aria-label="Border Size"
+        readout={isOfFill && border.size === 0 ? 'None' : `${border.size.toFixed(1)} pt`}
         value={border.size}
         min={0}
         max={maxPt}
@@ -46,9 +60,9 @@ export function BorderFields({ placeholderId, border, maxPt, stepPt = 0.5, shows
           />
         </div>
       )}
-      {border.size > 0 && (
+      {(border.size > 0 || !isOfFill) && (
         <div className="flex flex-col gap-1.5">
-          <span className="text-sm text-muted">Border color</span>
+          <span className="text-sm text-muted">{isOfFill ? 'Border color' : 'Color'}</span>
           <ColorPicker color={border.color} hideOpacity onChange={color => change({ color: hexToRgba(rgbaToHex(color)) })} />
         </div>
       )}

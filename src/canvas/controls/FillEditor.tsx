@@ -72,7 +72,8 @@ export function FillEditor({ surface, place, placement, step }: FillEditorProps)
       </div>
       {isGradient && (
         <Slider
-          label="Gradient angle"
+          label="Angle"
+          aria-label="Gradient angle"
           readout={`${Math.round(colorFillAngle(fill))}°`}
           value={fill.angle ?? 180}
           min={0}
@@ -113,7 +114,7 @@ function OwnBorder({ placement, step }: Pick<FillEditorProps, 'placement' | 'ste
       }
     >
       {isOn ? (
-        <BorderFields placeholderId={placeholderId} border={individualBorder} maxPt={12} step={step} />
+        <BorderFields isOfFill sizeLabel="Border size" placeholderId={placeholderId} border={individualBorder} maxPt={12} step={step} />
       ) : (
         <div className="w-0 min-w-full">
           <Hint>Following the project border setting. Turn on to set a size and color for this placeholder only - size 0 removes the border.</Hint>

@@ -57,7 +57,14 @@ export function ImageControlsPopover({ surface, placement, photo }: ImageControl
       {section === 'rotation' && <RotationSection placement={placement} degrees={degrees} />}
       {individualBorder?.enabled && (
         <div className="flex flex-col gap-3 border-t border-line pt-3">
-          <BorderFields placeholderId={placeholderId} border={individualBorder} maxPt={20} stepPt={0.1} showsAnchor={fit === 'contain'} />
+          <BorderFields
+            sizeLabel="Border Size"
+            placeholderId={placeholderId}
+            border={individualBorder}
+            maxPt={20}
+            stepPt={0.1}
+            showsAnchor={fit === 'contain'}
+          />
         </div>
       )}
     </FramePanel>

@@ -98,12 +98,12 @@ export async function dropPhotosIntoLayout(store: ProjectStore, spreadId: string
     });
     return putSpread(project, withPlacements(layout === before ? spread : withEditedLayout(spread, layout), placements));
   });
-  if (newest && store.currentSpreadId === spreadId) takeInHand(store, newest);
+  if (newest && store.currentSpreadId === spreadId) chooseNewest(store, newest);
   notify('success', placedText(seats.filter(seat => !seat.isNew).length, seats.filter(seat => seat.isNew).length));
 }
 
 /** As if it had been added by its tool: it is selected, and the next one has its shape. */
-function takeInHand({ view }: ProjectStore, { id, aspect }: NewestPlaceholder): void {
+function chooseNewest({ view }: ProjectStore, { id, aspect }: NewestPlaceholder): void {
   chooseFrames(view, { selectedPlaceholderIds: [id], multiSelectMode: false });
   view.setState(({ layoutTools }) => ({ layoutTools: { ...layoutTools, nextAspect: aspect } }));
 }

@@ -6,6 +6,7 @@ import { writeLibraryPhotos } from '../../lib/dragData';
 import { onNotice } from '../../lib/notify';
 import { photosById } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
+import { nothingChosen } from '../../project/surfaceMode';
 import { ProjectStoreContext } from '../../project/useProject';
 import { SpreadsTray } from './SpreadsTray';
 
@@ -75,4 +76,20 @@ test('data of another program changes nothing', async () => {
   await userEvent.dragAndDrop(photos, item(1));
   expect(store.project).toBe(project);
   expect(notices).toEqual(['Failed to add image to spread.']);
+});
+
+test('while a layout is edited no spread comes or goes, and another one is a click away', async () => {
+  const store = blankBook('A', 'B');
+  const notices: string[] = [];
+  onTestFinished(onNotice(({ text }) => notices.push(text)));
+  const { item } = await showTray(store);
+  const bin = () => item(2).element().querySelector('button');
+  await item(2).hover();
+  await expect.poll(bin).toBeTruthy();
+  store.view.setState({ mode: { name: 'layout', ...nothingChosen } });
+  await expect.poll(bin).toBeNull();
+  await page.getByRole('button', { name: 'Add spread' }).click({ force: true });
+  expect([spreadIds(store), notices]).toEqual([['A', 'B'], ["Add spread disabled in Template Editor mode. Press 'E' to exit first."]]);
+  await item(2).click();
+  expect(store.currentSpreadId).toBe('B');
 });

@@ -67,7 +67,7 @@ export function useStripDrops(content: RefObject<HTMLElement | null>, geometry: 
     setTarget(undefined);
     if (!template && !bringsPhotos(event)) return;
     event.preventDefault();
-    if (store.view.getState().mode.name === 'layout') return notify('info', inLayoutEditingText, { durationMs: 5000 });
+    if (store.view.getState().mode.name === 'layout') return refuseInLayoutEditing('builds' in dropped);
     if (!template) void dropPhotos(store, dropped, event);
     else if ('spreadId' in dropped) applyToSpread(store, dropped.spreadId, template);
   }
@@ -75,7 +75,10 @@ export function useStripDrops(content: RefObject<HTMLElement | null>, geometry: 
   return { target, handlers: { onDragOver, onDragLeave, onDrop } };
 }
 
-const inLayoutEditingText = "Drop disabled in Template Editor mode. Press 'E' to exit and return to design mode.";
+function refuseInLayoutEditing(isOnButton: boolean): void {
+  if (isOnButton) notify('info', "Drop disabled in Template Editor mode. Press 'E' to exit first.", { durationMs: 3000 });
+  else notify('info', "Drop disabled in Template Editor mode. Press 'E' to exit and return to design mode.", { durationMs: 5000 });
+}
 
 /** A layout is for the spread as a whole, or knows its page. */
 function zoneAt(event: DragEvent, thumbnail: Element, spread: Spread | undefined): ThumbnailZone {
