@@ -4,9 +4,9 @@ import { watchKeys } from '../lib/keys';
 import { isCoverShown } from '../project/derived';
 import { useEditorView } from '../project/editorView';
 import { useProjectState } from '../project/useProject';
-import { canvasHint, multiSelectHint } from './canvasHint';
+import { canvasHint, longestHint, multiSelectHint } from './canvasHint';
 
-/** One line at the foot of the editor's side column. */
+/** A few lines at the foot of the editor's side column. It has room for the longest hint at once, or what lies above would move with each. */
 export function CanvasHintBar() {
   const isMultiSelectActive = useMultiSelectKey();
   const isCoverActive = useProjectState(isCoverShown);
@@ -14,12 +14,14 @@ export function CanvasHintBar() {
   return (
     <p
       lang="en"
+      data-longest={longestHint}
       className={clsx(
-        'min-h-[75px] shrink-0 border-t border-line px-3 py-2 text-xs break-words hyphens-auto',
+        'grid min-h-[75px] shrink-0 border-t border-line px-3 py-[5px] text-xs break-words hyphens-auto',
+        'after:invisible after:[grid-area:1/1] after:content-[attr(data-longest)]',
         hint === multiSelectHint ? 'font-medium text-accent-text' : 'text-muted',
       )}
     >
-      {hint}
+      <span className="[grid-area:1/1]">{hint}</span>
     </p>
   );
 }

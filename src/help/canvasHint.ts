@@ -11,6 +11,10 @@ export interface HintSituation extends Pick<EditorView, 'mode' | 'isTemplateHove
 
 export const multiSelectHint = 'Multi-select mode active';
 
+/** Of the template editor. */
+export const longestHint =
+  "Template Editor: Drag to move/resize placeholders. Right-click on placeholder to set aspect ratio. Copy / Paste image dimensions from one placeholder to another. Press 'E' to exit with changes.";
+
 /** What mouse and keys do just now; the first case that applies. */
 export function canvasHint(situation: HintSituation): string {
   const { mode, isTemplateHovered, hoveredSpreadId, selectedPhotoIds, isCoverActive, isMultiSelectActive } = situation;
@@ -19,9 +23,7 @@ export function canvasHint(situation: HintSituation): string {
   if (doing === 'cover') {
     return "Cover Editor: Drag the cover photo to move it, or drag its handles to resize. Press 'E' to exit with changes.";
   }
-  if (doing === 'layout') {
-    return "Template Editor: Drag to move/resize placeholders. Right-click on placeholder to set aspect ratio. Copy / Paste image dimensions from one placeholder to another. Press 'E' to exit with changes.";
-  }
+  if (doing === 'layout') return longestHint;
   if (doing === 'background') {
     return "Background Edit: Drop image to apply or replace. Click eye icon to show / hide foreground images. Adjust zoom/pan and click 'Apply' to exit.";
   }

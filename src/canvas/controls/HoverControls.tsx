@@ -41,6 +41,9 @@ export const HoverControls = memo(function HoverControls(props: HoverControlsPro
 /** A button with its edge, and what stays free around the middle of the photo, and so around the grip above it. */
 const [buttonPx, middlePx] = [28, 8];
 
+/** On a photo that is narrower, the value of a track stands beside it: in the middle it would cover the marks of the track. */
+const roomyPx = 390;
+
 const panel = 'absolute flex items-center gap-0.5 rounded-md bg-black/60 p-0.5';
 
 function Controls({ surface, place, placement, photo, open }: HoverControlsProps & { open: OpenControl['kind'] | undefined }) {
@@ -58,6 +61,7 @@ function Controls({ surface, place, placement, photo, open }: HoverControlsProps
   const hasTrack = open === 'exposure' || open === 'rotation';
   const width = place.widthPt * surface.pxPerPt - insets.left - insets.right;
   const height = place.heightPt * surface.pxPerPt - insets.top - insets.bottom;
+  const isNarrow = width < roomyPx;
   const hasButtons = Math.min(width, height - 2 * numberPx) >= 2 * (margin + buttonPx) + middlePx; // 72 pixels, unless something pushes them inwards
 
   return (
@@ -103,10 +107,15 @@ function Controls({ surface, place, placement, photo, open }: HoverControlsProps
             surface={surface}
             open={open}
             trackHeightPx={Math.max(48, place.heightPt * surface.pxPerPt - 80 - numberPx)}
+            {...(isNarrow && { readoutPx: showName ? 33 : 5 })}
           />
         </div>
       )}
-      {!isSmall && hasTrack && <Readout placement={placement} kind={open} style={{ left, right, bottom: bottom + (showName ? 63 : 35) }} />}
+      {!isSmall && hasTrack && !isNarrow && (
+        <div className="pointer-events-none absolute flex justify-center" style={{ left, right, bottom: bottom + (showName ? 63 : 35) }}>
+          <Readout placement={placement} kind={open} />
+        </div>
+      )}
     </>
   );
 }
@@ -152,25 +161,25 @@ const pressOnControls = {
 };
 
 /** The value of the track that is open. */
-function Readout({ placement, kind, style }: { placement: Placement; kind: 'exposure' | 'rotation'; style: CSSProperties }) {
+function Readout({ placement, kind }: { placement: Placement; kind: 'exposure' | 'rotation' }) {
   const degrees = useShownCrop(placement, seenRotation);
   const { exposure = 0 } = placement;
   const isNeutral = kind === 'exposure' ? exposure === 0 : Math.abs(degrees) < 1;
   return (
-    <div className="pointer-events-none absolute flex justify-center" style={style}>
-      <output className={`rounded-sm px-1.5 text-sm font-medium text-white tabular-nums ${isNeutral ? 'bg-accent' : 'bg-black/70'}`}>
-        {kind === 'exposure' ? exposureText(exposure) : `${Math.round(degrees)}°`}
-      </output>
-    </div>
+    <output className={`rounded-sm px-1.5 text-sm font-medium whitespace-nowrap text-white tabular-nums ${isNeutral ? 'bg-accent' : 'bg-black/70'}`}>
+      {kind === 'exposure' ? exposureText(exposure) : `${Math.round(degrees)}°`}
+    </output>
   );
 }
 
 interface ControlsBarProps extends Omit<HoverControlsProps, 'place'> {
   open: OpenControl['kind'] | undefined;
   trackHeightPx: number;
+  /** How far above its button the value of an open track stands, where that is beside the track. */
+  readoutPx?: number;
 }
 
-function ControlsBar({ surface, placement, photo, open, trackHeightPx }: ControlsBarProps) {
+function ControlsBar({ surface, placement, photo, open, trackHeightPx, readoutPx }: ControlsBarProps) {
   const canvas = useCanvas();
   const { border, grayscale, others } = useAdjustments(placement, surface);
   const degrees = Math.round(useShownCrop(placement, seenRotation));
@@ -182,6 +191,11 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
     toggleControl(canvas, 'border', placeholderId);
   }
 
+  const readout = readoutPx !== undefined && (open === 'exposure' || open === 'rotation') && (
+    <div className="pointer-events-none absolute bottom-full left-[calc(50%+20px)]" style={{ marginBottom: readoutPx }}>
+      <Readout placement={placement} kind={open} />
+    </div>
+  );
   return (
     <>
       <div data-adjustment>
@@ -204,6 +218,7 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
           <Sun />
         </PhotoButton>
         {open === 'exposure' && <ExposureTrack placement={placement} heightPx={trackHeightPx} />}
+        {open === 'exposure' && readout}
       </div>
       <div className="dark min-w-0 flex-1 px-1.5">
         <ZoomSlider placement={placement} label={`Zoom image ${photo.name}`} />
@@ -219,6 +234,7 @@ function ControlsBar({ surface, placement, photo, open, trackHeightPx }: Control
           <RotateCw />
         </PhotoButton>
         {open === 'rotation' && <RotationTrack placement={placement} heightPx={trackHeightPx} />}
+        {open === 'rotation' && readout}
       </div>
       {others.map(adjustment => (
         <AdjustmentButton key={adjustment.label} {...adjustment} />
