@@ -90,6 +90,12 @@ test('while a layout is edited no spread comes or goes, and another one is a cli
   await expect.poll(bin).toBeNull();
   await page.getByRole('button', { name: 'Add spread' }).click({ force: true });
   expect([spreadIds(store), notices]).toEqual([['A', 'B'], ["Add spread disabled in Template Editor mode. Press 'E' to exit first."]]);
+  const shown = () => [store.currentSpreadId, ...store.view.getState().selectedSpreadIds];
+  const before = shown();
+  store.view.setState({ mode: { name: 'layout', ...nothingChosen, mayLeave: () => false } }); // placeholders overlap
   await item(2).click();
-  expect(store.currentSpreadId).toBe('B');
+  expect(shown()).toEqual(before);
+  store.view.setState({ mode: { name: 'layout', ...nothingChosen } });
+  await item(2).click();
+  expect(shown()).toEqual(['B', 'B']);
 });

@@ -1,5 +1,6 @@
 import { type MouseEvent, useRef } from 'react';
 import { selectSpread } from '../../project/changes/spreadList';
+import { whenModeAllows } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
 import { selectByPress } from './selectSpreads';
 
@@ -18,9 +19,11 @@ export function useSpreadSelection(spreadIds: readonly string[]) {
     press(spreadId: string, { shiftKey, ctrlKey, metaKey }: MouseEvent, isSecondary = false): void {
       const before = { selectedIds: store.view.getState().selectedSpreadIds, anchor: anchor.current };
       const after = selectByPress(before, { id: spreadId, isSecondary, shiftKey, isToggle: ctrlKey || metaKey }, spreadIds);
-      aloneOnRelease.current = after.thenAlone && spreadId;
-      select(after.selectedIds, after.anchor);
-      selectSpread(store, spreadId);
+      whenModeAllows(store.view, () => {
+        aloneOnRelease.current = after.thenAlone && spreadId;
+        select(after.selectedIds, after.anchor);
+        selectSpread(store, spreadId);
+      });
     },
     release(): void {
       if (aloneOnRelease.current !== undefined) select([aloneOnRelease.current], aloneOnRelease.current);
