@@ -3,8 +3,9 @@ import { basename, dirname } from 'node:path';
 import sharp from 'sharp';
 import { errorCode, messageOf } from '../../src/lib/errors';
 import type { Host } from '../context';
+import { untilThere } from '../files/untilThere';
 import { writeOwnFile } from '../files/writeFileSafely';
-import { openImage } from '../images/images';
+import { openImage, orTrueReason } from '../images/images';
 import { readCaptureTag } from '../images/photoTags';
 import { createWorkQueue } from '../images/workQueue';
 import { cacheFilesOf } from './cacheFiles';
@@ -30,14 +31,19 @@ export const recipes = {
 } satisfies Record<string, Recipe>;
 
 /** Whoever asks, memory holds no more than a few photos at a time. */
-const takeTurns = createWorkQueue(4);
+const takeTurns = createWorkQueue(6);
+/** A book may need hundreds at once, and photos that come in mustn't wait for them all. */
+const takePreviewTurns = createWorkQueue(4);
 
-/** Makes a small upright WebP picture of a photo. The file appears, or takes the place of an older one, when it is whole. */
-export function makeDerivative(photoPath: string, target: string, recipe: Recipe, timeoutMs?: number): Promise<void> {
-  return takeTurns(() => {
-    const making = writePicture(photoPath, target, recipe);
-    return timeoutMs === undefined ? making : withFileTimeout(making, photoPath, timeoutMs);
-  });
+/**
+ * Makes a small upright WebP picture of a photo. The file appears, or takes the place of an older one, when it is whole.
+ * A photo that is slow to come waits for that outside the line, so that the next one has its turn.
+ */
+export async function makeDerivative(photoPath: string, target: string, recipe: Recipe, timeoutMs?: number): Promise<void> {
+  const inTime = (work: Promise<void>): Promise<void> => (timeoutMs === undefined ? work : withFileTimeout(work, photoPath, timeoutMs));
+  await inTime(untilThere(photoPath));
+  const make = (): Promise<void> => takeTurns(() => inTime(writePicture(photoPath, target, recipe)));
+  await (recipe.box === PREVIEW_SIZE ? takePreviewTurns(make) : make());
 }
 
 async function writePicture(photoPath: string, target: string, { box, quality, enlargesSmallPhotos = false }: Recipe): Promise<void> {
@@ -46,10 +52,27 @@ async function writePicture(photoPath: string, target: string, { box, quality, e
   image.resize(box, box, { fit: 'inside', withoutEnlargement: !enlargesSmallPhotos }).webp({ quality });
   const takenAt = await readCaptureTag(photoPath).catch(() => undefined); // the photo is shown without it
   if (takenAt) image.withExif({ IFD2: { DateTimeOriginal: takenAt } }); // tells it from another photo of its name
-  const picture = await image.toBuffer();
+  const picture = await orTrueReason(photoPath, image.toBuffer());
   // only the cache folder itself: a project on a drive that was unplugged must not begin anew somewhere else
   await mkdir(dirname(target)).catch(() => undefined); // it is there already, or the write says what is wrong
-  await writeOwnFile(target, withMark(picture, photo));
+  await writeOwnFile(target, withMark(picture, photo)).catch((cause: unknown) => {
+    const code = errorCode(cause);
+    throw code === undefined || code === 'ENOENT' ? cause : new WriteRefusedError(messageOf(cause), code);
+  });
+}
+
+class WriteRefusedError extends Error {
+  constructor(
+    message: string,
+    readonly code: string,
+  ) {
+    super(message);
+  }
+}
+
+/** The disk is full or write-protected. It isn't the photo's fault, nor has the project's folder gone. */
+export function isWriteRefused(cause: unknown): boolean {
+  return cause instanceof WriteRefusedError;
 }
 
 /** Whose folders hold thumbnails. */
@@ -67,11 +90,6 @@ export async function makeThumbnail({ folders }: Pick<Places, 'folders'>, projec
     await makeDerivative(photo, own, recipes.thumbnailWithoutProject, timeoutMs);
     return own;
   }
-}
-
-/** The disk is full or write-protected. It isn't the photo's fault, nor has the project's folder gone. */
-export function isWriteRefused(cause: unknown): boolean {
-  return ![undefined, 'ENOENT'].includes(errorCode(cause));
 }
 
 /** The file of the photo's thumbnail, which is made unless there is a good one. Fails without a project. */

@@ -13,3 +13,10 @@ test('a drive that is away is asked once, until it answers', async () => {
   void ask('/Volumes/Archive/2026/Jones/b.jpg').catch(() => undefined);
   expect(asked).toBe(2);
 });
+
+test("the system's own disk goes on answering beside a cloud folder that is away", async () => {
+  const never = new Promise<void>(() => undefined);
+  await expect(askDrive('C:\\Users\\ann\\OneDrive\\a.jpg', () => never, 10)).rejects.toThrow('too long');
+  await expect(askDrive('C:\\Users\\ann\\OneDrive\\b.jpg', async () => 'there')).rejects.toThrow('too long');
+  expect(await askDrive('C:\\Users\\ann\\Pictures\\b.jpg', async () => 'there')).toBe('there');
+});

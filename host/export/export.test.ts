@@ -113,7 +113,7 @@ test('a photo for a canvas comes as pixels; one that has vanished is a failure, 
   expect(answer?.success && answer.data.length).toBe(24);
   expect(await host.request('load-image-data-for-canvas', join(host.folder, 'b.jpg'), frame)).toEqual({
     success: false,
-    error: 'The file can no longer be found.',
+    error: 'The file or its folder can no longer be found.',
   });
   expect(await host.request('load-image-data-for-canvas', '/etc/passwd', frame)).toBeNull();
 });

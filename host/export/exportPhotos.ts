@@ -5,7 +5,8 @@ import { calculateExtractionRegion } from '../../src/lib/extractionRegion';
 import type { ExportImageRequest } from '../../src/types/export';
 import { fail, type Result } from '../../src/types/results';
 import type { Host, PageWindow } from '../context';
-import { imageErrorText, openImage, orientedDimensions, readImageMetadata } from '../images/images';
+import { imageErrorText, openImage, orientedDimensions, orTrueReason, readImageMetadata } from '../images/images';
+import { untilThere } from '../files/untilThere';
 import { createWorkQueue } from '../images/workQueue';
 import { validateImagePath } from '../paths/pathGuards';
 import { isReplaced } from '../photos/replacedPhotos';
@@ -72,10 +73,11 @@ export function registerExportPhotos({ bridge, log, openProject, profiles }: Hos
     const checked = validateImagePath(path, log);
     if (!checked.valid) return null;
     try {
+      await untilThere(checked.normalizedPath); // one that still comes from the cloud holds up no others
       return await inTurn(async () => {
         if (page.ended?.aborted) return fail('The export has ended.');
         if (await isReplaced(openProject.current, checked.normalizedPath)) return fail('Another photo lies in its place.');
-        return { success: true, ...(await read(checked.normalizedPath)) };
+        return { success: true, ...(await orTrueReason(checked.normalizedPath, read(checked.normalizedPath))) };
       });
     } catch (cause) {
       log.warn('[Export]', checked.normalizedPath, cause);

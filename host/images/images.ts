@@ -1,6 +1,9 @@
+import { createReadStream } from 'node:fs';
 import { readFile } from 'node:fs/promises';
+import { finished } from 'node:stream/promises';
 import sharp, { type Metadata, type Sharp, type SharpOptions } from 'sharp';
 import { fileErrorText } from '../files/fileErrorText';
+import { untilThere } from '../files/untilThere';
 import { imageInputForPath } from '../paths/pathGuards';
 import { decodeHeic } from './heicDecoder';
 
@@ -13,13 +16,18 @@ const reading: SharpOptions = {
 
 /** What the file's header says: stored size, format, profile and the raw EXIF, XMP, IPTC and ICC blocks. */
 export async function readImageMetadata(path: string): Promise<Metadata> {
-  return sharp(await imageInputForPath(path), reading).metadata();
+  return (await readHeader(path)).metadata;
+}
+
+async function readHeader(path: string): Promise<{ input: string | Buffer; metadata: Metadata }> {
+  await untilThere(path);
+  const input = await imageInputForPath(path);
+  return { input, metadata: await orTrueReason(path, sharp(input, reading).metadata()) };
 }
 
 /** The photo as it is displayed: upright, ready to be cut, resized and encoded, whatever its format. */
 export async function openImage(path: string): Promise<Sharp> {
-  const input = await imageInputForPath(path);
-  const metadata = await sharp(input, reading).metadata(); // iPhone photos also come under other extensions
+  const { input, metadata } = await readHeader(path); // iPhone photos also come under other extensions
   if (isLabWithFourthChannel(metadata)) return decodeLab(input);
   const source = metadata.compression === 'hevc' ? await decodeHeic(await readFile(path)) : input;
   return sharp(source, { ...reading, ignoreIcc: isTaggedSrgb(metadata) }).autoOrient();
@@ -27,7 +35,16 @@ export async function openImage(path: string): Promise<Sharp> {
 
 /** Fails when the file is damaged, or only a part of it is there yet. */
 export async function decodeWhole(path: string): Promise<void> {
-  await (await openImage(path)).resize(16).toBuffer();
+  const image = await openImage(path);
+  await orTrueReason(path, image.resize(16).toBuffer());
+}
+
+/** The image library takes a photo for damaged whatever stops it: a drive that was unplugged, a cloud that is out of reach. The system says what it was. */
+export function orTrueReason<T>(path: string, decoding: Promise<T>): Promise<T> {
+  return decoding.catch(async (cause: unknown) => {
+    await finished(createReadStream(path, { highWaterMark: 2 ** 20 }).resume());
+    throw cause;
+  });
 }
 
 /** Most photos that come from an editing program. To convert them from sRGB to sRGB would take longer than to decode them. */
@@ -59,7 +76,6 @@ export function orientedDimensions({ autoOrient }: Pick<Metadata, 'autoOrient'>)
 const damaged = 'The file is damaged or incomplete.';
 
 const sentences: [libraryText: RegExp, sentence: string][] = [
-  [/^Input file is missing/, 'The file can no longer be found.'],
   [/unsupported image format/, "This isn't a photo that can be read, or the file is damaged."],
   [/pixel limit/, 'The picture is too large.'],
   [/^(Input (file|buffer)|vips|source:|heif|tiff2vips|webp|pngload|jpegload)/i, damaged],

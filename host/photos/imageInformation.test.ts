@@ -28,7 +28,10 @@ test('a photo tells its upright size, profile, rating and capture time', async (
       raw: { icc: { ColorSpaceData: 'RGB 8-bit', FormattedDateTime: expect.any(String) } },
     },
   });
-  expect(await host.request('image:get-exif-data', join(host.folder, 'gone.jpg'))).toEqual({ success: false, error: 'The file can no longer be found.' });
+  expect(await host.request('image:get-exif-data', join(host.folder, 'gone.jpg'))).toEqual({
+    success: false,
+    error: 'The file or its folder can no longer be found.',
+  });
   expect(await host.request('image:get-exif-data', 'a.txt')).toEqual({ success: false, error: 'File type not allowed: .txt' });
 });
 

@@ -3,11 +3,14 @@ import { once } from 'node:events';
 import { open, readFile } from 'node:fs/promises';
 import { createServer, request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join, sep } from 'node:path';
+import { basename, dirname, extname, join, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { WebSocketServer, type WebSocket } from 'ws';
+import { cacheFolders } from '../../src/lib/photoCaches';
 import { storedPicture } from '../../src/lib/pictureAddress';
+import { withFileTimeout } from '../caches/fileTimeout';
 import type { Log } from '../context';
+import { untilThere } from '../files/untilThere';
 import { validateImagePath } from '../paths/pathGuards';
 import { contentPolicy } from './contentPolicy';
 import { openingPage } from './openingPage';
@@ -120,7 +123,7 @@ export async function startPageServer({ pages, developmentServer, log, splash, o
     const check = validateImagePath(stored, log);
     if (!check.valid) {
       notFound(response);
-    } else if (!(await sendFile(check.normalizedPath, request, response))) {
+    } else if (!(await isThereSoon(check.normalizedPath)) || !(await sendFile(check.normalizedPath, request, response))) {
       log.warn('[safe-file] Not found or not readable:', check.normalizedPath);
       notFound(response);
     }
@@ -158,6 +161,18 @@ function addressOf({ url = '/' }: IncomingMessage): URL | undefined {
 function notFound(response: ServerResponse): void {
   if (response.headersSent) response.destroy();
   else response.writeHead(404).end('Not found');
+}
+
+/**
+ * All pictures share six connections, which photos on their way from a cloud folder would take up. The page asks for those again
+ * later. What was made from photos lies with the project.
+ */
+async function isThereSoon(path: string): Promise<boolean> {
+  if (cacheFolders.includes(basename(dirname(path)))) return true;
+  return withFileTimeout(untilThere(path), path).then(
+    () => true,
+    () => false,
+  );
 }
 
 /** Sends the file, or word that the page's copy is still good. False when it isn't there or can't be read. */
