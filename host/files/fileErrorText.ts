@@ -1,5 +1,7 @@
 import { errorCode, messageOf } from '../../src/lib/errors';
 
+const noAnswer = "The cloud or the drive doesn't answer. Please check your connection and try again.";
+
 const sentences: Record<string, string> = {
   ENOSPC: 'The disk is full.',
   EDQUOT: 'Your share of this disk is used up.',
@@ -13,7 +15,13 @@ const sentences: Record<string, string> = {
   EBUSY: 'Another program is using this file.',
   ENAMETOOLONG: 'The name is too long.',
   EIO: "The disk can't be read or written. It may be damaged or disconnected.",
+  ETIMEDOUT: noAnswer,
+  EDEADLK: noAnswer, // what macOS says of a file that it can't fetch from iCloud
+  UNKNOWN: "Windows can't get at the file. If it is in the cloud, please check your connection and try again.", // OneDrive's own errors come as this one
 };
+
+/** macOS asks once for each place, and never again after a no. */
+const permissionOnMac = 'You can give Kestrolia permission in System Settings > Privacy & Security > Files and Folders.';
 
 /** The disk is full or gone, so no other file could be written there either. */
 export function isLostPlace(cause: unknown): boolean {
@@ -21,6 +29,8 @@ export function isLostPlace(cause: unknown): boolean {
 }
 
 /** What went wrong with a file, as a sentence for the user. */
-export function fileErrorText(cause: unknown): string {
-  return sentences[errorCode(cause) ?? ''] ?? messageOf(cause);
+export function fileErrorText(cause: unknown, platform = process.platform): string {
+  const code = errorCode(cause) ?? '';
+  const isMacPermission = platform === 'darwin' && ['EPERM', 'EACCES'].includes(code);
+  return [sentences[code] ?? messageOf(cause), isMacPermission && permissionOnMac].filter(Boolean).join(' ');
 }

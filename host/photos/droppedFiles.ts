@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import type { LeftOutPhoto } from '../../src/types/files';
 import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
 import { isHidden, isMacNote } from '../files/hidden';
-import { imageErrorText } from '../images/images';
+import { reasonOf } from './leftOut';
 
 const SUPPORTED_EXTENSIONS = ['.jpg', '.jpeg', '.png', '.webp', '.heic', '.avif', '.tiff', '.tif'];
 
@@ -43,7 +43,7 @@ export async function findDroppedPhotos(items: readonly unknown[]): Promise<Drop
       timeoutsInRow = 0;
     } catch (cause) {
       timeoutsInRow = isCloudTimeout(cause) ? timeoutsInRow + 1 : 0;
-      leftOut.push({ filename: basename(item), error: imageErrorText(cause) });
+      leftOut.push({ filename: basename(item), error: reasonOf(cause) });
     }
   }
   return { paths: [...paths], leftOut, endedInCloud: timeoutsInRow > 0 };
@@ -53,10 +53,13 @@ function isPhoto(pathOrName: string): boolean {
   return isSupportedImage(pathOrName) || isUnreadableKind(pathOrName);
 }
 
-/** Photos in a folder and the folders below it. Hidden entries are left out and links not followed, so it always ends. */
+/** Photos in a folder, which fails when it can't be listed, and the folders below it. Hidden entries are left out and links not followed, so it always ends. */
 export async function scanDirectoryForImages(folder: string, depth = 0, maxDepth = 10): Promise<string[]> {
   if (depth > maxDepth) return [];
-  const entries = await readdir(folder, { withFileTypes: true }).catch(() => []); // its neighbours may be readable
+  const entries = await readdir(folder, { withFileTypes: true }).catch((cause: unknown) => {
+    if (depth === 0) throw cause;
+    return []; // its neighbours may be readable
+  });
   const found: string[] = [];
   for (const entry of entries) {
     const path = join(folder, entry.name);

@@ -95,7 +95,7 @@ test('files that fail are left out and named, the rest stays in order', async ()
     "Failed to process: This isn't a photo that can be read, or the file is damaged.",
     "Failed to process: This isn't a photo that can be read, or the file is damaged.",
     'Failed to generate thumbnail: The file is damaged or incomplete.',
-    "3 of 5 files couldn't be imported: 3 text.jpg, 4 empty.png, 2 half.jpg.",
+    "3 of 5 files couldn't be imported. 3 text.jpg, 4 empty.png: This isn't a photo that can be read, or the file is damaged. 2 half.jpg: The file is damaged or incomplete.",
   ]);
   expect(
     progressOf(host)
@@ -157,7 +157,7 @@ test.skipIf(process.platform === 'win32')('two photos in a row that do not arriv
   expect(errorsOf(host)).toEqual([
     expect.stringMatching(/^These files appear to be stored in the cloud/),
     expect.stringMatching(/^2 files couldn't be read/),
-    "3 of 4 files couldn't be imported: 2 in cloud.jpg, 3 in cloud.jpg, 4.jpg.",
+    expect.stringMatching(/^3 of 4 files couldn't be imported: 2 in cloud.jpg, 3 in cloud.jpg, 4.jpg. These files appear to be stored in the cloud/),
   ]);
 });
 

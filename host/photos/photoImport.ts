@@ -15,12 +15,12 @@ import { createWorkQueue } from '../images/workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
 import { colorLabelFromXmp } from './colorLabel';
 import { findDroppedPhotos } from './droppedFiles';
+import { inCloud, reasonOf, summarize } from './leftOut';
 import { makeRoomFor } from './replacedPhotos';
 
 /** Thumbnails made at the same time. */
 const CONCURRENCY_LIMIT = 4;
 const pickerFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'webp', 'heic', 'avif'] };
-const inCloud = "These files appear to be stored in the cloud and haven't finished downloading. Please make sure they're available offline before importing.";
 
 /** What the two ways to import a photo do differently. */
 interface ImportRequest {
@@ -122,9 +122,9 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
     } catch (cause) {
       log.error(`[Import] Skipping ${name}: ${messageOf(cause)}`);
       const isProjectGone = projectFolder !== undefined && !(await exists(projectFolder));
-      const error = isProjectGone ? "The project's own folder can no longer be found." : imageErrorText(cause);
-      leftOut.push({ filename: name, error });
-      tell({ stage: 'error', current: done, total, filename: name, error: `Failed to generate thumbnail: ${error}` });
+      const projectGone = isProjectGone && "The project's own folder can no longer be found.";
+      leftOut.push({ filename: name, error: projectGone || reasonOf(cause) });
+      tell({ stage: 'error', current: done, total, filename: name, error: `Failed to generate thumbnail: ${projectGone || imageErrorText(cause)}` });
       return undefined;
     }
   }
@@ -165,14 +165,13 @@ async function readPhotos(log: Log, { paths, tell, isDrop, leftOut }: ImportRequ
       reportError(error);
     } catch (cause) {
       log.error(`[Import] Failed processing metadata for ${filename}: ${messageOf(cause)}`);
-      const error = imageErrorText(cause);
-      leftOut.push({ filename, error });
+      leftOut.push({ filename, error: reasonOf(cause) });
       if (isCloudTimeout(cause)) {
         timeouts++;
         timeoutsInRow++;
       } else {
         timeoutsInRow = 0;
-        reportError(`Failed to process: ${error}`);
+        reportError(`Failed to process: ${imageErrorText(cause)}`);
       }
     }
   }
@@ -209,17 +208,4 @@ async function readPhoto(originalPath: string, index: number): Promise<ReadPhoto
 function someInCloud(count: number): string {
   const files = count === 1 ? 'file' : 'files';
   return `${count} ${files} couldn't be read — they may be stored in the cloud and not downloaded locally. Only locally available files will be imported.`;
-}
-
-/** How many files are missing from the import and which, with the reason where one sentence can hold it. */
-function summarize(leftOut: readonly LeftOutPhoto[], importedCount: number): string {
-  const [first] = leftOut;
-  if (first && leftOut.length === 1) return `"${first.filename}" couldn't be imported. ${first.error}`;
-  const named = leftOut
-    .slice(0, 5)
-    .map(({ filename }) => filename)
-    .join(', ');
-  const more = leftOut.length > 5 ? ` and ${leftOut.length - 5} more` : '';
-  const reason = leftOut.every(({ error }) => error === first?.error) ? ` ${first?.error}` : '';
-  return `${leftOut.length} of ${leftOut.length + importedCount} files couldn't be imported: ${named}${more}.${reason}`;
 }
