@@ -1,4 +1,4 @@
-import { readFileSync, truncateSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, statSync, symlinkSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { expect, test } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
@@ -14,6 +14,15 @@ test.each([
     change: (path: string) => writeFileSync(path, Buffer.alloc(readFileSync(path).length, 7)),
     problem: 'damaged',
   },
+  ...(process.platform === 'linux'
+    ? [
+        {
+          name: 'that the system can not read is not damaged',
+          change: (path: string) => (rmSync(path), symlinkSync('/proc/self/mem', path)),
+          problem: 'unreadable',
+        },
+      ]
+    : []),
 ])('a photo $name', async ({ change, problem }) => {
   const host = createFakeHost();
   registerUnreadablePhotos(host);
@@ -23,4 +32,17 @@ test.each([
   await generateThumbnail(host, host.folder, path);
   change(path);
   expect(await host.request('file:find-unreadable', [path, join(host.folder, 'gone.jpg')])).toEqual([problem, 'missing']);
+});
+
+test('a photo that could not be decoded is looked at again', async () => {
+  const host = createFakeHost();
+  registerUnreadablePhotos(host);
+  const path = join(host.folder, 'a.jpg');
+  const photo = readFileSync(resolve('test/photos/astronaut.jpg'));
+  writeFileSync(path, Buffer.alloc(photo.length));
+  const { atime, mtime } = statSync(path);
+  expect(await host.request('file:find-unreadable', [path])).toEqual(['damaged']);
+  writeFileSync(path, photo);
+  utimesSync(path, atime, mtime);
+  expect(await host.request('file:find-unreadable', [path])).toEqual([null]);
 });

@@ -1,11 +1,14 @@
-import { stat } from 'node:fs/promises';
+import { constants } from 'node:fs';
+import { access, stat } from 'node:fs/promises';
+import { errorCode } from '../../src/lib/errors';
 import type { PhotoProblem } from '../../src/types/files';
 import { cacheFilesOf } from '../caches/cacheFiles';
-import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../caches/fileTimeout';
+import { askDrive, DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../caches/fileTimeout';
 import { isCurrentCacheFile, isSameState, type PhotoMark } from '../caches/photoMark';
 import type { Host } from '../context';
 import { areReadable } from '../files/exists';
-import { openImage } from '../images/images';
+import { askFor } from '../files/untilThere';
+import { decodeWhole } from '../images/images';
 import { createWorkQueue } from '../images/workQueue';
 import { validateImagePath } from '../paths/pathGuards';
 import { isReplaced } from './replacedPhotos';
@@ -15,8 +18,8 @@ const lookInTurn = createWorkQueue(10);
 /** Memory holds no more than a few photos at a time. */
 const decodeInTurn = createWorkQueue(4);
 
-/** What decoding has told of a file as it was then: a check is repeated at each change of the book. */
-const decoded = new Map<string, { state: PhotoMark; isWhole: boolean }>();
+/** The files that could be read to their end, as they were then: a check is repeated at each change of the book. */
+const whole = new Map<string, PhotoMark>();
 
 /** Tells which photos an export would lack. A file that is there may have been damaged since it was imported. */
 export function registerUnreadablePhotos({ bridge, log, openProject }: Host): void {
@@ -24,43 +27,45 @@ export function registerUnreadablePhotos({ bridge, log, openProject }: Host): vo
     const paths: unknown[] = Array.isArray(filePaths) ? filePaths : [];
     const areThere = await areReadable(paths);
     const project = openProject.current;
-    return Promise.all(paths.map((path, index) => (areThere[index] ? lookInTurn(() => findProblem(path)) : 'missing')));
+    let isLogged = false; // one tells enough when a whole folder is out of reach
+    return Promise.all(paths.map((path, index) => lookInTurn(() => findProblem(path, areThere[index]!))));
 
-    async function findProblem(path: unknown): Promise<PhotoProblem | null> {
+    async function findProblem(path: unknown, isThere: boolean): Promise<PhotoProblem | null> {
       const checked = validateImagePath(path, log);
-      if (!checked.valid) return 'damaged';
+      if (!checked.valid) return isThere ? 'damaged' : 'missing';
+      const photo = checked.normalizedPath;
       try {
-        if (await isReplaced(project, checked.normalizedPath).catch(() => false)) return 'missing';
-        return (await isWhole(checked.normalizedPath, project?.folder)) ? null : 'damaged';
+        if (!isThere) await askDrive(photo, () => access(photo, constants.R_OK));
+        await withFileTimeout(askFor(photo), photo);
+        if (await isReplaced(project, photo).catch(() => false)) return 'missing';
+        return (await isWhole(photo, project?.folder)) ? null : 'damaged';
       } catch (cause) {
-        log.warn('[Export]', checked.normalizedPath, cause);
-        return 'missing'; // it went meanwhile, or its drive fell silent
+        if (isCloudTimeout(cause)) return isThere ? 'slow' : 'missing'; // else its drive is away
+        if (!isLogged) log.warn('[Export]', photo, cause);
+        isLogged = true;
+        return ['ENOENT', 'ENOTDIR'].includes(errorCode(cause) ?? '') ? 'missing' : 'unreadable';
       }
     }
   });
 }
 
-/** Whether a photo can be read to its end. The thumbnail was made from the whole file, so a file that hasn't changed since needs no second look. */
+/**
+ * Whether a photo can be read to its end. The thumbnail was made from the whole file, so a file that hasn't changed since needs
+ * no second look. Fails when nobody can tell: the system can't read the file for the moment.
+ */
 export async function isWhole(photo: string, projectFolder: string | undefined): Promise<boolean> {
   const state = await stat(photo);
   if (!state.isFile()) return false;
   const caches = projectFolder === undefined ? [] : Object.values(cacheFilesOf(projectFolder, photo));
   for (const cacheFile of caches) if (await isCurrentCacheFile(cacheFile, photo)) return true;
-  const known = decoded.get(photo);
-  if (known && isSameState(known.state, state)) return known.isWhole;
-  const answer = { state, isWhole: await decodeInTurn(() => canDecode(photo)) };
-  decoded.set(photo, answer);
-  return answer.isWhole;
-}
-
-/** Read to its end, but kept small. */
-async function canDecode(photo: string): Promise<boolean> {
-  const decoding = openImage(photo).then(image => image.resize(64, 64, { fit: 'inside' }).raw().toBuffer());
+  const known = whole.get(photo);
+  if (known && isSameState(known, state)) return true;
   try {
-    await withFileTimeout(decoding, photo, DERIVATIVE_TIMEOUT_MS);
-    return true;
+    await decodeInTurn(() => withFileTimeout(decodeWhole(photo), photo, DERIVATIVE_TIMEOUT_MS));
   } catch (cause) {
-    if (isCloudTimeout(cause)) throw cause;
+    if (isCloudTimeout(cause) || errorCode(cause) !== undefined) throw cause;
     return false;
   }
+  whole.set(photo, state);
+  return true;
 }

@@ -2,6 +2,7 @@ import { clsx } from 'clsx';
 import { ChevronDown, ChevronRight, ChevronUp, CircleCheck, TriangleAlert } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { counted } from '../lib/counted';
+import { needsFile, whereOutOfReach } from '../project/photoFiles/missingPhotos';
 import { Button } from '../ui/Button';
 import { FormRow } from '../ui/FormRow';
 import { Popover } from '../ui/Popover';
@@ -46,26 +47,13 @@ export function Checks(props: ChecksProps) {
 }
 
 function listChecks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpreads, onShowSpread }: ChecksProps): Check[] {
-  const { missingFiles, lookForFiles, lowResolution, emptySpreads, textFaults } = checks;
+  const { lowResolution, emptySpreads, textFaults } = checks;
   const lowCount = lowResolution.reduce((sum, { issues }) => sum + issues.length, 0);
   const isLow = lowCount > 0 && !form.ignoresLowResolution;
   const isEmpty = emptySpreads > 0 && !form.ignoresEmptySpreads;
-  const files = stateOf(missingFiles);
   const texts = stateOf(textFaults);
   return [
-    {
-      label: 'Missing Image Files',
-      state: files,
-      status: statusOf(files, `${missingFiles.length} issue(s)`),
-      colour: 'text-danger-text',
-      remedies: (
-        <>
-          {files === 'found' && <SmallButton label="Locate Files" onClick={onLocateFiles} />}
-          {files === 'failed' && <SmallButton label="Look Again" onClick={() => void lookForFiles()} />}
-        </>
-      ),
-      list: files === 'failed' && <p className="pb-1 pl-6 text-sm text-muted">You can export all the same. What is missing then will be named at the end.</p>,
-    },
+    checkOfFiles(checks, onLocateFiles),
     {
       label: 'Image Resolution Warnings',
       state: isLow ? 'found' : 'fine',
@@ -101,6 +89,28 @@ function listChecks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpread
       ),
     },
   ];
+}
+
+function checkOfFiles({ missingFiles, slowFiles, lookForFiles }: BookChecks, onLocateFiles: () => void): Check {
+  const check = { label: 'Missing Image Files', colour: 'text-danger-text' };
+  const lookAgain = <SmallButton label="Look Again" onClick={() => void lookForFiles()} />;
+  const note = (text: string) => <p className="pb-1 pl-6 text-sm text-muted">{text}</p>;
+  if (missingFiles === 'looking') return { ...check, state: 'looking', status: 'Looking...', remedies: null };
+  if (missingFiles === 'failed') {
+    const list = note('You can export all the same. What is missing then will be named at the end.');
+    return { ...check, state: 'failed', status: "Couldn't look", remedies: lookAgain, list };
+  }
+  if (missingFiles.some(needsFile)) {
+    return { ...check, state: 'found', status: `${missingFiles.length} issue(s)`, remedies: <SmallButton label="Locate Files" onClick={onLocateFiles} /> };
+  }
+  if (missingFiles.length > 0) {
+    return { ...check, state: 'found', status: `${missingFiles.length} can't be read right now`, remedies: lookAgain, list: note(whereOutOfReach) };
+  }
+  if (slowFiles > 0) {
+    const list = note('They may have to come from a cloud folder first. The export waits for them.');
+    return { ...check, state: 'looking', status: `${slowFiles} on the way`, remedies: null, list };
+  }
+  return { ...check, state: 'fine', status: 'OK!', remedies: null };
 }
 
 function stateOf(findings: Findings<unknown>): Check['state'] {

@@ -88,6 +88,18 @@ test('a drive that is connected while the dialog is open clears the way', async 
   await expect.element(proceed).toBeEnabled();
 });
 
+test.each([
+  { problem: 'unreadable', line: "Missing Image Files: 2 can't be read right now", canExport: false },
+  { problem: 'slow', line: 'Missing Image Files: 2 on the way', canExport: true },
+] as const)('photos that are $problem are neither missing nor fine', async ({ problem, line, canExport }) => {
+  const { proceed, press } = await openDialog({ findUnreadablePhotos: async paths => paths.map(() => problem) });
+  await press('Ignore');
+  await expect.element(page.getByText(line)).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Locate Files' })).not.toBeInTheDocument();
+  await expect.element(page.getByText('All checks passed!')).not.toBeInTheDocument();
+  await (canExport ? expect.element(proceed).toBeEnabled() : expect.element(proceed).toBeDisabled());
+});
+
 test('when nobody can look for the files, the user can have it tried again or export all the same', async () => {
   let canLook = false;
   const { proceed, press } = await openDialog({

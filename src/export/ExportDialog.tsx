@@ -6,6 +6,7 @@ import { helpTopics } from '../help/helpArticles';
 import { notify } from '../lib/notify';
 import { deleteEmptySpreads, selectSpread } from '../project/changes/spreadList';
 import type { MissingPhoto } from '../project/editorView';
+import { needsFile } from '../project/photoFiles/missingPhotos';
 import { ask, cancelButton } from '../project/questions';
 import { useProjectStore } from '../project/useProject';
 import { Button } from '../ui/Button';
@@ -44,7 +45,7 @@ export function ExportDialog({ projectName, onClose, onLocateFiles, isLocatingFi
   /** The files may be there again: a drive was plugged in. */
   async function locateFiles() {
     const missing = await checks.lookForFiles();
-    if (typeof missing === 'object' && missing.length > 0) onLocateFiles(missing);
+    if (typeof missing === 'object' && missing.some(needsFile)) onLocateFiles(missing.filter(needsFile));
   }
 
   async function askToDeleteEmptySpreads() {
@@ -114,5 +115,6 @@ export function ExportDialog({ projectName, onClose, onLocateFiles, isLocatingFi
 
 function whatIsOpen(missingFiles: BookChecks['missingFiles']): string {
   if (missingFiles === 'looking') return 'Looking for the image files...';
-  return missingFiles !== 'failed' && missingFiles.length > 0 ? 'Locate the missing image files to export.' : 'Resolve or ignore the warnings above to export.';
+  if (missingFiles === 'failed' || missingFiles.length === 0) return 'Resolve or ignore the warnings above to export.';
+  return missingFiles.some(needsFile) ? 'Locate the missing image files to export.' : "Some image files can't be read right now.";
 }

@@ -31,6 +31,8 @@ export interface SpreadQualityIssues {
 export interface BookChecks {
   /** Files that the book shows and that can't be read. */
   missingFiles: Findings<MissingPhoto>;
+  /** How many others only take their time. An export waits for them. */
+  slowFiles: number;
   /** Looks for them once more, and answers what it found. */
   lookForFiles(): Promise<Findings<MissingPhoto>>;
   lowResolution: readonly SpreadQualityIssues[];
@@ -53,7 +55,7 @@ export function useBookChecks({ isPaused }: { isPaused: boolean }): BookChecks {
 const between = '\0';
 
 /** A drive that sleeps may take 20 seconds to answer. */
-function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 'missingFiles' | 'lookForFiles'> {
+function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 'missingFiles' | 'slowFiles' | 'lookForFiles'> {
   const files = useMemo(() => [...new Set(project.spreads.flatMap(spread => spreadPicture(project, spread).layers.flatMap(fileOf)))].join(between), [project]);
   const store = useProjectStore();
   const [answer, setAnswer] = useState<{ files?: string; found: Findings<MissingPhoto> }>({ found: 'looking' });
@@ -82,7 +84,10 @@ function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 
     setAnswer({ found: 'looking' });
     return look();
   }
-  return { missingFiles: answer.files === files ? answer.found : 'looking', lookForFiles };
+  const found = answer.files === files ? answer.found : 'looking';
+  if (typeof found === 'string') return { missingFiles: found, slowFiles: 0, lookForFiles };
+  const missingFiles = found.filter(({ problem }) => problem !== 'slow');
+  return { missingFiles, slowFiles: found.length - missingFiles.length, lookForFiles };
 }
 
 /** Of a photo, or of the picture that a cover is made of. */

@@ -1,5 +1,6 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
+import type { PhotoProblem } from '../types/files';
 import type { ColorLabel, ImageFile } from '../types/photos';
 import type { BookDimension, PageSide, SpreadTemplate } from '../types/templates';
 import { type LayoutTools, newLayoutTools } from './layoutTools';
@@ -98,7 +99,8 @@ export interface EditorView {
 
 /** A photo that can't be had: its file is nowhere, or can't be read. */
 export interface MissingPhoto extends ImageFile {
-  isDamaged?: boolean;
+  /** What a look at its file has found. Without one, the file wasn't there. */
+  problem?: PhotoProblem;
 }
 
 export interface PhotoFilters {

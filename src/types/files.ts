@@ -154,8 +154,11 @@ export interface StaleCheckAnswer {
   skipped?: true;
 }
 
-/** Why a photo can't be had. */
-export type PhotoProblem = 'missing' | 'damaged';
+/**
+ * Why a photo can't be had. `unreadable`: the file is there, and the system can't read it for the moment. `slow`: it is on its way,
+ * from a cloud folder for example.
+ */
+export type PhotoProblem = 'missing' | 'damaged' | 'unreadable' | 'slow';
 
 /** Where a photo that had moved is now; `newPath` is null when it was not found. */
 export interface RelinkRecord {

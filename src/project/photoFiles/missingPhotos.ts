@@ -44,7 +44,7 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false, thorough
     }
     try {
       const missing = await (thorough ? findUnreadable(store.project) : readMissing(store, quiet));
-      if (!quiet || !isSkipped) store.view.setState({ missingPhotos: missing });
+      if (!quiet || !isSkipped) store.view.setState({ missingPhotos: missing.filter(needsFile) });
       return missing;
     } catch (cause) {
       console.error('[useFileAvailability]', cause);
@@ -54,13 +54,21 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false, thorough
   });
 }
 
-/** The photos, or those with these paths, that an export would lack: files that have changed are read to their end. */
+/** Whether the user has to find another file for it. What can't be read only for the moment needs none. */
+export function needsFile({ problem }: MissingPhoto): boolean {
+  return problem !== 'unreadable' && problem !== 'slow';
+}
+
+/** The photos, or those with these paths, that an export would lack now: files that have changed are read to their end. */
 export async function findUnreadable(project: Project, paths?: ReadonlySet<string>): Promise<readonly MissingPhoto[]> {
   const photos = new Map(neededPhotos(project).flatMap(photo => (!paths || paths.has(photo.originalPath) ? [[photo.originalPath, photo]] : [])));
   if (photos.size === 0) return [];
   const problems = await hostBridge().findUnreadablePhotos?.([...photos.keys()]);
   if (!problems) throw new Error('Nobody can look for the photos.');
-  return [...photos.values()].flatMap((photo, index) => (problems[index] ? [{ ...photo, isDamaged: problems[index] === 'damaged' }] : []));
+  return [...photos.values()].flatMap((photo, index) => {
+    const problem = problems[index];
+    return problem ? [{ ...photo, problem }] : [];
+  });
 }
 
 async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<readonly ImageFile[]> {
@@ -77,7 +85,7 @@ async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<r
 /** While the user is asked for them: photos whose drive is connected again are there by themselves. Damaged ones need a new file. */
 export function lookForReconnected(store: ProjectStore): Promise<void> {
   return inTurn(async () => {
-    const lost = store.view.getState().missingPhotos.filter(({ isDamaged }) => !isDamaged);
+    const lost = store.view.getState().missingPhotos.filter(({ problem }) => problem !== 'damaged');
     const exist =
       (await hostBridge()
         .checkFilesExist?.(
@@ -96,6 +104,8 @@ export function lookForReconnected(store: ProjectStore): Promise<void> {
   });
 }
 
+export const whereOutOfReach = 'Their cloud or drive may be out of reach, or Kestrolia lacks permission to read them.';
+
 function askForMissing(store: ProjectStore): void {
   if (store.view.getState().missingPhotos.length > 0) openDialogInTurn(store, { type: 'missingFiles' });
 }
@@ -103,8 +113,11 @@ function askForMissing(store: ProjectStore): void {
 /** The user wants to know, whatever the answer is. */
 export async function checkForMissingPhotos(store: ProjectStore): Promise<void> {
   const missing = await findMissingPhotos(store, { thorough: true });
-  if (missing?.length === 0) notify('success', 'All image files are available.');
-  else if (missing) askForMissing(store);
+  if (!missing) return;
+  if (missing.length === 0) return notify('success', 'All image files are available.');
+  const outOfReach = missing.filter(photo => !needsFile(photo)).length;
+  if (outOfReach > 0) notify('warning', `${counted(outOfReach, 'image')} can't be read right now. ${whereOutOfReach}`, { durationMs: 10_000 });
+  askForMissing(store);
 }
 
 export function skipMissingPhotos(store: ProjectStore): void {
@@ -120,7 +133,7 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
     if (!updateFilePaths) return refuse('Unable to update image locations right now. Please restart Kestrolia and try again.');
     const photos = neededPhotos(store.project);
     if (photos.length === 0) return true;
-    const damaged = store.view.getState().missingPhotos.filter(({ isDamaged }) => isDamaged);
+    const damaged = store.view.getState().missingPhotos.filter(({ problem }) => problem === 'damaged');
     let found = new Map<string, FoundFile>();
     try {
       const answers = await updateFilePaths(
@@ -162,6 +175,7 @@ export function relinkPhoto(store: ProjectStore, oldPath: string, newPath: strin
       if (!accepted) return refuse("Couldn't update the image location. Please try selecting a different file.");
       const [problem] = (await host.findUnreadablePhotos?.([accepted])) ?? [];
       if (problem === 'damaged') return refuse(`"${nameInPath(accepted)}" can't be read. The file may be damaged. Please select another copy.`);
+      if (problem === 'unreadable') return refuse(`"${nameInPath(accepted)}" can't be read right now. Please select another copy, or try again later.`);
       if (!neededPhotos(store.project).some(photo => photo.originalPath === oldPath)) {
         return refuse("Couldn't find this image in your project. It may have been removed.");
       }

@@ -52,7 +52,7 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
     }
   }
 
-  const damaged = missing.filter(({ isDamaged }) => isDamaged).length;
+  const damaged = missing.filter(({ problem }) => problem === 'damaged').length;
   const moved = missing.length - damaged;
   const sentences = [
     moved > 0 && `${moved} of ${counted(total, 'image')} ${moved === 1 ? "isn't" : "aren't"} where Kestrolia expected ${moved === 1 ? 'it' : 'them'} to be.`,
@@ -97,12 +97,12 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
       )}
       <h3 className="mb-1.5 font-medium">Images to locate ({missing.length}):</h3>
       <ul className="max-h-75 min-h-20 divide-y divide-line overflow-y-auto rounded-md border border-line">
-        {missing.map(({ id, originalPath, isDamaged }) => (
+        {missing.map(({ id, originalPath, problem }) => (
           <li key={id} className="flex items-center gap-3 py-1.5 pr-1.5 pl-3">
             <span className="min-w-0 flex-1 truncate text-left select-text" title={placeOfPhoto(originalPath)} dir="rtl">
               <bdi>{placeOfPhoto(originalPath)}</bdi>
             </span>
-            {isDamaged && <Tag>Damaged</Tag>}
+            {problem === 'damaged' && <Tag>Damaged</Tag>}
             <Button size="sm" disabled={isBusy} onClick={() => void run(() => locate(originalPath))}>
               Locate...
             </Button>
