@@ -98,7 +98,7 @@ test('a project folder that has gone is not made again', async () => {
   const { folder } = host.openProject.current!;
   rmSync(folder, { recursive: true });
   expect(await host.request('image:regenerate-thumbnails', path)).toBeNull();
-  expect(host.events).toEqual([{ channel: 'preview-generated', payload: { originalPath: path, previewUrl: null } }]);
+  expect(host.events).toEqual([{ channel: 'preview-generated', payload: { originalPath: path, previewUrl: null, mayComeLater: true } }]);
   expect(existsSync(folder)).toBe(false);
 });
 

@@ -46,7 +46,7 @@ export function registerDerivativeRequests(host: Host): void {
       return await regenerate(page, photo, options ?? {});
     } catch (cause) {
       log.error(`[Preview] Regenerating thumbnails/preview failed for ${basename(photo)}: ${describe(cause)}`);
-      page.send('preview-generated', { originalPath: photo, previewUrl: null });
+      page.send('preview-generated', { originalPath: photo, previewUrl: null, mayComeLater: isPassing(cause) });
       return null;
     }
   });
@@ -106,7 +106,8 @@ export function registerDerivativeRequests(host: Host): void {
       return { success: true, previewUrl: toSafeFileUrl(backgroundPreview) };
     } catch (cause) {
       log.error(`[Preview] Background preview failed for ${basename(photo)}: ${describe(cause)}`);
-      return fail(errorCode(cause) === 'ENOENT' ? 'Background image file not found.' : 'Failed to generate background preview.');
+      if (errorCode(cause) === 'ENOENT') return fail('Background image file not found.');
+      return fail('Failed to generate background preview.', isPassing(cause) ? 'passes' : undefined);
     }
   });
 
@@ -121,6 +122,11 @@ export function registerDerivativeRequests(host: Host): void {
       return fail(errorCode(cause) === 'ENOENT' ? `File not found: ${path}` : `Failed to read file or generate data URL: ${imageErrorText(cause)}`);
     }
   });
+}
+
+/** The system refused to read or write a file. A damaged photo has no such code. */
+function isPassing(cause: unknown): boolean {
+  return errorCode(cause) !== undefined;
 }
 
 /** Browsers show nothing of a picture with 2^29 pixels, and a smaller one may take all memory. */

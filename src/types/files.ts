@@ -89,6 +89,8 @@ export interface PreviewGenerated {
   originalPath: string;
   /** Null: there is no new preview. */
   previewUrl: string | null;
+  /** What prevented it isn't the photo's fault, and passes: the disk is full or unplugged, or the cloud out of reach. */
+  mayComeLater?: boolean;
 }
 
 /** What a photo's file tells about it, for the line below the full-size view. */

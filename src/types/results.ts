@@ -7,8 +7,8 @@ export interface Problem {
   code?: ProblemCode;
 }
 
-/** `signedOut`: signing in would mend it. `pageDropped`: a page of a proof has to be painted again. */
-export type ProblemCode = 'signedOut' | 'pageDropped' | 'folderExists' | 'folderNotEmpty';
+/** `signedOut`: signing in would mend it. `pageDropped`: a page of a proof has to be painted again. `passes`: it may work later, when a full disk has room. */
+export type ProblemCode = 'signedOut' | 'pageDropped' | 'folderExists' | 'folderNotEmpty' | 'passes';
 
 export interface Failure extends Problem {
   success: false;

@@ -128,7 +128,7 @@ test("the picture that a cover is made of is looked for like a photo, and a dama
   };
   const store = openBook([cover], { library: 'a b' });
   const needed = neededPhotos(store.project);
-  store.view.setState({ missingPhotos: needed.map(photo => ({ ...photo, isDamaged: photo.id !== '/old/cloth.webp' })) });
+  store.view.setState({ missingPhotos: needed.map(photo => ({ ...photo, problem: photo.id === '/old/cloth.webp' ? 'missing' : 'damaged' })) });
   globalThis.kestroliaHost = {
     checkFilesExist: async files => files.map(() => true),
     updateFilePaths: async (files, folder, damaged) =>
@@ -186,20 +186,26 @@ test('placed photos get their previews a few at a time, those on the spread in s
   expect(store.view.getState().previewProgress).toEqual({ current: 1, total: 7 });
 });
 
-test('a photo whose drive was away gets its preview when the drive is back', async () => {
+test.each([
+  { name: 'whose drive was away gets its preview when the drive is back', isFullDisk: false },
+  { name: 'that the disk had no room for gets its preview once there is room', isFullDisk: true },
+])('a photo $name', async ({ isFullDisk }) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const store = openBook([spread('one', '1-1', ['a'])]);
-  let isThere = false;
+  let isMended = false;
   let tell: (preview: PreviewGenerated) => void = () => undefined;
   globalThis.kestroliaHost = {
-    checkFilesExist: async files => files.map(() => isThere),
+    checkFilesExist: async files => files.map(() => isMended || isFullDisk),
     onPreviewGenerated: listener => {
       tell = listener;
       return () => undefined;
     },
     regenerateThumbnails: async originalPath => {
-      if (!isThere) return null;
+      if (!isMended) {
+        tell({ originalPath, previewUrl: null, mayComeLater: isFullDisk });
+        return null;
+      }
       tell({ originalPath, previewUrl: 'safe-file:///cache/a.webp' });
       return { originalPath } as RegeneratedPhoto;
     },
@@ -207,7 +213,7 @@ test('a photo whose drive was away gets its preview when the drive is back', asy
   onTestFinished(providePreviews(store));
   await vi.advanceTimersByTimeAsync(60_000);
   expect(store.project.images[0]?.previewUrl).toBeFalsy();
-  isThere = true;
+  isMended = true;
   await vi.advanceTimersByTimeAsync(11_000);
   expect(store.project.images[0]?.previewUrl).toContain('safe-file:///cache/a.webp');
 });

@@ -12,10 +12,15 @@ const stalledMs = 45_000;
 
 /** So many at a time: the host works in turn, and photos that come into the library must not wait behind hundreds of previews. */
 const maxRunning = 4;
+/** A photo that takes longer is on its way from a cloud folder, and the next one is asked for meanwhile. */
+const patienceMs = 5000;
 
-/** A photo whose drive is away gets its preview soon after the drive is back. A file that is there and can't be read is tried a few times. */
+/**
+ * A photo whose drive is away gets its preview soon after the drive is back, and one that the disk had no room for once there is room.
+ * A damaged file is tried a few times.
+ */
 const retryMs = 10_000;
-const maxFailures = 3;
+const maxRetries = 3;
 
 /** Previews that arrive shortly one after the other are stored together: each time the library looks through its photos. */
 const storeMs = 250;
@@ -24,9 +29,11 @@ const storeMs = 250;
 export function providePreviews(store: ProjectStore): () => void {
   const asked = new Set<string>(); // once each: a file that can't be read would be asked for at every change
   const failures = new Map<string, number>(); // by path, while the file was there
+  const hindered = new Set<string>(); // those whose last failure wasn't the photo's fault
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
   const arrived = new Map<string, string>(); // by path
   let running = 0;
+  let unanswered = 0;
   let done = 0;
   let storeTimer: ReturnType<typeof setTimeout> | undefined;
   let stallTimer: ReturnType<typeof setTimeout> | undefined;
@@ -43,12 +50,23 @@ export function providePreviews(store: ProjectStore): () => void {
   async function ask({ originalPath, name }: ImageFile): Promise<void> {
     asked.add(originalPath);
     running++;
-    const isMade = await makePreview(originalPath).catch(() => notify('error', `Failed to generate preview for ${name}.`, { unasked: 'inTurn' }));
-    if (!isMade) failures.set(originalPath, 0);
+    unanswered++;
+    const trying = tryPreview(originalPath, 0, () => notify('error', `Failed to generate preview for ${name}.`, { unasked: 'inTurn' }));
+    await forAWhile(trying);
     running--;
-    done++;
-    retryLater();
     goOn();
+    await trying;
+    unanswered--;
+    done++;
+    goOn();
+  }
+
+  async function tryPreview(path: string, failuresBefore: number, onError?: () => void): Promise<void> {
+    hindered.delete(path);
+    if (await makePreview(path).catch(() => onError?.())) return;
+    const count = failuresBefore + (hindered.has(path) ? 0 : 1);
+    if (count <= maxRetries) failures.set(path, count);
+    retryLater();
   }
 
   function retryLater(): void {
@@ -57,15 +75,18 @@ export function providePreviews(store: ProjectStore): () => void {
 
   /** Without a word: the user works on with the thumbnail meanwhile. */
   async function retryFailed(): Promise<void> {
-    const paths = photosWithoutPreview(store).flatMap(({ originalPath }) => (failures.has(originalPath) ? originalPath : []));
+    const needed = new Set(photosWithoutPreview(store).map(({ originalPath }) => originalPath));
+    const paths = [...failures.keys()].filter(path => needed.has(path));
     const areThere =
       (await hostBridge()
         .checkFilesExist?.(paths, true)
         .catch(() => undefined)) ?? [];
     for (const path of paths.filter((_, index) => areThere[index])) {
-      const count = (failures.get(path) ?? 0) + 1;
-      if (isStopped || (await makePreview(path).catch(() => false)) || count === maxFailures) failures.delete(path);
-      else failures.set(path, count);
+      if (isStopped) return;
+      const failuresBefore = failures.get(path) ?? 0;
+      failures.delete(path); // another failure puts it behind the others
+      await forAWhile(tryPreview(path, failuresBefore));
+      if (hindered.has(path)) break; // so are the others, most likely
     }
     retryTimer = undefined;
     retryLater();
@@ -73,7 +94,7 @@ export function providePreviews(store: ProjectStore): () => void {
 
   function goOn(): void {
     const waiting = photosWithoutPreview(store).filter(({ originalPath }) => !asked.has(originalPath));
-    const remaining = waiting.length + running;
+    const remaining = waiting.length + unanswered;
     for (const photo of waiting.slice(0, maxRunning - running)) void ask(photo);
     if (remaining > 0 || done > 0) showProgress(remaining);
   }
@@ -89,7 +110,8 @@ export function providePreviews(store: ProjectStore): () => void {
       if (project.spreads !== before.project.spreads || project.images !== before.project.images) goOn();
       if (project.background !== before.project.background) askForProjectBackground(store);
     }),
-    hostBridge().onPreviewGenerated?.(({ originalPath, previewUrl }) => {
+    hostBridge().onPreviewGenerated?.(({ originalPath, previewUrl, mayComeLater }) => {
+      if (mayComeLater) hindered.add(originalPath);
       if (!previewUrl) return;
       arrived.set(originalPath, previewUrl);
       storeTimer ??= setTimeout(storeArrived, storeMs);
@@ -108,6 +130,11 @@ export function providePreviews(store: ProjectStore): () => void {
     clearTimeout(storeTimer);
     stops.forEach(stop => stop?.());
   };
+}
+
+/** Until it has ended, or takes so long that the next photo had better not wait for it. */
+function forAWhile(work: Promise<void>): Promise<void> {
+  return Promise.race([work, new Promise<void>(resolve => setTimeout(resolve, patienceMs))]);
 }
 
 async function makePreview(path: string): Promise<boolean> {
@@ -140,23 +167,27 @@ function askForBackgrounds(store: ProjectStore): void {
   const paths = store.project.spreads
     .flatMap(spread => (spread.spreadBackgroundData?.previewUrl ? [] : (backgroundFile(spread) ?? [])))
     .filter(path => !library.has(path));
-  for (const path of new Set(paths)) askForBackground(path, previewUrl => store.adjust(project => withBackgroundPreview(project, path, previewUrl)));
+  for (const path of new Set(paths)) askForBackground(store, path, previewUrl => store.adjust(project => withBackgroundPreview(project, path, previewUrl)));
 }
 
 function askForProjectBackground(store: ProjectStore): void {
   const { imagePath, previewUrl: known } = store.project.background;
   if (!imagePath || known) return;
-  askForBackground(imagePath, previewUrl =>
+  askForBackground(store, imagePath, previewUrl =>
     store.adjust(project => (project.background.imagePath === imagePath ? { ...project, background: { ...project.background, previewUrl } } : project)),
   );
 }
 
 /** Without one the page goes on showing the thumbnail, or the photo itself. */
-function askForBackground(path: string, onMade: (previewUrl: string) => void): void {
+function askForBackground(store: ProjectStore, path: string, onMade: (previewUrl: string) => void): void {
+  if (!store.isShown) return;
   void hostBridge()
     .generateBackgroundPreview?.(path, { forceRegenerate: false })
     .then(
-      answer => answer.success && onMade(answer.previewUrl),
+      answer => {
+        if (answer.success) onMade(answer.previewUrl);
+        else if (answer.code === 'passes') setTimeout(() => askForBackground(store, path, onMade), retryMs);
+      },
       cause => console.warn('[ProjectPersistence] Failed to generate background preview:', cause),
     );
 }
