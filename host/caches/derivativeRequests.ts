@@ -5,12 +5,14 @@ import { errorCode } from '../../src/lib/errors';
 import type { RegeneratedPhoto, RegenerateOptions } from '../../src/types/files';
 import { fail } from '../../src/types/results';
 import type { Host, PageWindow } from '../context';
+import { untilThere } from '../files/untilThere';
 import { imageErrorText, openImage, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { extensionOf, toSafeFileUrl, validateImagePath } from '../paths/pathGuards';
 import { makeRoomFor } from '../photos/replacedPhotos';
 import { cacheFilesOf } from './cacheFiles';
 import { describe, makeDerivative, makeThumbnail, recipes } from './derivatives';
+import { isCloudTimeout } from './fileTimeout';
 import { isCurrentCacheFile } from './photoMark';
 
 const mimeTypes: Record<string, string> = {
@@ -55,6 +57,7 @@ export function registerDerivativeRequests(host: Host): void {
     const project = openProject.current;
     const { thumbnail: target, preview } = cacheFilesOf(project?.folder ?? folders.userData, photo);
     const { mtimeMs } = await stat(photo);
+    await untilThere(photo);
     await makeRoomFor(host, project, [photo]);
     let thumbnail = target;
     if (forceThumbnail || !(await isCurrentCacheFile(target, photo))) {
@@ -99,6 +102,7 @@ export function registerDerivativeRequests(host: Host): void {
     const { backgroundPreview } = cacheFilesOf(project.folder, photo);
     try {
       await access(photo, constants.R_OK);
+      await untilThere(photo);
       await makeRoomFor(host, project, [photo]);
       if (options?.forceRegenerate === true || !(await isCurrentCacheFile(backgroundPreview, photo))) {
         await makeDerivative(photo, backgroundPreview, recipes.backgroundPreview);
@@ -124,9 +128,9 @@ export function registerDerivativeRequests(host: Host): void {
   });
 }
 
-/** The system refused to read or write a file. A damaged photo has no such code. */
+/** The system refused to read or write a file, or took too long. A damaged photo has no such code. */
 function isPassing(cause: unknown): boolean {
-  return errorCode(cause) !== undefined;
+  return errorCode(cause) !== undefined || isCloudTimeout(cause);
 }
 
 /** Browsers show nothing of a picture with 2^29 pixels, and a smaller one may take all memory. */
