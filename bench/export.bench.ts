@@ -6,7 +6,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import sharp, { type OutputInfo } from 'sharp';
 import { WebSocket } from 'ws';
 import { jpegForPrint } from '../host/export/encoding';
-import { createWorkQueue } from '../host/images/workQueue';
+import { createWorkQueue } from '../host/workQueue';
 import { newProject, projectToData } from '../src/lib/projectFile/projectData';
 import { templateMap } from '../src/project/spreadLayouts';
 import { printPhotoRequest } from '../src/spread/printSpread';

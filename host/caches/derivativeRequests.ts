@@ -5,6 +5,7 @@ import { errorCode } from '../../src/lib/errors';
 import type { RegeneratedPhoto, RegenerateOptions } from '../../src/types/files';
 import { fail } from '../../src/types/results';
 import type { Host, PageWindow } from '../context';
+import { isCloudTimeout } from '../files/fileTimeout';
 import { untilThere } from '../files/untilThere';
 import { imageErrorText, openImage, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
@@ -12,7 +13,6 @@ import { extensionOf, toSafeFileUrl, validateImagePath } from '../paths/pathGuar
 import { makeRoomFor } from '../photos/replacedPhotos';
 import { cacheFilesOf } from './cacheFiles';
 import { describe, makeDerivative, makeThumbnail, recipes } from './derivatives';
-import { isCloudTimeout } from './fileTimeout';
 import { isCurrentCacheFile } from './photoMark';
 
 const mimeTypes: Record<string, string> = {

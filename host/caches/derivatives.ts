@@ -3,13 +3,13 @@ import { basename, dirname } from 'node:path';
 import sharp from 'sharp';
 import { errorCode, messageOf } from '../../src/lib/errors';
 import type { Host } from '../context';
+import { DERIVATIVE_TIMEOUT_MS, withFileTimeout } from '../files/fileTimeout';
 import { untilThere } from '../files/untilThere';
 import { writeOwnFile } from '../files/writeFileSafely';
 import { openImage, orTrueReason } from '../images/images';
 import { readCaptureTag } from '../images/photoTags';
-import { createWorkQueue } from '../images/workQueue';
+import { createWorkQueue } from '../workQueue';
 import { cacheFilesOf } from './cacheFiles';
-import { DERIVATIVE_TIMEOUT_MS, withFileTimeout } from './fileTimeout';
 import { isCurrentCacheFile, withMark } from './photoMark';
 
 /** Large enough for subject detection, which falls back to it. */

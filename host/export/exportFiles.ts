@@ -9,7 +9,7 @@ import type { ColourProfiles, Host, PageWindow } from '../context';
 import { fileErrorText, isLostPlace } from '../files/fileErrorText';
 import { isHeld } from '../files/heldFiles';
 import { tryWriting, writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
-import { createWorkQueue } from '../images/workQueue';
+import { createWorkQueue } from '../workQueue';
 import { ALLOWED_IMAGE_EXTENSIONS, ALLOWED_PDF_EXTENSIONS, extensionOf, validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
 import { jpegForPrint } from './encoding';
 

@@ -5,11 +5,11 @@ import { calculateExtractionRegion } from '../../src/lib/extractionRegion';
 import type { ExportImageRequest } from '../../src/types/export';
 import { fail, type Result } from '../../src/types/results';
 import type { Host, PageWindow } from '../context';
-import { imageErrorText, openImage, orientedDimensions, orTrueReason, readImageMetadata } from '../images/images';
 import { untilThere } from '../files/untilThere';
-import { createWorkQueue } from '../images/workQueue';
+import { imageErrorText, openImage, orientedDimensions, orTrueReason, readImageMetadata } from '../images/images';
 import { validateImagePath } from '../paths/pathGuards';
 import { isReplaced } from '../photos/replacedPhotos';
+import { createWorkQueue } from '../workQueue';
 import { forPrint } from './encoding';
 
 /** What a JPEG can hold along one side. */

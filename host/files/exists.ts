@@ -1,7 +1,7 @@
 import { constants } from 'node:fs';
 import { access } from 'node:fs/promises';
 import { dirname } from 'node:path';
-import { askDrive } from '../caches/fileTimeout';
+import { askDrive } from './fileTimeout';
 
 const testsAtOnce = 10;
 

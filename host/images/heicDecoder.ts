@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
-import { createWorkQueue } from './workQueue';
+import { createWorkQueue } from '../workQueue';
 
 /** Each worker needs about 200 MB while it decodes, and more of them are hardly faster. */
 const decodeInTurn = createWorkQueue(4);

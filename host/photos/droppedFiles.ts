@@ -1,7 +1,7 @@
 import { readdir, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { LeftOutPhoto } from '../../src/types/files';
-import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
+import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../files/fileTimeout';
 import { isHidden, isMacNote } from '../files/hidden';
 import { reasonOf } from './leftOut';
 

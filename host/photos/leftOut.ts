@@ -1,5 +1,5 @@
 import type { LeftOutPhoto } from '../../src/types/files';
-import { isCloudTimeout } from '../caches/fileTimeout';
+import { isCloudTimeout } from '../files/fileTimeout';
 import { imageErrorText } from '../images/images';
 
 export const inCloud =

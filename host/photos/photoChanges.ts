@@ -3,7 +3,7 @@ import { watch, type FSWatcher } from 'chokidar';
 import type { FileUpdated } from '../../src/types/files';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { isWriteRefused, makeDerivative, makeThumbnail, recipes } from '../caches/derivatives';
-import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../caches/fileTimeout';
+import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../files/fileTimeout';
 import type { Dispose, Host } from '../context';
 import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';

@@ -9,8 +9,8 @@ import type { HostImportProgress } from '../../src/types/files';
 import { colorLabelFromXmp } from './colorLabel';
 import { registerPhotoImport } from './photoImport';
 
-vi.mock('../caches/fileTimeout', async importOriginal => {
-  const original = await importOriginal<typeof import('../caches/fileTimeout')>();
+vi.mock('../files/fileTimeout', async importOriginal => {
+  const original = await importOriginal<typeof import('../files/fileTimeout')>();
   const withFileTimeout: typeof original.withFileTimeout = (operation, path, timeoutMs) =>
     original.withFileTimeout(operation, path, path.includes('in cloud') ? 500 : timeoutMs);
   return { ...original, withFileTimeout };

@@ -6,12 +6,12 @@ import type { HostImportProgress, ImportedPhoto, LeftOutPhoto } from '../../src/
 import type { ColorLabel } from '../../src/types/photos';
 import { removeOldPreview } from '../caches/cacheFiles';
 import { detectGrayscaleFromThumbnail, generateThumbnail } from '../caches/derivatives';
-import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
+import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../files/fileTimeout';
 import type { Host, Log, OpenProject } from '../context';
 import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags, type CaptureTags } from '../images/photoTags';
-import { createWorkQueue } from '../images/workQueue';
+import { createWorkQueue } from '../workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
 import { colorLabelFromXmp } from './colorLabel';
 import { findDroppedPhotos } from './droppedFiles';

@@ -4,13 +4,13 @@ import { isAway, pathWhileAway, placeOfPhoto, takenAtOf } from '../../src/lib/ph
 import type { PhotoMove } from '../../src/types/files';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { recipes } from '../caches/derivatives';
-import { DERIVATIVE_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
+import { DERIVATIVE_TIMEOUT_MS, withFileTimeout } from '../files/fileTimeout';
 import { isSameState, type PhotoMark, readMark } from '../caches/photoMark';
 import type { Host, OpenProject } from '../context';
 import { writeOwnFile } from '../files/writeFileSafely';
 import { openImage } from '../images/images';
 import { readCaptureTime } from '../images/photoTags';
-import { createWorkQueue } from '../images/workQueue';
+import { createWorkQueue } from '../workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
 
 type Project = NonNullable<OpenProject['current']>;

@@ -5,7 +5,7 @@ import { placeOfPhoto } from '../../src/lib/photoPlace';
 import { isFiniteNumber, isRecord, type UnknownRecord } from '../../src/lib/records';
 import type { StaleCheckAnswer } from '../../src/types/files';
 import { cacheFilesOf, derivativeCacheKey } from '../caches/cacheFiles';
-import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../caches/fileTimeout';
+import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../files/fileTimeout';
 import { addMark, isSameState, modificationToleranceMs, readMark } from '../caches/photoMark';
 import type { Host, OpenProject } from '../context';
 import { exists } from '../files/exists';

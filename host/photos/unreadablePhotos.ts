@@ -3,14 +3,14 @@ import { access, stat } from 'node:fs/promises';
 import { errorCode } from '../../src/lib/errors';
 import type { PhotoProblem } from '../../src/types/files';
 import { cacheFilesOf } from '../caches/cacheFiles';
-import { askDrive, DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../caches/fileTimeout';
 import { isCurrentCacheFile, isSameState, type PhotoMark } from '../caches/photoMark';
 import type { Host } from '../context';
 import { areReadable } from '../files/exists';
+import { askDrive, DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../files/fileTimeout';
 import { askFor } from '../files/untilThere';
 import { decodeWhole } from '../images/images';
-import { createWorkQueue } from '../images/workQueue';
 import { validateImagePath } from '../paths/pathGuards';
+import { createWorkQueue } from '../workQueue';
 import { isReplaced } from './replacedPhotos';
 
 /** A large book has more photos than the system lets a program open. */

@@ -1,5 +1,5 @@
 import { stat } from 'node:fs/promises';
-import { askDrive } from '../caches/fileTimeout';
+import { askDrive } from '../files/fileTimeout';
 
 /** Some disks keep times in steps of two seconds, which shows only when they are connected again. */
 const timeStepMs = 2000;

@@ -1,6 +1,6 @@
 import { access } from 'node:fs/promises';
 import type { RecentProject } from '../../src/types/files';
-import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout } from '../caches/fileTimeout';
+import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout } from '../files/fileTimeout';
 import type { Preferences } from '../context';
 
 const MAX_RECENT_PROJECTS = 20;

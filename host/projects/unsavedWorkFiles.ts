@@ -6,7 +6,7 @@ import { isFiniteNumber, isRecord } from '../../src/lib/records';
 import type { Host } from '../context';
 import { exists } from '../files/exists';
 import { writeFileSafely } from '../files/writeFileSafely';
-import { createWorkQueue } from '../images/workQueue';
+import { createWorkQueue } from '../workQueue';
 import { type FileMark, isSameMark, type KnownVersions, markOf } from './fileMark';
 import { readProjectFile } from './readProjectFile';
 

@@ -4,7 +4,7 @@ import type { ProofAnswer, ProofPage } from '../../src/types/proofs';
 import type { AccountSession } from '../account/session';
 import { config } from '../config';
 import type { ColourProfiles, Dispose, Host } from '../context';
-import { createWorkQueue } from '../images/workQueue';
+import { createWorkQueue } from '../workQueue';
 import { createPageStore } from './pageStore';
 import { registerProjectLinks } from './projectLinks';
 import { createProofReader } from './readProofs';

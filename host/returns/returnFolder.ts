@@ -5,7 +5,7 @@ import { fail } from '../../src/types/results';
 import type { Dispose, Host } from '../context';
 import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
-import { createWorkQueue } from '../images/workQueue';
+import { createWorkQueue } from '../workQueue';
 import { finishedWrites } from '../photos/photoChanges';
 import { getDefaultReturnFolderPath } from '../startUp/firstRunFolders';
 import { findDamage, findStillFiles, isReturnedImage, listImages, returnedFile, unreadableFiles } from './returnedFiles';

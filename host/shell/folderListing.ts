@@ -4,7 +4,7 @@ import { errorCode } from '../../src/lib/errors';
 import { fileNameProblem } from '../../src/lib/fileName';
 import type { FolderEntry, FolderListing } from '../../src/types/desktop';
 import { fail } from '../../src/types/results';
-import { askDrive, DRIVE_TIMEOUT_MS, FILE_READ_TIMEOUT_MS, withFileTimeout } from '../caches/fileTimeout';
+import { askDrive, DRIVE_TIMEOUT_MS, FILE_READ_TIMEOUT_MS, withFileTimeout } from '../files/fileTimeout';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
 import { isHidden } from '../files/hidden';

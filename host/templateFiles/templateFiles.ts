@@ -8,7 +8,7 @@ import { fail, type Result } from '../../src/types/results';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
 import { writeFileSafely } from '../files/writeFileSafely';
-import { createWorkQueue } from '../images/workQueue';
+import { createWorkQueue } from '../workQueue';
 import { checkRecord, isPageTemplate } from './checkRecord';
 import { findTable } from './findTable';
 import { findRecord, readRecords } from './tableText';
