@@ -94,6 +94,11 @@ describe('the template that takes the photos of a spread', () => {
     ]);
   });
 
+  test('gives no frame an id that a photo brought along from an empty one', () => {
+    const ids = reorder(placed(['img3', 'photo0'], ['img3_slot2', 'photo1']), [tall, wide, spare])!.map(({ id }) => id);
+    expect(ids).toEqual(['img3', 'img3_slot2', 'img3_slot3']);
+  });
+
   test('never lays two photos on one rectangle', () => {
     const twice = reorder(placed(['img1', 'photo0'], ['img1', 'photo0']), [tall, wide])!;
     expect(twice.map(({ id, x }) => [id, x])).toEqual([

@@ -103,16 +103,15 @@ export function reorderLayoutForImages(
   const emptySlots = templateSlots.filter((_, index) => !assignment.has(String(index)));
 
   const usedIds = new Set<string>();
-  const entry = (id: string, { x, y, width, height }: PlaceholderRect): PlaceholderRect => {
+  /** Where the id is taken, as by a photo that was dropped into a frame of that name, it gets a number that makes it free. */
+  const entry = (wanted: string, { x, y, width, height }: PlaceholderRect, ending: string, firstNumber: number): PlaceholderRect => {
+    let id = wanted;
+    for (let number = firstNumber; usedIds.has(id); number++) id = `${wanted}_${ending}${number}`;
     usedIds.add(id);
     return { id, x, y, width, height };
   };
-  const filled = kept.map((placement, index) => {
-    let id = placement.placeholderId;
-    for (let copy = 2; usedIds.has(id); copy++) id = `${placement.placeholderId}_dup${copy}`;
-    return entry(id, slotOfPlacement.get(String(index))!);
-  });
-  const empty = emptySlots.map((slot, index) => entry(usedIds.has(slot.id) ? `${slot.id}_slot${kept.length + index}` : slot.id, slot));
+  const filled = kept.map(({ placeholderId }, index) => entry(placeholderId, slotOfPlacement.get(String(index))!, 'dup', 2));
+  const empty = emptySlots.map((slot, index) => entry(slot.id, slot, 'slot', kept.length + index));
   return { reorderedLayout: [...filled, ...empty] };
 }
 

@@ -6,6 +6,7 @@ import type { PlaceholderRect } from '../../types/templates';
 import { readCoverConfig } from '../cover/readCoverConfig';
 import { nameInPath } from '../fileName';
 import { isFiniteNumber, isMeasure, isRecord, measureOr, textOr } from '../records';
+import { separateFrames } from './separateFrames';
 
 type Checks<Entry> = { readonly [Field in keyof Entry]?: (value: unknown) => boolean };
 
@@ -78,21 +79,24 @@ export function dropDamagedEntries(data: ProjectData): CleanedProject {
     return [...kept.values()];
   }
 
+  const layouts = new Map<string, readonly PlaceholderRect[]>();
+  for (const [spreadId, layout] of Object.entries(isRecord(data.customTemplates) ? data.customTemplates : {})) {
+    if (Array.isArray(layout) && layout.every(isSlot)) layouts.set(spreadId, layout);
+    else dropped++;
+  }
+
   const readSpread = (raw: unknown): StoredSpread | undefined => {
     if (!isRecord(raw) || !textOr(raw.id, null)) return undefined;
     const spread = soundPartOf(raw as unknown as StoredSpread, spreadChecks);
-    const images = clean(Array.isArray(raw.images) ? raw.images : [], readPlacement, placement => placement.placeholderId);
+    const frames = separateFrames(layouts.get(spread.id) ?? [], Array.isArray(raw.images) ? raw.images : []);
+    if (layouts.has(spread.id)) layouts.set(spread.id, frames.layout);
+    const images = clean(frames.images, readPlacement, placement => placement.placeholderId);
     const config = raw.coverConfig === undefined ? {} : { coverConfig: readCoverConfig(raw.coverConfig) };
     return { ...spread, ...config, templateId: textOr(raw.templateId, '__blank__'), images, spreadBackgroundData: readBackground(raw.spreadBackgroundData) };
   };
 
   const spreads = clean(data.spreads, readSpread, spread => spread.id);
   const images = clean(data.images, readPhoto, image => image.id);
-  const layouts = new Map<string, readonly PlaceholderRect[]>();
-  for (const [spreadId, layout] of Object.entries(isRecord(data.customTemplates) ? data.customTemplates : {})) {
-    if (Array.isArray(layout) && layout.every(isSlot)) layouts.set(spreadId, layout);
-    else dropped++;
-  }
   const { savedCoverSpread, conversionReview, ...rest } = data;
   const review = readReview(conversionReview);
   const savedCover = readSpread(savedCoverSpread);

@@ -123,7 +123,7 @@ function projectBackgroundFile(data: ProjectData & UnknownRecord): string | null
   return files.find(file => !/[\\/](thumbnail|preview)_cache[\\/]/.test(file)) ?? files[0] ?? null;
 }
 
-/** Gives each spread of a file its layout, every box id once, and its texts. What belongs to no spread is left behind. */
+/** Gives each spread of a file its layout and its texts. What belongs to no spread is left behind. */
 function joinSpreads({ customTemplates = {}, textOverlays }: ProjectData): (spread: StoredSpread) => Spread {
   const allTexts = normalizeTextOverlays(textOverlays);
   return spread => {
@@ -131,7 +131,7 @@ function joinSpreads({ customTemplates = {}, textOverlays }: ProjectData): (spre
     const texts = allTexts.filter(({ spreadId }) => spreadId === spread.id).map(({ spreadId: _spread, ...text }) => text);
     return {
       ...bareSpread(spread),
-      ...(layout && { layout: [...new Map(layout.toReversed().map(slot => [slot.id, slot])).values()].reverse() }),
+      ...(layout && { layout }),
       ...(texts.length > 0 && { texts }),
     };
   };

@@ -147,6 +147,20 @@ test('damaged entries are left out and counted, the rest stays', () => {
   expect(data.images).toEqual([photo]);
 });
 
+test('two frames of one id become two again, each with its photo', () => {
+  const [twins, other] = [[box('img1'), { ...box('img1'), x: 0.5 }], { ...box('img1_dup2'), x: 0.8 }];
+  const images = [{ placeholderId: 'img1' }, { placeholderId: 'img1', imageId: 'p1' }, { placeholderId: 'img1_dup2' }];
+  const opened = prepareLoadedProject(file({ spreads: [{ id: 's1', images }], images: [photo], customTemplates: { s1: [...twins, other] } }));
+  expect(opened).toMatchObject({ success: true, dropped: 0 });
+  const { layout, images: placements } = (opened as PreparedProject).project.spreads[0]!;
+  expect(layout?.map(({ id, x }) => [id, x])).toEqual([
+    ['img1', 0.1],
+    ['img1_dup3', 0.5],
+    ['img1_dup2', 0.8],
+  ]);
+  expect(placements).toEqual([{ placeholderId: 'img1' }, { placeholderId: 'img1_dup3', imageId: 'p1' }, { placeholderId: 'img1_dup2' }]);
+});
+
 test('fields that the editor would stumble over are left out, or take their defaults', () => {
   const spreads = [
     {
