@@ -72,9 +72,9 @@ export function turnedCrop<Turned extends Crop>(photo: CroppedPhoto & { crop: Tu
   return rotation === wholeCrop(photo.crop).rotation ? photo.crop : filledCrop(photo, rotation, floor);
 }
 
-/** The crop of a turned photo whose frame gets another size: it fills that too, and is zoomed no further for it than it takes. */
-export function refittedCrop<Turned extends Crop>(photo: CroppedPhoto & { crop: Turned }, frame: Size) {
-  return filledCrop({ ...photo, frame }, wholeCrop(photo.crop).rotation, zoomBeforeTurning(photo));
+/** The crop of a turned photo when it, or its frame, gets another size: it fills that too, and is zoomed no further for it than it takes. */
+export function refittedCrop<Turned extends Crop>(before: CroppedPhoto & { crop: Turned }, { frame, photo }: Pick<CroppedPhoto, 'frame' | 'photo'>) {
+  return filledCrop({ frame, photo, crop: before.crop }, wholeCrop(before.crop).rotation, zoomBeforeTurning(before));
 }
 
 function filledCrop<Turned extends Crop>({ frame, photo, crop }: CroppedPhoto & { crop: Turned }, rotation: number, floor: number) {

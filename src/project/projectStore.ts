@@ -124,7 +124,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
    */
   function adjust(update: (project: Project) => Project, { unsaved = false } = {}): void {
     const before = state.getState();
-    const after = update(before.project);
+    const after = withFramesFilled(before.project, update(before.project));
     if (after === before.project) return;
     state.setState({ project: after, ...(unsaved && { revision: before.revision + 1 }) });
   }
@@ -132,7 +132,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   /** The same in every undo step too, for what no undo may take back: where a photo's file lies, and what is seen on it. */
   function adjustEverywhere(update: (project: Project) => Project, { unsaved = false } = {}): void {
     const { undoSteps, redoSteps } = state.getState();
-    const inStep = (step: UndoStep): UndoStep => ({ ...step, project: update(step.project) });
+    const inStep = (step: UndoStep): UndoStep => ({ ...step, project: withFramesFilled(step.project, update(step.project)) });
     state.setState({ undoSteps: undoSteps.map(inStep), redoSteps: redoSteps.map(inStep) });
     adjust(update, { unsaved });
   }
@@ -247,7 +247,7 @@ export function isUnsaved({ revision, savedRevision }: ProjectState): boolean {
 function restored({ project: earlier, restoresPhotoFiles }: UndoStep, present: Project): Project {
   const kept = Object.fromEntries(keptByUndo.map(field => [field, present[field]])) as Pick<Project, (typeof keptByUndo)[number]>;
   const images = restoresPhotoFiles ? withEarlierFiles(present.images, earlier.images) : present.images;
-  return withoutGonePhotos({ ...earlier, ...kept, images });
+  return withFramesFilled(earlier, withoutGonePhotos({ ...earlier, ...kept, images })); // files may have got another shape since
 }
 
 /** Photos point at their earlier files again; photos added or removed since stay added or removed. */

@@ -27,5 +27,5 @@ export function carriedTransform({ project }: Book, placement: Placement): Image
   const before = placement.transform ?? resetTransform;
   const fit = userSetting('resetToCoverOnTemplateSwitch') ? 'cover' : (before.fit ?? 'cover');
   if (userSetting('resetImageTransformsOnTemplateSwitch')) return newPhotoTransform(photoOf(project, placement), fit, before.flipH);
-  return { ...before, fit };
+  return (before.fit ?? 'cover') === fit ? before : { ...before, fit };
 }

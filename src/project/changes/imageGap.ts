@@ -23,7 +23,7 @@ interface Refitted {
 }
 
 /**
- * The spread on screen as the slider found it, and what became of it. Each move starts from there: a layout that is worked
+ * The layout on screen as the slider found it, and what became of it. Each move starts from there: a layout that is worked
  * out from the one before it, again and again, would drift.
  */
 let shown: { from: Spread; refitted: Refitted } | undefined;
@@ -35,10 +35,15 @@ export function changeImageGap(store: ProjectStore, imageGap: number): void {
     const project = { ...before, imageGap };
     const spread = project.spreads.find(({ id }) => id === store.currentSpreadId);
     if (!spread) return project;
-    const from = shown?.refitted.spread === spread ? shown.from : spread;
+    const from = shown && isShown(spread) ? withLayout({ ...spread, templateId: shown.from.templateId }, shown.from.layout ?? null) : spread;
     shown = { from, refitted: refitSpread(project, from) };
     return shown.refitted.spread === spread ? project : putSpread(project, shown.refitted.spread);
   });
+}
+
+/** Whether the spread has the layout that the slider gave it. Its photos may be zoomed in another way than they were then. */
+function isShown({ id, layout }: Spread): boolean {
+  return layout !== undefined && shown?.refitted.spread.id === id && shown.refitted.spread.layout === layout;
 }
 
 /**
@@ -48,9 +53,9 @@ export function changeImageGap(store: ProjectStore, imageGap: number): void {
 export async function refitLayouts(store: ProjectStore): Promise<void> {
   const { imageGap } = store.project;
   const { undoGeneration } = store.state.getState();
-  const known = new Map<Spread, Refitted>(shown && [[shown.refitted.spread, shown.refitted]]);
+  const known = new Map<Spread, Refitted>();
   const refit = (spread: Spread): Refitted => {
-    const refitted = known.get(spread) ?? refitSpread(store.project, spread);
+    const refitted = known.get(spread) ?? (shown && isShown(spread) ? { ...shown.refitted, spread } : refitSpread(store.project, spread));
     known.set(spread, refitted);
     return refitted;
   };

@@ -2,8 +2,11 @@ import { expect, test } from 'vitest';
 import { openBook, spread } from '../../../test/book';
 import { coversRotatedFrame, turnedCrop } from '../../lib/turnedPhoto';
 import { photoOf } from '../derived';
+import { updatePhotoRecords } from '../photoFiles/movedFiles';
 import type { ProjectStore } from '../projectStore';
-import { framePlaces, slotsOf } from '../spreadLayouts';
+import { framePlaces, slotsOf, templateMap } from '../spreadLayouts';
+import { applyTemplate } from './applyTemplate';
+import { adjustSpreadBackground, backgroundSize, setSpreadBackground } from './backgrounds';
 import { editLayout } from './editLayout';
 import { withCrop } from './placements';
 
@@ -31,4 +34,34 @@ test('a straightened photo fills its frame after that got another shape, and has
   editLayout(store, 's', 'Resize', () => before);
   expect(turnedPhoto(store).crop.scale).toBeCloseTo(scale, 4);
   expect(store.state.getState().undoSteps).toHaveLength(5);
+});
+
+test('a photo that was shown whole and turned fills its frame with a layout where photos do', () => {
+  const store = openBook([spread('s', '1-0', ['a'])], { settings: { resetImageTransformsOnTemplateSwitch: false } });
+  const { placeholderId } = store.project.spreads[0]!.images[0]!;
+  const crop = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'contain' as const, rotation: 6 };
+  store.change('Turn', project => withCrop(project, { spreadId: 's', placeholderId }, crop));
+  applyTemplate(store, templateMap.get('1-1')!);
+  const { crop: after, ...sizes } = turnedPhoto(store);
+  expect(after).toMatchObject({ fit: 'cover', rotation: 6 });
+  expect(coversRotatedFrame({ ...sizes, fit: 'cover' }, after.scale, 6)).toBe(true);
+});
+
+test('a turned photo behind a spread fills it with a file of another shape too, and after undo', () => {
+  const store = openBook([spread('s', '__blank__')], { library: 'a' });
+  setSpreadBackground(store, 's', store.project.images[0]!);
+  adjustSpreadBackground(store, 's', { rotation: 5 });
+  adjustSpreadBackground(store, 's', { opacity: 0.5 });
+  const isFilled = (): boolean => {
+    const { bookSize, spreads } = store.project;
+    const background = spreads[0]!.spreadBackgroundData!;
+    const { scale, focalX, focalY, rotation = 0 } = background.transform!;
+    const frame = { width: 2 * bookSize.widthPt, height: bookSize.heightPt };
+    return coversRotatedFrame({ photo: backgroundSize(store.project, background), frame, fit: 'cover', focalX, focalY }, scale, rotation);
+  };
+  expect(isFilled()).toBe(true);
+  updatePhotoRecords(store, photo => ({ ...photo, naturalWidth: 12_000 }));
+  expect(isFilled()).toBe(true);
+  store.undo();
+  expect([isFilled(), store.project.spreads[0]!.spreadBackgroundData?.transform?.rotation]).toEqual([true, 5]);
 });

@@ -1,9 +1,12 @@
-import { isSize, wholeCrop, type Size } from '../../lib/photoInFrame';
-import { coversRotatedFrame, refittedCrop } from '../../lib/turnedPhoto';
+import { isSize, type Size, wholeCrop } from '../../lib/photoInFrame';
+import { changeEach } from '../../lib/records';
+import { coversRotatedFrame, type CroppedPhoto, refittedCrop } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
-import type { Placement, Spread } from '../../types/spreads';
-import { photoOf } from '../derived';
+import type { ImageFile } from '../../types/photos';
+import type { ImageTransform, Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
+import { photoOf, photosById } from '../derived';
 import { framePlaces } from '../spreadLayouts';
+import { backgroundSize } from './backgrounds';
 import { staysFilled } from './crops';
 
 /** A spread as this book shows it. */
@@ -12,44 +15,124 @@ export interface SpreadInBook {
   project: Project;
 }
 
-/** Turned photos fill their frames in whatever way these get another size: by hand, with the image gap, with the cover's spine. */
+/**
+ * Turned photos that filled their frames go on filling them, whatever changes: a frame, the file of a photo, the image gap, the
+ * cover's spine. So do backgrounds. The store asks for this with every change, so only what changed is looked at.
+ */
 export function withFramesFilled(before: Project, after: Project): Project {
-  const isLaidOutAlike = before.bookSize === after.bookSize && before.imageGap === after.imageGap;
-  if (isLaidOutAlike && before.spreads === after.spreads) return after;
+  const isSameBook = before.bookSize === after.bookSize && before.imageGap === after.imageGap && haveSameShapes(before, after);
+  const { savedCoverSpread: cover, defaultSpreadBackground: background } = after;
+  if (isSameBook && before.spreads === after.spreads && before.savedCoverSpread === cover && before.defaultSpreadBackground === background) return after;
   if (!staysFilled({})) return after;
-  const spreadsBefore = new Map(before.spreads.map(spread => [spread.id, spread]));
-  const spreads = after.spreads.map(spread => {
+
+  const spreadsBefore = new Map([before.savedCoverSpread ?? [], before.spreads].flat().map(spread => [spread.id, spread]));
+  const filled = (spread: Spread): Spread => {
     const earlier = spreadsBefore.get(spread.id);
-    return !earlier || (isLaidOutAlike && earlier === spread) ? spread : keepFramesFilled({ spread: earlier, project: before }, { spread, project: after });
-  });
-  return spreads.every((spread, index) => spread === after.spreads[index]) ? after : { ...after, spreads };
+    return !earlier || (isSameBook && earlier === spread) ? spread : keepSpreadFilled({ spread: earlier, project: before }, { spread, project: after });
+  };
+  const spreads = changeEach(after.spreads, filled);
+  const savedCoverSpread = cover && filled(cover);
+  const defaultSpreadBackground = keepBackgroundFilled(before, before.defaultSpreadBackground, after, background);
+  const isSame = spreads === after.spreads && savedCoverSpread === cover && defaultSpreadBackground === background;
+  return isSame ? after : { ...after, spreads, savedCoverSpread, defaultSpreadBackground };
 }
 
-/** A turned photo that filled its frame is zoomed until it fills the new one: paper would show in its corners. */
-export function keepFramesFilled(before: SpreadInBook, after: SpreadInBook): Spread {
-  const { spread } = after;
-  if (!spread.images.some(isTurned)) return spread;
-  const images = spread.images.map(refitted);
-  return images.every((placement, index) => placement === spread.images[index]) ? spread : { ...spread, images };
+const comparisons = new WeakMap<readonly ImageFile[], { images: readonly ImageFile[]; isSame: boolean }>();
 
-  function refitted(placement: Placement): Placement {
-    const { transform, imageId, placeholderId } = placement;
-    const earlier = isTurned(placement) && before.spread.images.find(other => other.transform === transform && other.imageId === imageId);
-    const { naturalWidth: width = 0, naturalHeight: height = 0 } = photoOf(after.project, placement) ?? {};
-    const photo = { width, height };
-    const [old, now] = [earlier && frameSize(before, earlier.placeholderId), frameSize(after, placeholderId)];
-    if (!transform || !old || !now || !isSize(photo) || (old.width === now.width && old.height === now.height)) return placement;
-    const { scale, rotation, ...whole } = wholeCrop(transform);
-    const wasFilled = coversRotatedFrame({ photo, frame: old, ...whole }, scale, rotation);
-    return wasFilled ? { ...placement, transform: refittedCrop({ photo, frame: old, crop: transform }, now) } : placement;
+/** Whether no photo's file has got another shape. Undo steps share their libraries, so each is compared once. */
+function haveSameShapes(before: Project, { images }: Project): boolean {
+  if (before.images === images) return true;
+  let known = comparisons.get(images);
+  if (known?.images !== before.images) {
+    const earlier = photosById(before);
+    const isSame = images.every(photo => {
+      const was = earlier.get(photo.id) ?? photo;
+      return was.naturalWidth === photo.naturalWidth && was.naturalHeight === photo.naturalHeight;
+    });
+    comparisons.set(images, (known = { images: before.images, isSame }));
   }
+  return known.isSame;
 }
 
-function isTurned({ transform }: Placement): boolean {
+/** The spread with its turned photos zoomed until they fill their frames, if they did before: paper would show in the corners. */
+export function keepSpreadFilled(before: SpreadInBook, after: SpreadInBook): Spread {
+  const { spread, project } = after;
+  const background = spread.spreadBackgroundData;
+  const spreadBackgroundData = keepBackgroundFilled(before.project, before.spread.spreadBackgroundData, project, background);
+  const images = spread.images.some(isTurned) ? withFilledPhotos(before, after) : spread.images;
+  if (images === spread.images && spreadBackgroundData === background) return spread;
+  return { ...spread, images, ...(spreadBackgroundData && { spreadBackgroundData }) };
+}
+
+function withFilledPhotos(before: SpreadInBook, after: SpreadInBook): readonly Placement[] {
+  const [croppedBefore, croppedNow] = [photosInFrames(before), photosInFrames(after)];
+  return changeEach(after.spread.images, placement => {
+    const earlier = isTurned(placement) && earlierPlacement(before.spread, placement);
+    const [old, now] = [earlier && croppedBefore(earlier), croppedNow(placement)];
+    const transform = old && now ? filledCrop(old, now) : placement.transform;
+    return transform && transform !== placement.transform ? { ...placement, transform } : placement;
+  });
+}
+
+/** The same photo, which may have been in another frame. */
+function earlierPlacement({ images }: Spread, { transform, imageId, placeholderId }: Placement): Placement | undefined {
+  const same = images.filter(placement => placement.imageId === imageId);
+  return same.find(placement => placement.transform === transform) ?? same.find(placement => placement.placeholderId === placeholderId) ?? same[0];
+}
+
+/** The same for the photo behind a spread. */
+export function keepBackgroundFilled<Background extends SpreadBackgroundData | null | undefined>(
+  before: Project,
+  earlier: SpreadBackgroundData | null | undefined,
+  after: Project,
+  background: Background,
+): Background {
+  if (!background || !earlier || !isTurned(background)) return background;
+  const [old, now] = [croppedBackground(before, earlier), croppedBackground(after, background)];
+  const transform = old && now ? filledCrop(old, now) : background.transform;
+  return transform === background.transform ? background : { ...background, transform };
+}
+
+type Cropped = CroppedPhoto & { crop: ImageTransform };
+
+/** The crop of a turned photo, zoomed if it must be. A photo that didn't fill its frame needn't from now on. */
+function filledCrop(before: Cropped, after: Cropped): ImageTransform {
+  const isCroppedAnew = before.crop !== after.crop;
+  if (isCroppedAnew ? covers(after) : isSameSize(before.frame, after.frame) && isSameSize(before.photo, after.photo)) return after.crop;
+  if (before.crop.fit !== 'contain' && !covers(before)) return after.crop;
+  return refittedCrop(isCroppedAnew ? after : before, after);
+}
+
+function covers({ frame, photo, crop }: Cropped): boolean {
+  const { scale, rotation, ...whole } = wholeCrop(crop);
+  return coversRotatedFrame({ photo, frame, ...whole }, scale, rotation);
+}
+
+function isTurned({ transform }: { transform?: ImageTransform }): boolean {
   return (transform?.rotation ?? 0) % 180 !== 0 && transform?.fit !== 'contain';
 }
 
-function frameSize({ project, spread }: SpreadInBook, placeholderId: string): Size | undefined {
-  const place = framePlaces(project, spread).find(({ id }) => id === placeholderId);
-  return place && { width: place.widthPt, height: place.heightPt };
+/** Finds how a photo lies in its frame; nothing where a size isn't known. */
+function photosInFrames({ project, spread }: SpreadInBook): (placement: Placement) => Cropped | undefined {
+  const frames = new Map(framePlaces(project, spread).map(({ id, widthPt, heightPt }) => [id, { width: widthPt, height: heightPt }]));
+  return placement => {
+    const { transform: crop } = placement;
+    const frame = frames.get(placement.placeholderId);
+    const { naturalWidth: width = 0, naturalHeight: height = 0 } = photoOf(project, placement) ?? {};
+    return crop && frame && soundly({ photo: { width, height }, frame, crop });
+  };
+}
+
+function croppedBackground(project: Project, background: SpreadBackgroundData): Cropped | undefined {
+  const { widthPt, heightPt } = project.bookSize;
+  const { transform } = background;
+  return transform && soundly({ photo: backgroundSize(project, background), frame: { width: 2 * widthPt, height: heightPt }, crop: transform });
+}
+
+function soundly(cropped: Cropped): Cropped | undefined {
+  return isSize(cropped.photo) && isSize(cropped.frame) ? cropped : undefined;
+}
+
+function isSameSize(a: Size, b: Size): boolean {
+  return a.width === b.width && a.height === b.height;
 }

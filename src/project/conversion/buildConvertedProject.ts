@@ -6,14 +6,13 @@ import type { Project } from '../../types/openProject';
 import type { ConversionReview } from '../../types/project';
 import type { Spread } from '../../types/spreads';
 import { withCoverFitted } from '../changes/fitCover';
-import { keepFramesFilled } from '../changes/keepFramesFilled';
+import { keepBackgroundFilled, keepSpreadFilled } from '../changes/keepFramesFilled';
 import { pageOf } from '../changes/pageNumbers';
 import { placedOn } from '../derived';
 import { convertCover } from './convertCover';
 import { convertLayouts, type ConvertedSpread } from './convertLayouts';
 import { convertTexts } from './convertTexts';
 import { cropSeverityThresholdPct, maxCropSeverityDelta } from './cropSeverity';
-import { keepSpreadFilled } from './keepSpreadFilled';
 import { estimateText, type MeasureText } from './textSize';
 import { textTroubles } from './textTrouble';
 
@@ -33,14 +32,14 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
       { spread, project: resized },
     ];
     const isCroppedHarder = maxCropSeverityDelta(was, is) > cropSeverityThresholdPct + 1e-6;
-    const { thumbnailDataUrl: _outdated, spreadBackgroundData, ...filled } = keepFramesFilled(was, is);
-    const rest: Spread = { ...filled, ...(spreadBackgroundData && { spreadBackgroundData: keepSpreadFilled(spreadBackgroundData, source, resized) }) };
+    const { thumbnailDataUrl: _outdated, ...rest } = keepSpreadFilled(was, is);
     return {
       spread: before.isCover ? rest : convertTexts(rest, source, resized, measure),
       reasons: isCroppedHarder && reasons.length === 0 ? ['crop-aspect-changed'] : reasons,
     };
   });
-  const { savedCoverSpread } = onNewBoards;
+  const { savedCoverSpread: putAside } = onNewBoards;
+  const savedCoverSpread = putAside && convertCover(putAside, source, resized, measure);
   const numbered = restylePageNumbers(
     converted.map(({ spread }) => spread),
     { cornerOffsetIn: source.pageNumbering.cornerOffsetIn },
@@ -53,8 +52,9 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
   return {
     ...resized,
     spreads: numbered,
-    savedCoverSpread: savedCoverSpread && convertCover(savedCoverSpread, source, resized, measure),
-    defaultSpreadBackground: keepSpreadFilled(source.defaultSpreadBackground, source, resized),
+    savedCoverSpread:
+      savedCoverSpread && keepSpreadFilled({ spread: source.savedCoverSpread!, project: source }, { spread: savedCoverSpread, project: resized }),
+    defaultSpreadBackground: keepBackgroundFilled(source, source.defaultSpreadBackground, resized, source.defaultSpreadBackground),
     isEditingBackgroundForSpreadId: null,
     linkedProofId: null,
     proofSpreadMapping: null,
