@@ -14,6 +14,6 @@ export function fillingCandidates(candidates: readonly LayoutCandidate[]): Layou
   const leastCropped = Math.min(...candidates.map(({ metrics }) => metrics.worstCrop));
   const sparing = candidates.filter(({ metrics }) => metrics.worstCrop <= Math.max(mostCropped, leastCropped + 0.01));
   const fullest = Math.max(0, ...sparing.map(({ metrics }) => metrics.coverage));
-  const enough = fullest >= wellCovered ? wellCovered : 0.7 * fullest;
+  const enough = fullest >= wellCovered ? wellCovered : 0.8 * fullest;
   return sparing.filter(({ metrics }) => metrics.coverage >= enough);
 }
