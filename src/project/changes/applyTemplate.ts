@@ -16,6 +16,7 @@ import { bookShape, placedOn } from '../derived';
 import type { ChangeOptions, ProjectStore } from '../projectStore';
 import { ask, bold, cancelButton, okButton, type Question } from '../questions';
 import { slotsOf, templateMap } from '../spreadLayouts';
+import { ownLayout } from './chooseLayout';
 import { carriedTransform, emptyFrameTransform } from './crops';
 import { type Book, findSpread, putSpread, withLayout } from './spreadRecords';
 
@@ -104,10 +105,10 @@ export function withTemplate(book: Book, spread: Spread, template: SpreadTemplat
     const layout = snapped(reordered.reorderedLayout);
     return laidOut(template.id, layout, layout);
   }
-  if (isGenerated) return keepFrames(spread, laidOut(template.id, template.images, template.images));
+  if (isGenerated) return keepFrames(spread, laidOut(template.id, template.images, ownLayout(book, template, spread)));
   // without photos, a layout of one's own keeps its slots and goes by the name of a built-in one
   if (isFreeform(template)) return laidOut(nearestBuiltIn(template, spread), template.images, snapped(template.images));
-  return laidOut(template.id, template.images, spread.gutterGapRemoved ? snapped(template.images) : null);
+  return laidOut(template.id, template.images, ownLayout(book, template, spread));
 
   function laidOut(templateId: string, slots: readonly PlaceholderRect[], layout: readonly PlaceholderRect[] | null): Spread {
     const images = slots.map((slot, index): Placement => {

@@ -1,5 +1,5 @@
 import { fillingCandidates } from '../../lib/justified/fillingCandidates';
-import { candidateToTemplate, generatedTemplatePrefix, isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
+import { candidateToTemplate, closeFoldGap, generatedTemplatePrefix, isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { pickTemplateForImages, pickVariedCandidate } from '../../lib/justified/pickTemplate';
 import { rankLayoutCandidates } from '../../lib/justified/rankLayouts';
 import { findBestTemplateForImages } from '../../lib/matching/chooseTemplate';
@@ -59,10 +59,14 @@ export function chooseTemplateForRemaining({ project }: Book, photos: readonly I
   return candidate ? candidateToTemplate(candidate, false) : classic;
 }
 
-/** What a spread must keep as its own layout when it takes the template's slots as they are. */
-export function ownLayout({ project }: Book, template: SpreadTemplate, spread: Pick<Spread, 'gutterGapRemoved'>): readonly PlaceholderRect[] | null {
-  if (isGeneratedTemplateId(template.id)) return template.images;
-  return spread.gutterGapRemoved ? snapGutterEdges(template.images, project.imageGap) : null;
+/** What a spread must keep as its own layout when it takes the template's slots as they are. Photos that meet at the fold go on doing so. */
+export function ownLayout(
+  { project }: Pick<Book, 'project'>,
+  { id, images }: Pick<SpreadTemplate, 'id' | 'images'>,
+  { gutterGapRemoved = false }: Pick<Spread, 'gutterGapRemoved'>,
+): readonly PlaceholderRect[] | null {
+  if (isGeneratedTemplateId(id)) return gutterGapRemoved ? closeFoldGap(images, bookShape(project).gaps.gapX) : images;
+  return gutterGapRemoved ? snapGutterEdges(images, project.imageGap) : null;
 }
 
 /** A spread with a template and photos in it. */

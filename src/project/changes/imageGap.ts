@@ -11,6 +11,7 @@ import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { bookShape, photoOf } from '../derived';
 import type { ProjectStore } from '../projectStore';
+import { ownLayout } from './chooseLayout';
 import { putSpread, withLayout } from './spreadRecords';
 
 /** The longest piece of work between two chances for the user to go on. */
@@ -95,7 +96,7 @@ function refitSpread(project: Project, spread: Spread): Refitted {
     const sizes = layout.map(({ id, width, height }) => photos.get(id) ?? { naturalWidth: width * spreadAspect * 1000, naturalHeight: height * 1000 });
     const ids = layout.map(({ id }) => id);
     const made = rebuildJustifiedTemplate(templateId, sizes, spreadAspect, gaps.gapX, gaps.gapY, ids, layout);
-    return made ? { spread: withLayout({ ...spread, templateId: made.id }, made.images), isKept: false } : { spread, isKept: true };
+    return made ? { spread: withLayout({ ...spread, templateId: made.id }, ownLayout({ project }, made, spread)), isKept: false } : { spread, isKept: true };
   }
 
   let isKept = false;

@@ -17,6 +17,7 @@ import type { PlaceholderRect } from '../../types/templates';
 import { bookShape, photoOf, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf } from '../spreadLayouts';
+import { ownLayout } from './chooseLayout';
 import { emptyFrameTransform } from './crops';
 import { type Book, findSpread, putSpread, withLayout } from './spreadRecords';
 
@@ -94,7 +95,7 @@ function refit({ project }: Book, spread: Spread, slots: readonly PlaceholderRec
   if (isGeneratedTemplateId(templateId)) {
     const sized = withSizes(photos);
     const made = sized && rebuildJustifiedTemplate(templateId, sized, spreadAspect, gaps.gapX, gaps.gapY, ids);
-    return made ? { templateId: made.id, layout: inOrderOf(own, made.images), isCropped: false } : { ...kept, isCropped: true };
+    return made ? { templateId: made.id, layout: inOrderOf(own, ownLayout({ project }, made, spread)!), isCropped: false } : { ...kept, isCropped: true };
   }
   return (['left', 'right'] as const).reduce<Refitted>((result, side) => {
     const pageTemplateId = getGeneratedPageVariant(spread, side) === null ? null : getSidePageTemplateId(spread, side);

@@ -20,7 +20,7 @@ import type { Placement, Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect, SpreadTemplate } from '../../types/templates';
 import { withTemplate } from '../changes/applyTemplate';
 import { printOf, toPlan } from '../changes/buildSpreads';
-import { chooseTemplate } from '../changes/chooseLayout';
+import { chooseTemplate, ownLayout } from '../changes/chooseLayout';
 import { blankPage, choosePageTemplate, layOutPages, type NewPage, placedOnPage } from '../changes/layOutPages';
 import { photosOf, stayingGuest } from '../changes/seatPhotos';
 import { withLayout, withoutGonePhotos } from '../changes/spreadRecords';
@@ -136,7 +136,8 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
     const isSpoilt = rebuilt !== null && isNewFamily && hasStrip(rebuilt.images, pageIn(target)) && !hasStrip(slots, pageIn(source));
     if (!rebuilt || isSpoilt) return undefined;
     const isOther = layoutDistance(rebuilt.images, slots) > maxLayoutDistance;
-    return { spread: withLayout({ ...afresh(spread), templateId: rebuilt.id }, rebuilt.images), reasons: isOther ? ['template-repicked'] : [] };
+    const bare = afresh(spread);
+    return { spread: withLayout({ ...bare, templateId: rebuilt.id }, ownLayout(book, rebuilt, bare)), reasons: isOther ? ['template-repicked'] : [] };
   }
 
   /** Each page gets a layout of its own again, for the photos that lie on it. */
