@@ -29,7 +29,7 @@ export function buildVudadOrororSpreads(
   const judge = createDesignJudge(templates, spreadAspect, fit, print);
   const positions = new Map(photos.map((photo, i) => [photo, i]));
   let preferLarger = true;
-  return buildVudadOrororInstructions(divideAll(), judge);
+  return buildVudadOrororInstructions(divideAll(), () => judge);
 
   function divideAll(): VudadOrororPhoto[][] {
     const groups = groupGrayscalePhotos(photos).filter(({ indices }) => indices.length > 1);

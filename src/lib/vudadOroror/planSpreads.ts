@@ -39,12 +39,15 @@ export const toJudged = (photo: VudadOrororPhoto): JudgedPhoto => ({ aspect: ima
 
 /**
  * A layout for each spread, in the order of the book, so that none comes back soon: a template, or one made for the photos
- * where the templates left do them harm.
+ * where the templates left do them harm. `judgeOf` answers who judges the layouts of a spread, by its place among them.
  */
-export function buildVudadOrororInstructions(spreads: readonly (readonly VudadOrororPhoto[])[], judge: DesignJudge): VudadOrororInstruction[] {
+export function buildVudadOrororInstructions(
+  spreads: readonly (readonly VudadOrororPhoto[])[],
+  judgeOf: (spread: number) => DesignJudge,
+): VudadOrororInstruction[] {
   const usedTemplates: SpreadTemplate[] = [];
-  return spreads.map(photos => {
-    const template = bestDesign(photos, judge, usedTemplates.slice(-rememberedSpreads).toReversed()).template!;
+  return spreads.map((photos, index) => {
+    const template = bestDesign(photos, judgeOf(index), usedTemplates.slice(-rememberedSpreads).toReversed()).template!;
     usedTemplates.push(template);
     return { template, imageCount: photos.length, imageIds: photos.map(({ id }) => id) };
   });

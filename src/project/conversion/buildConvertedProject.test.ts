@@ -92,6 +92,25 @@ test.each([
   expect(reasonsOf(convert(project, { ...to, category: 'horizontal' }), 's1')).toEqual(reasons);
 });
 
+test('the photo that was largest on a spread stays the largest in a book of another shape', () => {
+  const templates = ['2-35', '2-H8', '2-4', '3-0', '3-4', '3-H4', '5-403-h', '5-401-h', '6-02-H'];
+  const spreads = templates.map((id, index) => {
+    const slots = templateMap.get(id)!.images;
+    const [largest] = slots.toSorted((a, b) => b.width * b.height - a.width * a.height);
+    return spread(
+      id,
+      id,
+      slots.map((slot, at) => (slot === largest ? `hero${index}` : (at % 2 ? 'l' : 'p') + index + at)),
+    );
+  });
+  const copy = convert(openBook(spreads).project, size(8, 12));
+  const largest = copy.spreads.map(converted => {
+    const [frame] = framePlaces(copy, converted).toSorted((a, b) => b.widthPt * b.heightPt - a.widthPt * a.heightPt);
+    return converted.images.find(({ placeholderId }) => placeholderId === frame!.id)?.imageId;
+  });
+  expect(largest).toEqual(templates.map((_, index) => `hero${index}`));
+});
+
 test("a user's own layout is carried, and reported in a book of another shape", () => {
   const layout = [{ id: 'x', x: 0.1, y: 0.2, width: 0.3, height: 0.5 }];
   const own: Spread = { id: 's1', templateId: '1-0', layout, images: [{ placeholderId: 'x', imageId: 'a' }] };

@@ -9,7 +9,7 @@ import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
 import { isTemplateForDimension } from '../../lib/templates/classification';
 import { sameLayout } from '../../lib/templates/fitMode';
 import { offeredTemplates } from '../../lib/templates/offeredTemplates';
-import { createDesignJudge } from '../../lib/vudadOroror/designJudge';
+import { createDesignJudge, type DesignJudge, type JudgedDesign } from '../../lib/vudadOroror/designJudge';
 import { hasStrip, type PageSize } from '../../lib/vudadOroror/pageMargins';
 import { buildVudadOrororInstructions } from '../../lib/vudadOroror/planSpreads';
 import { userSetting } from '../../settings/userSettings';
@@ -31,6 +31,7 @@ import { isBlank } from '../spreadContent';
 import { slotsOf, templateMap } from '../spreadLayouts';
 import { convertTexts } from './convertTexts';
 import { cropSeverityThresholdPct, cutsInHalf, maxCropSeverityDelta } from './cropSeverity';
+import { aspectIn, suitsLargest, keepLargest, largestFrame, preferring, withLargestFor } from './largestPhoto';
 import type { MeasureText } from './textSize';
 import { coversTexts } from './textTrouble';
 
@@ -172,15 +173,26 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
     const inOrder = spreads.map(spread => ({ ...afresh(spread), images: inReadingOrder(spread) }));
     const photosOn = (spread: Spread): ImageFile[] => photosOf(source, placedOn(source, spread));
     const usual = inOrder.filter(spread => placedOn(source, spread).length <= most);
+    const laidOut = (index: number, template: SpreadTemplate): Spread =>
+      keepLargest(target, spreads[index]!, withTemplate(book, inOrder[index]!, template, { keepsCrops: true }));
     const plan = buildVudadOrororInstructions(
       usual.map(spread => photosOn(spread).map(toPlan)),
-      judge,
+      place => judgeFor(inOrder.indexOf(usual[place]!)),
     );
     return inOrder.map((spread, index): ConvertedSpread => {
       const template: SpreadTemplate | undefined = plan[usual.indexOf(spread)]?.template ?? chooseTemplate(book, photosOn(spread));
       if (!template || template.images.length < placedOn(source, spread).length) return kept(spreads[index]!, 'template-repicked');
-      return { spread: keepLargest(target, spreads[index]!, withTemplate(book, spread, template, { keepsCrops: true })), reasons: ['template-repicked'] };
+      return { spread: laidOut(index, template), reasons: ['template-repicked'] };
     });
+
+    /** The photo that was largest should stay so. */
+    function judgeFor(index: number): DesignJudge {
+      const hero = largestFrame(source, spreads[index]!);
+      if (!hero) return judge;
+      const suited = withLargestFor(aspectIn(source, spreads[index]!, hero.id), templates, spreadAspect);
+      const staysLargest = ({ template }: JudgedDesign): boolean => suitsLargest(target, laidOut(index, template), hero.id);
+      return preferring(staysLargest, judge, createDesignJudge(suited, spreadAspect, undefined, printOf(target)));
+    }
   }
 }
 
@@ -215,34 +227,4 @@ function inReadingOrder(spread: Spread): Placement[] {
     if (!one || !other) return Number(!one) - Number(!other);
     return page(one) - page(other) || (Math.abs(one.y - other.y) > 0.05 ? one.y - other.y : one.x - other.x);
   });
-}
-
-/** The photo that was largest takes the largest frame again, where the photo in it has the same shape. */
-function keepLargest(project: Project, before: Spread, after: Spread): Spread {
-  const [hero, usurper] = [before, after].map(spread => largestFrame(project, spread));
-  if (!hero || !usurper || !after.layout || hero.id === usurper.id) return after;
-  const aspectOf = (id: string): number => {
-    const [photo] = photosOf(
-      project,
-      after.images.filter(({ placeholderId }) => placeholderId === id),
-    );
-    return photo?.naturalWidth && photo.naturalHeight ? photo.naturalWidth / photo.naturalHeight : 1;
-  };
-  if (Math.abs(aspectOf(hero.id) / aspectOf(usurper.id) - 1) > 0.1) return after;
-  const place = (id: string): PlaceholderRect => after.layout!.find(slot => slot.id === id)!;
-  const swapped = new Map([
-    [hero.id, place(usurper.id)],
-    [usurper.id, place(hero.id)],
-  ]);
-  return { ...after, layout: after.layout.map(slot => ({ ...(swapped.get(slot.id) ?? slot), id: slot.id })) };
-}
-
-/** With a photo in it, and clearly larger than the others. */
-function largestFrame(project: Project, spread: Spread): PlaceholderRect | undefined {
-  const held = new Set(placedOn(project, spread).map(({ placeholderId }) => placeholderId));
-  const area = ({ width, height }: PlaceholderRect): number => width * height;
-  const [largest, next] = slotsOf(spread)
-    .filter(({ id }) => held.has(id))
-    .sort((a, b) => area(b) - area(a));
-  return largest && (!next || area(largest) > 1.1 * area(next)) ? largest : undefined;
 }
