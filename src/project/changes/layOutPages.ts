@@ -85,15 +85,16 @@ function emptyFrame(placeholderId: string): Placement {
 }
 
 /**
- * The layout for the photos of one page, as the user's fit policy says. A justified page stays of its kind if that still looks well.
+ * The layout for the photos of one page, as the user's fit policy says.
  * `remaining`: others have left the page, which should look no emptier for it than it must.
+ * `keepsKind`: a justified page stays of its kind if that still looks well; else it may take any of the best.
  */
 export function choosePageTemplate(
   { project }: Book,
   spread: Spread,
   side: PageSide,
   photos: readonly ImageFile[],
-  { remaining = false } = {},
+  { remaining = false, keepsKind = remaining }: { remaining?: boolean; keepsKind?: boolean } = {},
 ): SpreadLayout | null {
   const { dimension, pageAspect, page } = bookShape(project);
   const sized = sizedPhotos(photos);
@@ -108,7 +109,7 @@ export function choosePageTemplate(
     justified: policy !== 'off' && !spread.gutterGapRemoved,
   });
   const candidates = remaining ? fillingCandidates(ranked) : ranked;
-  const variant = getGeneratedPageVariant(spread, side);
+  const variant = keepsKind ? getGeneratedPageVariant(spread, side) : null;
   const sameKind = candidates.find(
     candidate =>
       candidate.kind === 'generated' &&

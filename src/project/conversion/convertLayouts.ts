@@ -149,7 +149,7 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
       const isJustified = !isSameShape && !isCarousel && getGeneratedPageVariant(spread, side) !== null;
       if (!isNewFamily && !isJustified) continue;
       const placed = placedOnPage(source, spread, side);
-      const template = placed.length > 0 ? choosePageTemplate(book, afresh(spread), side, photosOf(source, placed)) : blankPage;
+      const template = placed.length > 0 ? choosePageTemplate(book, afresh(spread), side, photosOf(source, placed), { keepsKind: true }) : blankPage;
       if (!template || template.images.length < placed.length) return kept(spread, 'unknown-layout');
       pages[side] = { template, guests: placed.flatMap(placement => stayingGuest(book, placement, { keepsCrop: true })) };
     }
