@@ -105,7 +105,8 @@ function faultsOf(store: ProjectStore, one: Spread): string[] {
   ];
 }
 
-test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
+// 393 and 398 have found frames that shared an id
+test.each(Array.from({ length: 30 }, (_, index) => index + 390))(
   'in session %i every photo keeps a frame of its own and covers it, and undo leads all the way back',
   async session => {
     seed = session;
