@@ -42,9 +42,9 @@ export function changeImageGap(store: ProjectStore, imageGap: number): void {
   });
 }
 
-/** Whether the spread has the layout that the slider gave it. Its photos may be zoomed in another way than they were then. */
+/** Whether the spread has a layout that the slider gave it. Its photos may be zoomed in another way than they were then. */
 function isShown({ id, layout }: Spread): boolean {
-  return layout !== undefined && shown?.refitted.spread.id === id && shown.refitted.spread.layout === layout;
+  return shown?.refitted.spread.id === id && shown.refitted.spread.layout === layout && shown.from.layout !== layout;
 }
 
 /**

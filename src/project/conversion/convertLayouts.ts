@@ -31,7 +31,7 @@ import { isBlank } from '../spreadContent';
 import { slotsOf, templateMap } from '../spreadLayouts';
 import { convertTexts } from './convertTexts';
 import { cropSeverityThresholdPct, cutsInHalf, maxCropSeverityDelta } from './cropSeverity';
-import { aspectIn, suitsLargest, keepLargest, largestFrame, preferring, withLargestFor } from './largestPhoto';
+import { aspectIn, keepLargest, largestFrame, preferring, suitsLargest, withLargestFor } from './largestPhoto';
 import type { MeasureText } from './textSize';
 import { coversTexts } from './textTrouble';
 
