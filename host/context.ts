@@ -1,6 +1,6 @@
 import type { EventChannel, EventPayload, RequestChannel, RequestOf, SendChannel, SendPayload } from '../src/types/bridge';
 import type { UnansweredProof } from '../src/types/proofs';
-import type { FileFilter, MessageBoxOptions, OpenDialogAnswer, OpenDialogOptions, SaveDialogOptions } from '../src/types/shell';
+import type { FileFilter, MessageBoxOptions, OpenDialogAnswer, OpenDialogOptions, ProjectView, SaveDialogOptions } from '../src/types/shell';
 
 /**
  * What a host service is handed. Each service is registered by one function that takes this record,
@@ -14,6 +14,8 @@ export interface Host {
   preferences: Preferences;
   log: Log;
   openProject: OpenProject;
+  /** What the project window shows, as its page last reported it. */
+  projectView: { current: ProjectView };
   folders: Folders;
   lifecycle: Lifecycle;
   /** "Kestrolia" and the version that package.json declares. */
@@ -76,6 +78,10 @@ export interface Lifecycle {
   quitUnasked(): Promise<void>;
   /** Says how unsaved work is kept, once. */
   onQuitUnasked(keepWork: () => Promise<void>): void;
+  /** The user leaves without saving on purpose: nothing of it is offered the next time. */
+  giveUpWork(): Promise<void>;
+  /** Says how it is given up, once. */
+  onGiveUpWork(giveUp: () => Promise<void>): void;
   closeProjectWindow(): Promise<void>;
 }
 

@@ -17,7 +17,6 @@ import { registerLibraryWindow } from './library/libraryWindow';
 import { createLog, logStrayErrors } from './log/log';
 import { registerPageLog } from './log/pageLog';
 import { createMenu } from './menu/menu';
-import { projectView } from './menu/projectView';
 import { registerFileAvailability } from './photos/fileAvailability';
 import { registerImageInformation } from './photos/imageInformation';
 import { registerPhotoChanges } from './photos/photoChanges';
@@ -130,6 +129,7 @@ async function start(): Promise<void> {
   logStrayErrors(log);
   const preferences = createPreferences(folders.userData, log);
   const openProject = createOpenProject();
+  const projectView: Host['projectView'] = { current: 'start' };
   const bridge = createBridge(log);
   const system = createSystemShell(platform);
   const theme = preferences.get('nativeThemeSource') ?? 'system';
@@ -162,6 +162,7 @@ async function start(): Promise<void> {
     system,
     folders,
     openProject,
+    projectView,
     platform,
     isPackaged,
     windows: desktop.windows,

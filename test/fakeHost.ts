@@ -56,6 +56,7 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
   const write = (...values: unknown[]): void => void logLines.push(values.map(String).join(' '));
   const log = { info: write, warn: write, error: write };
   let current: OpenProject['current'] = null;
+  let giveUpWork = async (): Promise<void> => undefined;
   let askToLeave: (what: 'quit' | 'close') => void = () => undefined;
 
   const projectWindow: PageWindow = {
@@ -93,6 +94,7 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
       },
       set: project => (current = project),
     },
+    projectView: { current: 'start' },
     bridge: {
       handle: (channel, handler) => void handlers.set(channel, handler as unknown as (...args: unknown[]) => unknown),
       listen(channel, listener) {
@@ -128,6 +130,8 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
       quit: async () => void host.left.push('quit'),
       quitUnasked: () => host.keepWork(),
       onQuitUnasked: keepWork => (host.keepWork = keepWork),
+      giveUpWork: () => giveUpWork(),
+      onGiveUpWork: giveUp => (giveUpWork = giveUp),
       closeProjectWindow: async () => void host.left.push('close'),
     },
     request: async (channel, ...args) => {

@@ -3,10 +3,7 @@ import type { Host, PageWindow } from '../context';
 
 const tickMs = 250;
 
-type Question = Extract<
-  EventChannel,
-  'check-dirty-state' | 'check-proof-on-its-way' | 'save-before-quit' | 'request-project-state-for-backup' | 'keep-unsaved-work'
->;
+type Question = Extract<EventChannel, 'check-dirty-state' | 'save-before-quit' | 'request-project-state-for-backup' | 'keep-unsaved-work'>;
 
 /**
  * What the page of the project window answers, or undefined when it is silent for too long. The clock stands still while the

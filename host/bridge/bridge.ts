@@ -16,9 +16,6 @@ export interface ConnectableBridge extends Bridge {
   missingHandlers(): string[];
 }
 
-/** Workers of the page that write an export or the pages of a proof, as long as they do. */
-export const runningWorkers = new Set<object>();
-
 export function createBridge(log: Log): ConnectableBridge {
   const handlers = new Map<string, AnyHandler>();
   const listeners = new Map<string, Set<AnyListener>>();
@@ -58,11 +55,7 @@ export function createBridge(log: Log): ConnectableBridge {
     connect,
     connectWorker(page, socket) {
       const end = new AbortController();
-      runningWorkers.add(end);
-      socket.on('close', () => {
-        runningWorkers.delete(end);
-        end.abort();
-      });
+      socket.on('close', () => end.abort());
       connect(Object.create(page, { ended: { value: end.signal } }) as PageWindow, socket, () => undefined);
     },
     handle(channel, handler) {

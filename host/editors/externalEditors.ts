@@ -47,8 +47,7 @@ export function registerExternalEditors(host: Host): void {
     try {
       await openInEditor(photos, isSlot(editor) ? editor : 0);
     } catch (cause) {
-      for (const photo of photos)
-        if (unsent.delete(photo)) await rm(photo).catch((error: unknown) => log.info('[Main Process] Unused version not removed:', photo, error));
+      await dropVersions(photos);
       throw cause;
     }
     for (const photo of photos) {
@@ -56,6 +55,13 @@ export function registerExternalEditors(host: Host): void {
       watchPhoto(host, photo);
     }
   });
+
+  async function dropVersions(photos: readonly string[]): Promise<void> {
+    for (const photo of photos)
+      if (unsent.delete(photo)) await rm(photo).catch((error: unknown) => log.info('[Main Process] Unused version not removed:', photo, error));
+  }
+
+  bridge.handle('images:dropEditVersions', (_page, photos) => dropVersions(photos));
 
   async function openInEditor(photos: readonly string[], slot: (typeof slots)[number]): Promise<void> {
     const program = readExternalEditors(preferences)[slot] ?? null;

@@ -4,7 +4,6 @@ import type { MenuItem, MenuSection } from '../../src/types/desktop';
 import type { Host } from '../context';
 import { createDevToolsLock } from './devToolsLock';
 import { menuEntries, type MenuCommand, type MenuEntry, type MenuLinks, type WindowCommands } from './menuEntries';
-import { projectView } from './projectView';
 
 interface MenuNeeds {
   windowCommands?: WindowCommands;
@@ -16,11 +15,11 @@ interface MenuNeeds {
 
 /** The application menu, which the pages draw. It changes with the project window's view and with the developer tools. */
 export function createMenu(host: Host, { windowCommands = {}, links = {}, hasUpdates = false, devToolsDigest = '' }: MenuNeeds = {}): void {
-  const { bridge, dialogs, log, platform, windows } = host;
+  const { bridge, dialogs, log, platform, projectView, windows } = host;
   const lock = createDevToolsLock(host, devToolsDigest, announce);
-  projectView.current = 'start';
 
   const menus = (): ReturnType<typeof menuEntries> => menuEntries({ platform, hasDevTools: lock.isOpen, hasUpdates, links, windowCommands });
+  const isOnStartPage = (): boolean => projectView.current === 'start' || projectView.current === 'setup';
   const isAvailable = (command: MenuCommand): boolean => !command.needsProject || !isOnStartPage();
 
   function build(): MenuSection[] {
@@ -68,8 +67,4 @@ export function createMenu(host: Host, { windowCommands = {}, links = {}, hasUpd
     if (isOnStartPage() !== wasOnStartPage) announce();
     return { success: true };
   });
-}
-
-function isOnStartPage(): boolean {
-  return projectView.current === 'start' || projectView.current === 'setup';
 }

@@ -31,6 +31,8 @@ interface ImportRequest {
   /** Files that are known to be unreadable already. */
   leftOut: LeftOutPhoto[];
   isDrop: boolean;
+  /** Aborts when nobody waits for the photos any more. */
+  stop: AbortSignal;
 }
 
 interface ReadPhoto {
@@ -50,13 +52,25 @@ interface ReadPhoto {
 /** Photos come into the library from the Add Images picker, or as files and folders dropped on a window. */
 export function registerPhotoImport(host: Host): void {
   const { bridge, dialogs, openProject } = host;
+  const running = new Set<AbortController>();
+  bridge.listen('stop-imports', () => running.forEach(control => control.abort()));
+
+  /** Answers no photos as soon as the import is stopped. */
+  async function importUntilStopped(request: Omit<ImportRequest, 'stop'>): Promise<ImportedPhoto[]> {
+    const control = new AbortController();
+    const { signal } = control;
+    running.add(control);
+    const stopped = new Promise<[]>(resolve => signal.addEventListener('abort', () => resolve([])));
+    const tell: ImportRequest['tell'] = progress => signal.aborted || request.tell(progress);
+    return Promise.race([importPhotos(host, { ...request, tell, stop: signal }), stopped]).finally(() => running.delete(control));
+  }
 
   bridge.handle('dialog:openImage', async page => {
     const project = openProject.current;
     const { canceled, filePaths } = await dialogs.showOpenDialog(undefined, { filters: [pickerFilter], properties: ['openFile', 'multiSelections'] });
     if (canceled || filePaths.length === 0) return [];
     const tell = (progress: HostImportProgress | null): void => page.send('import-progress', progress);
-    return whileComingIn(importPhotos(host, { paths: filePaths, project, leftOut: [], isDrop: false, tell }));
+    return importUntilStopped({ paths: filePaths, project, leftOut: [], isDrop: false, tell });
   });
 
   bridge.handle('dialog:processDroppedFiles', async (page, items: unknown) => {
@@ -77,22 +91,14 @@ export function registerPhotoImport(host: Host): void {
       else refuse('No valid image files found in the dropped items or folders.');
       return [];
     }
-    return whileComingIn(importPhotos(host, { paths, project, leftOut, isDrop: true, tell }));
+    return importUntilStopped({ paths, project, leftOut, isDrop: true, tell });
   });
-}
-
-/** Imports that haven't reached the page yet. The quit questions read it. */
-export const runningImports = new Set<Promise<unknown>>();
-
-function whileComingIn(photos: Promise<ImportedPhoto[]>): Promise<ImportedPhoto[]> {
-  runningImports.add(photos);
-  return photos.finally(() => runningImports.delete(photos));
 }
 
 /** Reads the photos one by one, then makes their thumbnails. A file that fails is reported, and the rest stays in order. */
 async function importPhotos(host: Host, request: ImportRequest): Promise<ImportedPhoto[]> {
   const { log } = host;
-  const { paths, project, tell, isDrop, leftOut } = request;
+  const { paths, project, tell, isDrop, leftOut, stop } = request;
   const projectFolder = project?.folder;
   const total = paths.length;
   tell({ stage: 'starting_import', current: 0, total });
@@ -108,6 +114,7 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
   let done = 0;
   async function finishPhoto({ exifOrientation, index, ...photo }: ReadPhoto): Promise<ImportedPhoto | undefined> {
     const { name, originalPath } = photo;
+    if (stop.aborted) return undefined;
     try {
       if (projectFolder !== undefined && exifOrientation >= 2) await removeOldPreview(projectFolder, originalPath);
       const thumbnail = await generateThumbnail(host, projectFolder, originalPath);
@@ -138,12 +145,13 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
 }
 
 /** Reads headers and tags one file after the other, so that a folder in the cloud is noticed after two slow files. */
-async function readPhotos(log: Log, { paths, tell, isDrop, leftOut }: ImportRequest): Promise<ReadPhoto[]> {
+async function readPhotos(log: Log, { paths, tell, isDrop, leftOut, stop }: ImportRequest): Promise<ReadPhoto[]> {
   const total = paths.length;
   const readable: ReadPhoto[] = [];
   let timeoutsInRow = 0;
   let timeouts = 0;
   for (const [index, path] of paths.entries()) {
+    if (stop.aborted) return [];
     const filename = basename(path);
     const reportError = (error: string): void => tell({ stage: 'error', current: 0, total, filename, error });
     if (timeoutsInRow === MAX_CONSECUTIVE_CLOUD_TIMEOUTS) {

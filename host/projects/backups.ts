@@ -8,7 +8,6 @@ import type { Host, OpenProject } from '../context';
 import { exists } from '../files/exists';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { writeFileSafely } from '../files/writeFileSafely';
-import { projectView } from '../menu/projectView';
 
 const BACKUP_INTERVAL_MS = 5 * 60_000;
 const MAX_BACKUPS = 20;
@@ -35,7 +34,7 @@ export interface Backups {
 
 /** Copies of the open project as it stands in the editor, saved or not, in a folder beside the project file. */
 export function createBackups(host: Host): Backups {
-  const { folders, log, openProject, windows } = host;
+  const { folders, log, openProject, projectView, windows } = host;
   let timer: NodeJS.Timeout | undefined;
 
   async function performBackup(): Promise<void> {

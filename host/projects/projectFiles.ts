@@ -173,15 +173,17 @@ export function createProjectFiles(host: Host): Dispose {
     return work ? { ...answer, unsavedSince: work.keptAt } : answer;
   });
 
+  /** The page may have stayed with the project that it showed before, or have gone back to it. */
+  bridge.listen('project:shown', (page, filePath) => {
+    if (page.kind !== 'project' || !ownFiles.has(filePath) || openProject.current?.file === filePath) return;
+    makeCurrent(filePath);
+    unsavedWork.goOnWith(undefined);
+  });
+
   bridge.handle('project:saveFile', async (_page, data, filePath) => {
     if (!openProject.current || !ownFiles.has(filePath)) return noFile;
     const checked = validateProjectData(data);
     if (!checked.valid) return fail(checked.error);
-    if (openProject.current.file !== filePath) {
-      // the page stayed with this one
-      makeCurrent(filePath);
-      unsavedWork.goOnWith(undefined);
-    }
     const notKept = await keepReplacedVersion(filePath);
     if (notKept) return notKept;
     try {
@@ -265,7 +267,8 @@ export function createProjectFiles(host: Host): Dispose {
     } catch (cause) {
       return fail(fileErrorText(cause));
     }
-    makeCurrent(file);
+    ownFiles.add(file);
+    if (openProject.current === source) makeCurrent(file); // else the user has gone on to another project
     knownVersions.set(file, await markOf(file));
     preferences.set('lastProjectParentPath', dirname(emptyFolder));
     addRecentProject(preferences, file, nameOf(file));

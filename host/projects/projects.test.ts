@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { ProjectData } from '../../src/types/project';
-import { projectView } from '../menu/projectView';
 import { createProjectFiles } from './projectFiles';
 
 afterEach(() => void vi.useRealTimers());
@@ -78,6 +77,8 @@ test('a save goes to the file that it names, also when another project was opene
   for (const file of [a, b]) await host.request('dialog:loadProject', file);
   await host.request('project:saveFile', project('A2'), a);
   expect([read(a), read(b)]).toEqual([project('A2'), project('B')]);
+  expect(host.openProject.current?.file).toBe(b);
+  host.receive('project:shown', a); // the page couldn't show the other one
   expect(host.openProject.current?.file).toBe(a);
 });
 
@@ -212,7 +213,7 @@ test("every five minutes the editor's state is backed up, and the newest twenty 
   for (const name of [...older, ...others]) writeFileSync(join(folder, name), '');
   for (const name of older) utimesSync(join(folder, name), new Date(), new Date('2025-01-01T00:00:30Z'));
   await host.request('dialog:loadProject', file);
-  projectView.current = 'editor';
+  host.projectView.current = 'editor';
   host.onEvent = channel => {
     if (channel !== 'request-project-state-for-backup') return;
     host.receive('project-state-response', project('from the library'), 'library');
@@ -243,7 +244,7 @@ test.each([
   const [own, ofProgram] = [join(host.folder, name), host.folders.userData].map(folder => join(folder, 'autosave backups'));
   if (isBlocked) writeFileSync(own!, 'a file in place of the folder');
   await host.request('dialog:loadProject', file);
-  projectView.current = 'editor';
+  host.projectView.current = 'editor';
   host.onEvent = () => host.receive('project-state-response', project('unsaved'));
   vi.advanceTimersByTime(300_000);
   const folder = isBlocked ? ofProgram! : own!;

@@ -3,9 +3,7 @@ import { join } from 'node:path';
 import { onTestFinished, expect, test } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { ProjectData } from '../../src/types/project';
-import { projectView } from '../menu/projectView';
 import { createProjectFiles } from './projectFiles';
-import { workAtQuit } from './unsavedWork';
 
 function project(backgroundColor: string): ProjectData {
   const texts = { title: '', ratio: '', bleed: '', safetyMargin: '', vendor: '' };
@@ -27,7 +25,6 @@ function startAfter(earlier: FakeHost): FakeHost {
   const host = createFakeHost();
   cpSync(earlier.folders.userData, host.folders.userData, { recursive: true });
   onTestFinished(createProjectFiles(host));
-  projectView.current = 'start';
   return host;
 }
 
@@ -39,7 +36,7 @@ async function work() {
   const file = join(host.folder, 'A', 'A.ks');
   writeFileSync(file, JSON.stringify(project('saved')));
   await host.request('dialog:loadProject', file);
-  projectView.current = 'editor';
+  host.projectView.current = 'editor';
   expect(await keep(host, file, 'unsaved')).toEqual({ success: true });
   return { host, file };
 }
@@ -71,7 +68,7 @@ const cases: { after: string; meanwhile?: (work: Work) => string | void | Promis
     after: 'the user quit without saving',
     opened: 'saved',
     async meanwhile({ host, file }) {
-      await workAtQuit.giveUp();
+      await host.lifecycle.giveUpWork();
       await keep(host, file, 'from a page that closes');
     },
   },
@@ -116,8 +113,12 @@ test('a version that came before the first change was kept is still there after 
 });
 
 test('refused work is offered until the project is saved, whatever is kept meanwhile and whatever the project is called now', async () => {
-  const { host, file: oldFile } = await work();
-  const file = join(host.folder, 'A', 'B.ks');
+  const { host: first, file: oldFile } = await work();
+  const host = startAfter(first);
+  host.choices = ['Open Without Them'];
+  await host.request('dialog:loadProject', oldFile);
+  await keep(host, oldFile, 'second try');
+  const file = join(first.folder, 'A', 'B.ks');
   renameSync(oldFile, file);
   const second = startAfter(host);
   second.choices = ['Open Without Them'];
@@ -127,7 +128,8 @@ test('refused work is offered until the project is saved, whatever is kept meanw
 
   const third = startAfter(second);
   third.choices = ['Open With My Changes'];
-  expect(await third.request('dialog:loadProject', file)).toMatchObject({ data: project('unsaved') });
+  expect(await third.request('dialog:loadProject', file)).toMatchObject({ data: project('second try') });
+  expect(await third.request('project:rescue-lost-work')).toEqual({ success: false, canceled: true });
   await third.request('project:saveFile', project('saved'), file);
   expect(readdirSync(keptIn(third))).toEqual([]);
 });

@@ -5,7 +5,6 @@ import type { Host, PageWindow } from '../context';
 import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { jsonInPieces } from '../files/jsonInPieces';
-import { projectView } from '../menu/projectView';
 import type { KnownVersions } from './fileMark';
 import { nameOf } from './nameOf';
 import { createUnsavedWorkFiles, type FoundWork } from './unsavedWorkFiles';
@@ -20,12 +19,9 @@ interface Needs {
   writeNewProject(parent: string, name: string, content: Iterable<string>): Promise<string>;
 }
 
-/** What the user gives up on purpose when he quits; the quit questions call it. What could not be saved stays for the next time. */
-export const workAtQuit = { giveUp: async (): Promise<void> => undefined };
-
 /** Keeps what the user hasn't saved while they work, and offers it when the program or the machine had died. */
 export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNewProject }: Needs) {
-  const { bridge, dialogs, folders, lifecycle, log, preferences, windows } = host;
+  const { bridge, dialogs, folders, lifecycle, log, preferences, projectView, windows } = host;
   const files = createUnsavedWorkFiles(host, knownVersions);
   /** Of the project that is coming in. */
   let pieces: Uint8Array[] = [];
@@ -100,10 +96,10 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
     return writeNewProject(parent, newName, jsonInPieces(data));
   }
 
-  workAtQuit.giveUp = () => {
+  lifecycle.onGiveUpWork(() => {
     isGivenUp = true;
     return files.forget();
-  };
+  });
 
   lifecycle.onQuitUnasked(async () => {
     const page = windows.getMainWindow();

@@ -74,17 +74,21 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
    * editor's own: older work may have been refused.
    */
   async function find(projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
-    const works = (await list(dirname(projectFile))).filter(({ path }) => !isAfterReload || path === current?.path);
+    const works = await list(dirname(projectFile));
     const mark = works.length > 0 ? await markOf(projectFile) : null;
-    for (const work of works) {
-      const isSame = isSameMark(work.mark, mark);
-      if (work.projectFile !== projectFile) {
-        if (!isSame || (await exists(work.projectFile))) continue;
-        await write(work.path, { ...work, projectFile }, Buffer.from(JSON.stringify(work.data))); // found again by its new name, whatever is saved there
-      }
-      return { ...work, projectFile, mark: work.mark ?? mark, isProjectChanged: !isSame && work.mark !== null && mark !== null };
-    }
-    return undefined;
+    const names = new Set([projectFile]);
+    for (const work of works) if (isSameMark(work.mark, mark) && !(await exists(work.projectFile))) names.add(work.projectFile);
+    const own = works.filter(work => names.has(work.projectFile));
+    for (const work of own) if (work.projectFile !== projectFile) await rename(work, projectFile);
+    const latest = own.find(({ path }) => !isAfterReload || path === current?.path);
+    if (!latest) return undefined;
+    const isProjectChanged = latest.mark !== null && mark !== null && !isSameMark(latest.mark, mark);
+    return { ...latest, projectFile, mark: latest.mark ?? mark, isProjectChanged };
+  }
+
+  /** It is found by the project's new name from now on, whatever is saved there. */
+  function rename(work: UnsavedWork, projectFile: string): Promise<void> {
+    return write(work.path, { ...work, projectFile }, Buffer.from(JSON.stringify(work.data)));
   }
 
   /** Work on a project that isn't where it was. */

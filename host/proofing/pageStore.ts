@@ -1,14 +1,17 @@
+import { mostProofPages } from '../../src/lib/bookLimits';
 import type { Log } from '../context';
 
-const maxPages = 200;
 const maxBytes = 500 * 1024 * 1024;
 const cleanupMs = 30 * 60 * 1000;
+const cancelled = 'This proof was cancelled.';
 
 export type PageStore = ReturnType<typeof createPageStore>;
 
 /** Pages of a proof between painting and sending, as JPEGs in memory. They belong to the latest sending, and go 30 minutes after the last one came. */
 export function createPageStore(log: Log) {
   const pages = new Map<string, Buffer>();
+  /** Those that are still being encoded too. */
+  const names = new Set<string>();
   let totalBytes = 0;
   let latestSending = 0;
   let timer: NodeJS.Timeout | undefined;
@@ -16,6 +19,7 @@ export function createPageStore(log: Log) {
   function drop(): void {
     clearTimeout(timer);
     pages.clear();
+    names.clear();
     totalBytes = 0;
   }
 
@@ -26,17 +30,21 @@ export function createPageStore(log: Log) {
     drop();
   }
 
-  /** Answers why there is no room for another page. */
-  function refusal(): string | undefined {
-    return pages.size >= maxPages ? 'Too many pages for proofing export' : undefined;
+  /** Keeps room for a page before it is encoded. Answers why there is none. */
+  function expect(sendingId: number, name: string): string | undefined {
+    if (sendingId !== latestSending) return cancelled;
+    if (!names.has(name) && names.size >= mostProofPages) return 'Too many pages for proofing export';
+    names.add(name);
+    return undefined;
   }
 
   /** Answers why the page was not taken. */
   function put(sendingId: number, name: string, jpeg: Buffer): string | undefined {
-    if (sendingId !== latestSending) return 'This proof was cancelled.';
+    if (sendingId !== latestSending) return cancelled;
     if (totalBytes + jpeg.length > maxBytes) return 'Total proofing buffer size exceeded';
     remove(name);
     pages.set(name, jpeg);
+    names.add(name);
     totalBytes += jpeg.length;
     clearTimeout(timer);
     timer = setTimeout(() => {
@@ -55,8 +63,9 @@ export function createPageStore(log: Log) {
   function remove(name: string, jpeg = pages.get(name)): void {
     if (!jpeg || pages.get(name) !== jpeg) return;
     pages.delete(name);
+    names.delete(name);
     totalBytes -= jpeg.length;
   }
 
-  return { clear, refusal, put, get, remove, dispose: drop };
+  return { clear, expect, put, get, remove, dispose: drop };
 }

@@ -28,7 +28,7 @@ export function createProofSender({ pages, service, encode, profiles, isStorage,
   const running = { create: false, revise: false };
 
   async function convertAndStore(page: ProofPage): Promise<ProofAnswer<{ filename: string; sizeBytes: number }>> {
-    const problem = problemWith(page) ?? pages.refusal();
+    const problem = problemWith(page) ?? pages.expect(page.sendingId, page.filename);
     if (problem) return { error: problem };
     try {
       const jpeg = await encode(page, profiles);

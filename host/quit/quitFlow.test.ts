@@ -1,10 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
-import type { ProjectView } from '../../src/types/shell';
-import { projectView } from '../menu/projectView';
-import { runningWorkers } from '../bridge/bridge';
-import { runningImports } from '../photos/photoImport';
-import { workAtQuit } from '../projects/unsavedWork';
+import type { ProjectView, WorkKind } from '../../src/types/shell';
 import { createQuitFlow } from './quitFlow';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -14,17 +10,19 @@ interface Page {
   view?: ProjectView;
   /** Undefined: no answer. */
   isDirty?: boolean;
-  isProofGoing?: boolean;
+  /** It ends as soon as it is stopped. */
+  running?: WorkKind[];
   saves?: boolean;
 }
 
-function open({ view = 'editor', isDirty, isProofGoing = false, saves }: Page, choices: string[]) {
+function open({ view = 'editor', isDirty, running = [], saves }: Page, choices: string[]) {
   const host = createFakeHost();
   createQuitFlow(host);
-  projectView.current = view;
+  host.projectView.current = view;
+  host.receive('running-work', running);
   host.choices = choices;
-  host.onEvent = channel => {
-    if (channel === 'check-proof-on-its-way' && isDirty !== undefined) host.receive('proof-on-its-way-response', isProofGoing);
+  host.onEvent = (channel, payload) => {
+    if (channel === 'stop-work') host.receive('running-work', (running = running.filter(kind => kind !== payload)));
     if (channel === 'check-dirty-state' && isDirty !== undefined) host.receive('dirty-state-response', isDirty);
     if (channel === 'save-before-quit' && saves !== undefined) host.receive('save-before-quit-complete', saves);
   };
@@ -45,19 +43,27 @@ const cases: { name: string; page: Page; what?: 'quit' | 'close'; choices: strin
     choices: ['Save & Quit', 'Quit Without Saving'],
     left: ['quit'],
   },
-  { name: 'a proof on its way is waited for', page: { isDirty: false, isProofGoing: true }, choices: ['Wait'], left: [] },
-  { name: 'a proof on its way can be left', page: { isDirty: false, isProofGoing: true }, what: 'close', choices: ['Close Without It'], left: ['close'] },
+  { name: 'photos that come in are waited for', page: { isDirty: false, running: ['photos'] }, choices: ['Wait'], left: [] },
+  {
+    name: 'work that is given up is not asked about again',
+    page: { isDirty: false, running: ['photos', 'proof'] },
+    choices: ['Quit Without Them', 'Quit Without It'],
+    left: ['quit'],
+  },
+  { name: 'who gives up an export keeps what is not saved', page: { isDirty: true, running: ['book'] }, choices: ['Quit Without It', 'Cancel'], left: [] },
   { name: 'a busy editor counts as unsaved', page: {}, choices: ['Quit Without Saving'], left: ['quit'] },
 ];
 
 test.each(cases)('$name', async ({ page, what = 'quit', choices, left, givesUp = false }) => {
   const host = open(page, choices);
-  workAtQuit.giveUp = vi.fn(async () => undefined);
+  const giveUp = vi.fn(async () => undefined);
+  host.lifecycle.onGiveUpWork(giveUp);
   host.wantsToLeave(what);
   await vi.advanceTimersByTimeAsync(2000);
   expect(host.left).toEqual(left);
   expect(host.choices).toEqual([]);
-  expect(workAtQuit.giveUp).toHaveBeenCalledTimes(givesUp ? 1 : 0);
+  expect(giveUp).toHaveBeenCalledTimes(givesUp ? 1 : 0);
+  expect(host.events.some(({ channel }) => channel === 'stayed')).toBe(left.length === 0);
 });
 
 test('the save may take as long as the user is in a dialog, and 10 seconds more', async () => {
@@ -72,31 +78,11 @@ test('the save may take as long as the user is in a dialog, and 10 seconds more'
   expect(host.shown.at(-1)?.title).toBe('Save Failed');
 });
 
-test.each([
-  { name: 'photos come in', running: runningImports, leave: 'Quit Without Them' },
-  { name: 'the book is exported', running: runningWorkers, leave: 'Quit Without It' },
-])('while $name, the user can wait for the end', async ({ running, leave }) => {
-  const host = open({ isDirty: false }, ['Wait', leave, 'Quit']);
-  const work = Promise.resolve();
-  running.add(work);
-  for (const left of [[], ['quit']]) {
-    host.wantsToLeave('quit');
-    await vi.advanceTimersByTimeAsync(0);
-    expect(host.left).toEqual(left);
-  }
-  running.delete(work);
-});
-
-test('an export whose workers are still on their way counts as running', async () => {
-  const host = open({ isDirty: false }, ['Wait', 'Quit']);
-  host.receive('work-running', true);
-  host.wantsToLeave('quit');
-  await vi.advanceTimersByTimeAsync(0);
-  expect(host.shown.map(({ title }) => title)).toEqual(['Your Book Is Being Written']);
-  host.receive('work-running', false);
-  host.wantsToLeave('quit');
-  await vi.advanceTimersByTimeAsync(0);
-  expect(host.left).toEqual(['quit']);
+test('whoever leaves the project is asked about its work, but not about its copy, which is written to its end', async () => {
+  const host = open({ running: ['edits', 'copy'] }, ['Wait', 'Leave Without Them']);
+  expect(await host.request('project:may-end-work')).toBe(false);
+  expect(await host.request('project:may-end-work')).toBe(true);
+  expect(host.shown.map(({ title }) => title)).toEqual(Array(2).fill('Photos Are on Their Way to an Editor'));
 });
 
 test('a question about work that ends meanwhile goes, and the user can leave', async () => {
@@ -104,12 +90,12 @@ test('a question about work that ends meanwhile goes, and the user can leave', a
   const { showMessageBox } = host.dialogs;
   host.dialogs.showMessageBox = (owner, options, until) =>
     until ? new Promise(resolve => until.addEventListener('abort', () => resolve(0))) : showMessageBox(owner, options);
-  host.receive('work-running', true);
+  host.receive('running-work', ['photos']);
   host.wantsToLeave('quit');
   await vi.advanceTimersByTimeAsync(5000);
   expect(host.left).toEqual([]);
-  host.receive('work-running', false);
-  await vi.advanceTimersByTimeAsync(500);
+  host.receive('running-work', []);
+  await vi.advanceTimersByTimeAsync(0);
   expect([host.shown.map(({ title }) => title), host.left]).toEqual([['Confirm Quit'], ['quit']]);
 });
 
@@ -117,7 +103,6 @@ test('only the project window answers, and a second request meanwhile changes no
   const host = open({}, ['Cancel']);
   host.wantsToLeave('quit');
   host.wantsToLeave('quit');
-  host.receive('proof-on-its-way-response', false);
   await vi.advanceTimersByTimeAsync(0);
   host.receive('dirty-state-response', false, 'library');
   host.receive('dirty-state-response', true);

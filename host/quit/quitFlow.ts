@@ -1,16 +1,8 @@
 import type { Host, PageWindow } from '../context';
 import { askPage } from '../bridge/askPage';
-import { runningWorkers } from '../bridge/bridge';
-import { projectView } from '../menu/projectView';
-import { runningImports } from '../photos/photoImport';
-import { workAtQuit } from '../projects/unsavedWork';
-
-/** Stands for work of the page whose workers have no lines of their own yet. */
-const workOfPage = {};
+import { createWorkQuestions } from './runningWork';
 
 const pageAnswerMs = 2000;
-/** While the user decides about work that goes on. */
-const lookAgainMs = 500;
 const saveMs = 10_000;
 
 /**
@@ -18,16 +10,16 @@ const saveMs = 10_000;
  * Only then does it tell `host.lifecycle` to go. A request that comes while the user decides is ignored.
  */
 export function createQuitFlow(host: Host): void {
-  const { bridge, dialogs, lifecycle, log, windows } = host;
+  const { dialogs, lifecycle, log, projectView, windows } = host;
+  const mayEndWork = createWorkQuestions(host);
   let isAsking = false;
-
-  bridge.listen('work-running', (_page, isRunning) => void (isRunning === true ? runningWorkers.add(workOfPage) : runningWorkers.delete(workOfPage)));
 
   lifecycle.onRequest(async what => {
     if (isAsking) return;
     isAsking = true;
     try {
-      if (!(await mayLeave(what))) return;
+      const page = windows.getMainWindow();
+      if (page?.isOpen && !(await mayLeave(page, what))) return page.send('stayed'); // without a page there is nothing to save
       await (what === 'quit' ? lifecycle.quit() : lifecycle.closeProjectWindow());
     } catch (cause) {
       log.error('[Main Process] Quitting failed:', cause);
@@ -36,42 +28,14 @@ export function createQuitFlow(host: Host): void {
     }
   });
 
-  async function mayLeave(what: 'quit' | 'close'): Promise<boolean> {
-    const page = windows.getMainWindow();
-    if (!page?.isOpen) return true; // nothing to save, and no page that could ask
-    if (runningImports.size > 0 && !(await mayCutOff(page, what, photosComing, () => runningImports.size > 0))) return false;
+  async function mayLeave(page: PageWindow, what: 'quit' | 'close'): Promise<boolean> {
+    const work = await mayEndWork(page, what);
+    if (work === 'stays') return false;
     const isInEditor = projectView.current === 'editor'; // no other view has anything to lose
-    const askForProof = () => askPage(host, page, 'check-proof-on-its-way', 'proof-on-its-way-response', pageAnswerMs);
-    const isProofGoing = isInEditor && (await askForProof());
-    if (isProofGoing && !(await mayCutOff(page, what, proofGoing, async () => (await askForProof()) !== false))) return false;
-    if (!isProofGoing && runningWorkers.size > 0 && !(await mayCutOff(page, what, bookGoing, () => runningWorkers.size > 0))) return false;
-    const isBusy = isProofGoing === undefined;
-    const isUnsaved = isBusy ? undefined : isInEditor && (await askPage(host, page, 'check-dirty-state', 'dirty-state-response', pageAnswerMs));
+    const isUnsaved = isInEditor && (await askPage(host, page, 'check-dirty-state', 'dirty-state-response', pageAnswerMs));
     // a page that is too busy to answer may hold unsaved work
     if (isUnsaved !== false) return mayLeaveUnsaved(page, what, { isBusy: isUnsaved === undefined });
-    return what === 'close' || (await choose(page, confirmQuit)) === 'Quit';
-  }
-
-  /** The question goes when the work has ended meanwhile: nothing is cut off then, and the user leaves as they wished. */
-  async function mayCutOff(
-    page: PageWindow,
-    what: 'quit' | 'close',
-    { title, message, wait, without }: LongWork,
-    isGoing: () => boolean | Promise<boolean>,
-  ): Promise<boolean> {
-    const leave = `${what === 'quit' ? 'Quit' : 'Close'} Without ${without}`;
-    const end = new AbortController();
-    const look = setInterval(async () => (await isGoing()) || end.abort(), lookAgainMs);
-    const question: Question = {
-      type: 'question',
-      title,
-      message,
-      detail: `Wait until ${wait}, or ${what} without ${without.toLowerCase()}.`,
-      buttons: ['Wait', leave],
-      defaultId: 0,
-    };
-    const choice = await choose(page, question, end.signal).finally(() => clearInterval(look));
-    return choice === leave || end.signal.aborted;
+    return what === 'close' || work === 'stopped' || (await choose(page, confirmQuit)) === 'Quit';
   }
 
   async function mayLeaveUnsaved(page: PageWindow, what: 'quit' | 'close', { isBusy }: { isBusy: boolean }): Promise<boolean> {
@@ -85,7 +49,7 @@ export function createQuitFlow(host: Host): void {
       buttons: ['Cancel', leave, `Save & ${verb}`],
       defaultId: 2,
     });
-    if (choice === leave && !isBusy) await workAtQuit.giveUp();
+    if (choice === leave && !isBusy) await lifecycle.giveUpWork();
     if (choice !== `Save & ${verb}`) return choice === leave;
     if ((await askPage(host, page, 'save-before-quit', 'save-before-quit-complete', saveMs)) === true) return true;
     const afterFailure = await choose(page, {
@@ -99,8 +63,8 @@ export function createQuitFlow(host: Host): void {
     return afterFailure === leave;
   }
 
-  async function choose(page: PageWindow, question: Question, until?: AbortSignal): Promise<string | undefined> {
-    return question.buttons[await dialogs.showMessageBox(page, { ...question, cancelId: 0 }, until)];
+  async function choose(page: PageWindow, question: Question): Promise<string | undefined> {
+    return question.buttons[await dialogs.showMessageBox(page, { ...question, cancelId: 0 })];
   }
 }
 
@@ -113,35 +77,6 @@ interface Question {
   buttons: string[];
   defaultId: number;
 }
-
-/** What would be lost if the program ended now. */
-interface LongWork {
-  title: string;
-  message: string;
-  wait: string;
-  without: 'Them' | 'It';
-}
-
-const photosComing: LongWork = {
-  title: 'Photos Are Coming In',
-  message: 'Photos are still being added to your project.',
-  wait: 'they are all there',
-  without: 'Them',
-};
-
-const bookGoing: LongWork = {
-  title: 'Your Book Is Being Written',
-  message: 'An export or a client proof is still being made.',
-  wait: 'it is finished',
-  without: 'It',
-};
-
-const proofGoing: LongWork = {
-  title: 'A Client Proof Is on Its Way',
-  message: 'The client proof of this project is still being sent.',
-  wait: 'it is there',
-  without: 'It',
-};
 
 const confirmQuit: Question = {
   type: 'question',

@@ -77,6 +77,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   let isQuitting = false;
   let fileToOpen: string | undefined;
   let keepWork = async (): Promise<void> => undefined;
+  let giveUpWork = async (): Promise<void> => undefined;
   let askUser: (what: 'quit' | 'close') => Promise<void> = () => lifecycle.quit();
   let libraryFollower: LibraryFollower | undefined;
   /** The user is being asked whether to leave. */
@@ -206,7 +207,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     windows.markAllClosed();
     if (isQuitting || isOpening) return; // whoever opens a window sees to it
     if (how === 'closed' && !hadWindow) {
-      if (platform !== 'darwin') void lifecycle.quit(); // its last window had closed
+      void lifecycle.quit(); // its last window had closed; on macOS the user has quit it later, from its own menu or icon
     } else if (Date.now() - recoveredAt < steadyMs) {
       needs.onProblem(deadBrowser());
     } else {
@@ -247,6 +248,10 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     quitUnasked: () => end(keepWork),
     onQuitUnasked(keep) {
       keepWork = keep;
+    },
+    giveUpWork: () => giveUpWork(),
+    onGiveUpWork(giveUp) {
+      giveUpWork = giveUp;
     },
   };
 

@@ -1,7 +1,6 @@
 import { nameInPath } from '../lib/fileName';
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
-import { askBeforeQuitting } from '../lib/workerJob';
 import { exportFormats } from './exportFormats';
 import type { ExportJob, Places } from './exportJob';
 
@@ -27,10 +26,8 @@ export async function chooseFiles({ format, cover, spreads }: ExportJob, bookNam
   if (path && path.toLowerCase() === coverPath?.toLowerCase())
     throw new Error('The book would replace its cover, which has the same name. Please choose two names.');
   const paths = [coverPath, path].filter(chosen => chosen !== undefined);
-  await askBeforeQuitting(async () => {
-    await refuseOpenElsewhere(paths);
-    await refuseUnwritable(paths);
-  });
+  await refuseOpenElsewhere(paths);
+  await refuseUnwritable(paths);
   return { path, coverPath };
 }
 
@@ -47,11 +44,9 @@ export async function chooseFolder({ format, cover, spreads }: ExportJob): Promi
   if (!folder) return cancelled('info', `${name} export cancelled: No folder selected.`);
 
   const fileNames = [...(cover ? [cover] : []), ...spreads].flatMap(({ sheets }) => sheets.map(({ fileName }) => fileName!));
-  const exist = await askBeforeQuitting(async () => {
-    const paths = fileNames.map(fileName => `${folder}/${fileName}`);
-    await refuseUnwritable(paths);
-    return Promise.all(paths.map(path => host.checkFileExists?.(path)));
-  });
+  const paths = fileNames.map(fileName => `${folder}/${fileName}`);
+  await refuseUnwritable(paths);
+  const exist = await Promise.all(paths.map(path => host.checkFileExists?.(path)));
   const existing = fileNames.filter((_, index) => exist[index]);
   if (existing.length > 0 && !(await mayOverwrite(existing))) return cancelled('info', `${name} export cancelled by user (overwrite).`);
   await refuseOpenElsewhere(existing.map(fileName => `${folder}/${fileName}`));

@@ -1,5 +1,4 @@
 import { messageOf } from './errors';
-import { hostBridge } from './hostBridge';
 
 /** What a worker tells of its job. */
 type WorkerMessage<Progress, Outcome> = { kind: 'progress'; progress: Progress } | { kind: 'done'; outcome: Outcome } | { kind: 'failed'; reason: string };
@@ -8,20 +7,6 @@ interface Run<Progress> {
   onProgress(progress: Progress): void;
   /** Ends the worker at once, whatever it is doing. */
   signal: AbortSignal;
-}
-
-let running = 0;
-
-/** Before the program quits it asks whether to wait for this. The host notices workers by themselves, but only when they have begun. */
-export async function askBeforeQuitting<Value>(work: () => Promise<Value>): Promise<Value> {
-  running++;
-  hostBridge().sendWorkRunning?.(true);
-  try {
-    return await work();
-  } finally {
-    running--;
-    if (running === 0) hostBridge().sendWorkRunning?.(false);
-  }
 }
 
 /** One worker is enough for a book's pages: it paints them faster than all cores encode them. Undefined when the signal ended it. */
@@ -34,7 +19,7 @@ export async function runInWorker<Progress, Outcome>(
   const worker = startWorker();
   const ended = new Promise<undefined>(resolve => signal.addEventListener('abort', () => resolve(undefined), { once: true }));
   try {
-    return await askBeforeQuitting(() => Promise.race([outcomeOf<Progress, Outcome>(worker, job, onProgress), ended]));
+    return await Promise.race([outcomeOf<Progress, Outcome>(worker, job, onProgress), ended]);
   } finally {
     worker.terminate();
   }

@@ -84,8 +84,6 @@ export interface EditorView {
   questions: readonly OpenQuestion[];
   /** A dialog for longer work, which stays open beneath questions. See `openDialog`. */
   dialog: EditorDialog | null;
-  /** A client proof is being made of the project, which will be linked to it. */
-  isProofOnItsWay: boolean;
 
   detectionProgress: { current: number; total: number } | null;
 
@@ -161,7 +159,6 @@ const nothingYet: EditorView = {
   copiedText: null,
   questions: [],
   dialog: null,
-  isProofOnItsWay: false,
   detectionProgress: null,
   importProgress: null,
   previewProgress: null,

@@ -2,6 +2,7 @@ import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Notice, onNotice } from '../lib/notify';
 import { newProject } from '../lib/projectFile/projectData';
 import { fail } from '../types/results';
+import type { HostBridge } from '../types/bridge';
 import { createProjectSession } from './projectSession';
 import { createProjectStore } from './projectStore';
 
@@ -80,21 +81,46 @@ test('of several files that are to be opened, one question is asked, and the las
   const { edit, session, on } = open({ confirmDialog: () => new Promise(resolve => answers.push(resolve)) });
   edit(9);
   const leaving = ['/a.ks', '/b.ks'].map(path => session.openProject(path));
-  expect(answers).toHaveLength(1);
+  await vi.waitFor(() => expect(answers).toHaveLength(1));
   answers[0]?.(1);
   await Promise.all(leaving);
   expect(on.onOpenProject.mock.calls.map(([path]) => path)).toEqual(['/b.ks']);
 });
 
-test('a project that photos are coming into is left only on purpose', async () => {
-  const confirmDialog = vi.fn(async () => 0);
-  const { store, session, on } = open({ confirmDialog });
-  store.view.setState({ importProgress: { isDrop: false, message: '', current: 3, total: 150 } });
+test('a project with work that goes on is left only on purpose', async () => {
+  const mayEndWork = vi.fn(async () => false);
+  const { session, on } = open({ mayEndWork });
   await session.startNewProject();
   expect(on.onLeave).not.toHaveBeenCalled();
-  confirmDialog.mockResolvedValue(1);
+  mayEndWork.mockResolvedValue(true);
   await session.startNewProject();
   expect(on.onLeave).toHaveBeenCalledWith('new');
+});
+
+test('what is changed while the project is saved to be left is saved too', async () => {
+  const written: (number | undefined)[] = [];
+  const { edit, session, on } = open({
+    confirmDialog: async () => 0,
+    async projectSaveFile(data, filePath) {
+      if (written.push(data.imageGap) === 1) edit(12);
+      return { success: true, filePath };
+    },
+  });
+  edit(11);
+  await session.openProject('/other.ks');
+  expect([written, on.onOpenProject.mock.calls.length]).toEqual([[11, 12], 1]);
+});
+
+test('a save that waits for its turn ends with the project', async () => {
+  const finish: (() => void)[] = [];
+  const projectSaveFile: HostBridge['projectSaveFile'] = (_data, filePath) => new Promise(resolve => finish.push(() => resolve({ success: true, filePath })));
+  const { store, edit, session } = open({ projectSaveFile });
+  edit(11);
+  const saves = [session.save(), session.save()];
+  await vi.waitFor(() => expect(finish).toHaveLength(1));
+  store.isShown = false;
+  finish[0]?.();
+  expect([await Promise.all(saves), finish.length, notices]).toEqual([[true, false], 1, []]);
 });
 
 test('a failed save says why, keeps the project unsaved and stays in the editor', async () => {

@@ -6,6 +6,7 @@ import { projectToData } from '../lib/projectFile/projectData';
 import { showInFolder } from '../lib/showInFolder';
 import type { Project } from '../types/openProject';
 import type { ProjectStore } from './projectStore';
+import { stopWorkOf, tellStoppedWork } from './runningWork';
 import { keepUnsavedWork } from './unsavedWork';
 
 const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
@@ -22,7 +23,7 @@ export interface SessionNeeds {
   onSavedAs(filePath: string): void;
   /** Leave the editor; another project is opened or started from there. */
   onLeave(next: 'new' | 'open'): void;
-  /** Show another project in place of this one. */
+  /** Show another project, in place of this one or of what the window shows by then. */
   onOpenProject(filePath: string, proofId?: string | number): void;
 }
 
@@ -46,7 +47,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   let shown = new AbortController();
   let backedUp: Project | undefined;
   let unsavedWork: ReturnType<typeof keepUnsavedWork> | undefined;
-  /** What is on its way into the project, and would be lost if that were left now. */
+  /** What is on its way into the project and soon there. Long work is asked about instead: see `runningWork.ts`. */
   const arrivals = new Set<() => Promise<void>>();
   /** Where the user goes once the questions about this project are answered. A later wish takes the place of the one that waits. */
   let next: (() => void) | undefined;
@@ -64,27 +65,40 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   /** Everything that the user has done, or that is on its way, is in the project then. */
   async function settle(): Promise<void> {
     await finishArrivals();
+    takeFromHand();
+  }
+
+  /** What the user has in hand is in the project then. Called whenever the project is read for good. */
+  function takeFromHand(): void {
     store.finishGestures();
   }
 
+  /** A project that has been given up meanwhile isn't saved any more. */
   function inTurn(save: () => Promise<boolean>): Promise<boolean> {
-    lastSave = lastSave.then(save, save);
+    const saveIfOpen = async (): Promise<boolean> => store.isShown && (await save());
+    lastSave = lastSave.then(saveIfOpen, saveIfOpen);
     return lastSave;
   }
 
   /** `isUnasked`: the program saves by itself, while the user does something else. */
   function save({ isUnasked = false } = {}): Promise<boolean> {
-    store.finishGestures(); // now: when the turn comes, the user may have the next photo in hand
+    takeFromHand(); // now: when the turn comes, the user may have the next photo in hand
     return inTurn(() => (currentFilePath ? saveTo(currentFilePath, isUnasked) : saveUnderNewName()));
   }
 
+  /** The user goes on working while it is saved, and nothing of that is lost. */
   async function saveToLeave(): Promise<boolean> {
     isLeaving = true;
-    return save().finally(() => (isLeaving = false));
+    try {
+      for (await settle(); store.isUnsaved; await settle()) if (!(await save())) return false;
+      return true;
+    } finally {
+      isLeaving = false;
+    }
   }
 
   function saveAs(): Promise<boolean> {
-    store.finishGestures();
+    takeFromHand();
     return inTurn(saveUnderNewName);
   }
 
@@ -99,8 +113,9 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     const { revision } = store.state.getState();
     try {
       const answer = await host.projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
+      if (answer.success) markSaved(revision);
+      if (!store.isShown) return answer.success; // given up meanwhile, and the user would take it for another one
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`, isUnasked);
-      markSaved(revision);
       notify('success', 'Project saved.', isUnasked ? unaskedSave : savingToast);
       if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isLeaving ? 'question' : shown.signal);
       return true;
@@ -153,20 +168,17 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       if (await mayLeave(occasion)) next();
     } finally {
       next = undefined;
+      tellStoppedWork();
     }
   }
 
-  /** True when the project may be left: nothing on its way or unsaved, saved now, or given up on purpose. */
+  /** True when the project may be left: nothing goes on for it or is unsaved, saved now, or given up on purpose. */
   async function mayLeave(occasion: Occasion): Promise<boolean> {
-    if (store.view.getState().isProofOnItsWay) {
-      notify('info', 'A client proof of this project is on its way. Please wait until it is there.', { durationMs: 6000 });
-      return false;
-    }
-    if (store.view.getState().importProgress?.total && !(await mayLeavePhotosBehind())) return false;
-    if (arrivals.size > 0) await finishArrivals();
-    store.finishGestures();
+    const host = hostBridge();
+    if ((await host.mayEndWork?.()) === false) return false;
+    await settle();
     if (!store.isUnsaved) return true;
-    const choice = await hostBridge().confirmDialog?.({
+    const choice = await host.confirmDialog?.({
       title: 'Unsaved Changes',
       message: `You have unsaved changes. Do you want to save ${occasion.question}?`,
       buttons: ['Save', "Don't Save", 'Cancel'],
@@ -175,9 +187,9 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     });
     if (choice === 1) return true;
     if (choice === 0) {
-      const isSaved = await saveToLeave();
-      if (!isSaved && occasion.onFailedSave) notify('error', occasion.onFailedSave);
-      return isSaved;
+      if (await saveToLeave()) return mayLeave(occasion); // work may have begun meanwhile
+      if (occasion.onFailedSave) notify('error', occasion.onFailedSave);
+      return false;
     }
     if (occasion.onCancel) notify('info', occasion.onCancel);
     return false;
@@ -197,6 +209,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   }
 
   async function openProject(path: string, proofId?: string | number): Promise<void> {
+    if (!store.isShown) return onOpenProject(path, proofId); // others are to be asked now
     const occasion = {
       question: 'them before opening this project',
       onFailedSave: "Couldn't save your current project. Please try again.",
@@ -213,7 +226,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
 
   /** Keeps unsaved changes for the day on which the program can't go on. Answers whether that worked. */
   async function keepWork(): Promise<boolean> {
-    store.finishGestures();
+    takeFromHand();
     return (await unsavedWork?.keepNow()) ?? false;
   }
 
@@ -221,10 +234,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   function attach(): () => void {
     const host = hostBridge();
     unsavedWork = keepUnsavedWork(store, () => currentFilePath);
-    host.sendWorkRunning?.(false); // that of a page that was loaded anew went with it
     shown = new AbortController();
     const detach = [
       unsavedWork.giveUp,
+      () => stopWorkOf(store),
       () => shown.abort(),
       host.onKeepUnsavedWork?.(async () => {
         await keepWork();
@@ -234,9 +247,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         await settle();
         host.sendDirtyStateResponse?.(store.isUnsaved);
       }),
-      host.onCheckProofOnItsWay?.(() => host.sendProofOnItsWay?.(store.view.getState().isProofOnItsWay)),
       host.onSaveBeforeQuit?.(async () => {
-        await finishArrivals();
         const isSaved = await saveToLeave();
         await keepWork(); // what is still on its way to the host would be offered the next time
         host.sendSaveBeforeQuitComplete?.(isSaved);
@@ -270,18 +281,6 @@ async function tellOfOthersVersion(copy: string, as: 'question' | AbortSignal): 
   const detail = `Your version is saved now. Theirs is kept as "${name}" in the folder "${folder}".`;
   if (as === 'question') await host.confirmDialog?.({ title: 'Saved Elsewhere', message: text, detail, buttons: ['OK'] });
   else notify('warning', text, { detail, durationMs: 60_000, until: as, action: { label: 'Show', run: () => void showInFolder(copy) } });
-}
-
-async function mayLeavePhotosBehind(): Promise<boolean> {
-  const choice = await hostBridge().confirmDialog?.({
-    title: 'Photos Are Coming In',
-    message: 'Photos are still being added to this project.',
-    detail: 'Wait until they are all there, or leave the project without them.',
-    buttons: ['Wait', 'Leave Without Them'],
-    defaultId: 0,
-    cancelId: 0,
-  });
-  return choice === 1;
 }
 
 /** Long enough for whoever looks at the book while they save. */

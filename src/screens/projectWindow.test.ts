@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { onNotice } from '../lib/notify';
 import { newProject, projectToData } from '../lib/projectFile/projectData';
 import { readCustomSize, emptyCustomSize } from '../lib/bookSizes/customSize';
+import { convertProjectForSize } from '../project/conversion/convertProjectForSize';
 import type { HostBridge } from '../types/bridge';
 import type { BookSize } from '../types/book';
 import { createProjectWindow } from './projectWindow';
@@ -165,6 +166,24 @@ test('a Save As that ends after another project was opened leaves that one its o
   finish();
   await saving;
   expect([book().filePath, [...storage.values()]]).toEqual(['/b.ks', [expect.stringContaining('/b.ks')]]);
+});
+
+test('a copy that is ready when another project is open asks about the changes to that one', async () => {
+  let finish = () => {};
+  const duplicateProjectForSize: HostBridge['duplicateProjectForSize'] = () =>
+    new Promise(resolve => (finish = () => resolve({ success: true, filePath: '/copy.ks' })));
+  const confirmDialog = vi.fn(async () => 2);
+  const { page, book } = openWindow({ '/a.ks': fileWith(8), '/b.ks': fileWith(9), '/copy.ks': fileWith(10) }, { duplicateProjectForSize, confirmDialog });
+  await page.open('/a.ks');
+  const copying = convertProjectForSize(book(), size, 'Copy');
+  await new Promise(resolve => setTimeout(resolve));
+  await page.open('/b.ks');
+  book().store.change('Gap', project => ({ ...project, imageGap: 11 }));
+  finish();
+  await copying;
+  await vi.waitFor(() => expect(confirmDialog).toHaveBeenCalledOnce());
+  await new Promise(resolve => setTimeout(resolve));
+  expect([book().filePath, book().store.project.imageGap]).toEqual(['/b.ks', 11]);
 });
 
 test('a reload reads the file again, or has what was not saved', async () => {

@@ -83,6 +83,8 @@ export const bridgeRequests = {
   forgetUnsavedWork: request('project:forget-unsaved-work', 0, shape<() => void>()),
   /** Asks whether to go on with unsaved work whose project is gone, and answers the new project that holds it. */
   rescueLostWork: request('project:rescue-lost-work', 0, shape<() => files.PickProjectAnswer>()),
+  /** Asks whether to leave the project while long work for it goes on, and has that stopped. */
+  mayEndWork: request('project:may-end-work', 0, shape<() => boolean>()),
   getRecentProjects: request('projects:getRecent', 0, shape<() => files.RecentProject[]>()),
 
   // photos and their derived files
@@ -110,6 +112,8 @@ export const bridgeRequests = {
   getNonDestructiveEditing: request('app:getNonDestructiveEditing', 0, shape<() => boolean>()),
   setNonDestructiveEditing: request('app:setNonDestructiveEditing', 1, shape<(enabled: boolean) => { success: true }>()),
   createEditVersion: request('images:createEditVersion', 1, shape<(filePath: string) => Result<{ newPath: string }>>()),
+  /** Versions that no editor will get. */
+  dropEditVersions: request('images:dropEditVersions', 1, shape<(filePaths: readonly string[]) => void>()),
 
   // the Return Folder; the last argument is the file that a photo had first, before its edited versions
   getReturnFolder: request('app:getReturnFolder', 0, shape<() => string | null>()),
@@ -196,8 +200,11 @@ export const bridgeEvents = {
   onFileOpened: event('file-opened', shape<string>()),
   onWindowFrameState: event('window:frame-state', shape<shell.WindowFrameState>()),
   onCheckDirtyState: event('check-dirty-state', shape<void>()),
-  onCheckProofOnItsWay: event('check-proof-on-its-way', shape<void>()),
   onSaveBeforeQuit: event('save-before-quit', shape<void>()),
+  /** The user leaves without what it would have brought. */
+  onStopWork: event('stop-work', shape<shell.WorkKind>()),
+  /** The user was asked whether to quit, and doesn't. */
+  onStayed: event('stayed', shape<void>()),
   onKeepUnsavedWork: event('keep-unsaved-work', shape<void>()),
   onBackupStateRequest: event('request-project-state-for-backup', shape<void>()),
 
@@ -249,10 +256,13 @@ export const bridgeEvents = {
 export const bridgeSends = {
   sendDialogAnswer: send('desktop:dialog-answer', shape<desktop.DialogAnswer>()),
   sendDirtyStateResponse: send('dirty-state-response', shape<boolean>()),
-  sendProofOnItsWay: send('proof-on-its-way-response', shape<boolean>()),
   sendSaveBeforeQuitComplete: send('save-before-quit-complete', shape<boolean>()),
-  /** An export or the pages of a proof are being made. */
-  sendWorkRunning: send('work-running', shape<boolean>()),
+  /** All long work that goes on, whenever some begins or ends. */
+  sendRunningWork: send('running-work', shape<shell.WorkKind[]>()),
+  /** The photos that are being read aren't wanted any more. */
+  sendStopImports: send('stop-imports', shape<void>()),
+  /** The project file that the editor shows from now on. The host alone can't know: what it read last may have been refused or left. */
+  sendShownProject: send('project:shown', shape<string>()),
   sendUnsavedWorkKept: send('unsaved-work-kept', shape<void>()),
   relayLibraryState: send('library:relay-state', shape<library.LibraryState>()),
   sendLibraryAction: send('library:action', shape<library.LibraryAction>()),

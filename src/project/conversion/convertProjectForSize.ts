@@ -9,6 +9,7 @@ import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import type { BookSize } from '../../types/book';
 import type { ProjectSession } from '../projectSession';
 import type { ProjectStore } from '../projectStore';
+import { startWork } from '../runningWork';
 import { buildConvertedProject } from './buildConvertedProject';
 import { measureText } from './textSize';
 
@@ -17,17 +18,24 @@ interface OpenBook {
   session: ProjectSession;
 }
 
-/** Saves the open project, writes a copy of it in another size into a folder that the user chooses, and opens the copy. */
+/**
+ * Saves the open project, writes a copy of it in another size into a folder that the user chooses, and opens the copy. That may take
+ * a while, and the user may have another project open by then.
+ */
 export async function convertProjectForSize({ store, session }: OpenBook, bookSize: BookSize, name: string): Promise<void> {
   if (!session.filePath) return notify('info', 'Save your project first, then duplicate it for a different size.');
-  if (!(await session.save())) return;
+  const endWork = startWork({ kind: 'copy', store, stop: () => 'The copy of your project is still being written.' });
   try {
+    const isSaved = await session.save();
+    if (!store.isShown) return notify('info', 'No copy was made, because you had left the project before.', { durationMs: 6000 });
+    if (!isSaved) return;
     await loadOverlayFontFaces([...store.project.spreads, store.project.savedCoverSpread].flatMap(spread => spread?.texts ?? []));
     const converted = buildConvertedProject(store.project, bookSize, nameOfFile(session.filePath), measureText);
     const answer = await hostBridge().duplicateProjectForSize?.({
       projectData: projectToData(converted, { includeProofing: false }),
       projectName: sanitizeProjectFileName(name) || 'My Book Project',
     });
+    endWork();
     if (!answer || 'canceled' in answer) return;
     if (!answer.success) return answer.code === 'folderExists' ? undefined : reportFailure(answer.error); // the host has told of it
     const { sourceAspectRatioId, targetAspectRatioId, totalSpreads: total } = converted.conversionReview!;
@@ -37,6 +45,8 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
   } catch (cause) {
     console.error('Error during conversion to another size:', cause);
     reportFailure(messageOf(cause));
+  } finally {
+    endWork();
   }
 }
 

@@ -72,14 +72,17 @@ export interface SentVersion {
 
 /**
  * Makes a version of each photo for an editor to work on. The book uses it once the editor has it. Photos of which no version
- * could be made are left out, since the editor would save over the originals; the user is told why.
+ * could be made are left out, since the editor would save over the originals; the user is told why. None is left when the signal
+ * has ended it.
  */
-export async function versionsForEditor(store: ProjectStore, paths: readonly string[]): Promise<SentVersion[]> {
+export async function versionsForEditor(store: ProjectStore, paths: readonly string[], signal: AbortSignal): Promise<SentVersion[]> {
   const known = madeVersions.get(store) ?? new Set();
   madeVersions.set(store, known);
   const step = {};
   const versions: SentVersion[] = [];
+  const copies: string[] = [];
   for (const path of paths) {
+    if (signal.aborted) break;
     const photo = photosByPath(store.project).get(path);
     if (!photo) continue; // removed meanwhile
     if (known.has(path)) {
@@ -91,6 +94,8 @@ export async function versionsForEditor(store: ProjectStore, paths: readonly str
       notify('error', `Could not create a new version of ${photo.name}: ${made.error}`, { durationMs: editNoticeMs });
       continue;
     }
+    copies.push(made.newPath);
+    if (signal.aborted) break;
     const version = await readVersion(made.newPath);
     if (!version) {
       notify('error', `${photo.name} was copied to Edited Images but could not be read, so it wasn't sent.`, { durationMs: editNoticeMs });
@@ -101,7 +106,9 @@ export async function versionsForEditor(store: ProjectStore, paths: readonly str
     };
     versions.push({ path: made.newPath, name: photo.name, isReopened: false, use });
   }
-  return versions;
+  if (!signal.aborted) return versions;
+  await hostBridge().dropEditVersions?.(copies);
+  return [];
 }
 
 async function createVersion(path: string): Promise<Result<{ newPath: string }>> {

@@ -8,8 +8,9 @@ import type { ReturnFolderEvent } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { fail } from '../../types/results';
 import type { ProjectStore } from '../projectStore';
-import { takeInPhotos } from '../photoFiles/importPhotos';
+import { stopImports, takeInPhotos } from '../photoFiles/importPhotos';
 import { ask } from '../questions';
+import { startWork } from '../runningWork';
 import { editNoticeMs, switchToVersion } from './editVersions';
 
 /** An export brings its files one after the other; they are announced together when none has come for so long. */
@@ -230,11 +231,14 @@ function listed(names: readonly string[]): string {
 }
 
 async function importNew(store: ProjectStore, paths: string[]): Promise<void> {
+  const endWork = startWork({ kind: 'photos', store, stop: () => `${stopImports()} Photos of the Return Folder lie in its folder "Edited Images".` });
   try {
     const photos = await hostBridge().processDroppedFiles?.(paths, { generatePreviews: false });
     if (photos) await takeInPhotos(store, photos, { unasked: 'inTurn' });
     else notify('error', 'Could not import the new photos from the Return Folder.', long);
   } catch (cause) {
     notify('error', `Failed to import new photos from the Return Folder: ${messageOf(cause) || 'Unknown error'}`, long);
+  } finally {
+    endWork();
   }
 }

@@ -4,6 +4,7 @@ import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import type { ImageFile } from '../../types/photos';
 import type { ProjectStore } from '../projectStore';
+import { startWork } from '../runningWork';
 import { type SentVersion, versionsForEditor } from './editVersions';
 
 /** Each may open a window of its own. */
@@ -27,11 +28,21 @@ export async function sendImagesToExternalEditor(store: ProjectStore, { slot, pa
   const [first] = photos;
   if (!first || originals.length === 0) return notify('error', 'No valid image paths found to edit.');
 
+  const control = new AbortController();
+  /** The editor gets them, and the book that they came from takes its versions: nothing can be stopped any more. */
+  let isHandingOver = false;
+  const stop = (): string => {
+    if (isHandingOver) return '';
+    control.abort();
+    return 'No photos were sent to the editor.';
+  };
+  const endWork = startWork({ kind: 'edits', store, stop });
   try {
     const keepsOriginals = (await host.getNonDestructiveEditing?.()) !== false;
-    const versions = keepsOriginals ? await versionsForEditor(store, originals) : undefined;
+    const versions = keepsOriginals ? await versionsForEditor(store, originals, control.signal) : undefined;
     const paths = versions?.map(version => version.path) ?? originals;
-    if (paths.length === 0) return; // the user knows why
+    if (paths.length === 0 || control.signal.aborted) return; // the user knows why
+    isHandingOver = true;
     await host.editInPhotoshop(paths, slot);
     versions?.forEach(version => version.use());
     const what = paths.length > 1 ? `${paths.length} images` : (versions?.[0] ?? first).name;
@@ -40,6 +51,8 @@ export async function sendImagesToExternalEditor(store: ProjectStore, { slot, pa
     console.error(`Error sending images to ${editor}:`, cause);
     const reason = messageOf(cause).replace(/\.$/, '') || 'Unknown error';
     notify('error', `Failed to send images to ${editor}. ${reason}.`, { durationMs: externalEditToastMs });
+  } finally {
+    endWork();
   }
 }
 

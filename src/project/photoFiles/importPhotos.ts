@@ -9,6 +9,7 @@ import type { ImageFile } from '../../types/photos';
 import { addPhotosToLibrary, fileKey } from '../changes/library';
 import type { ImportProgress } from '../editorView';
 import type { ProjectStore } from '../projectStore';
+import { startWork } from '../runningWork';
 import { lookForReturnedPhotos } from './changedPhotos';
 
 /** "Add Images": the user picks files, and those that are new join the library. */
@@ -143,7 +144,9 @@ function showProgress(
   subscribe: HostBridge['onImportProgress' | 'onDroppedFilesProgress'] | undefined,
   start: Omit<ImportProgress, 'current'>,
 ): () => void {
+  let endWork: (() => void) | undefined;
   const show = (importProgress: ImportProgress | null): void => {
+    if (importProgress?.total) endWork ??= startWork({ kind: 'photos', store, stop: stopImports });
     if (start.isDrop || !store.view.getState().importProgress?.isDrop) store.view.setState({ importProgress });
   };
   show({ ...start, current: 0 });
@@ -154,8 +157,14 @@ function showProgress(
   });
   return () => {
     unsubscribe?.();
+    endWork?.();
     show(null);
   };
+}
+
+export function stopImports(): string {
+  hostBridge().sendStopImports?.();
+  return 'The import was stopped. What was still coming in is not in the project.';
 }
 
 function messageOf({ stage, current, total }: HostImportProgress): string {

@@ -1,4 +1,5 @@
 import { openAuthDialog, refreshAccount } from '../../account/account';
+import { mostProofPages } from '../../lib/bookLimits';
 import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { spreadsInside } from '../../lib/spreads/coverAndInside';
@@ -34,6 +35,8 @@ export async function findTarget(needs: Needs): Promise<ProofTarget | null | und
     await ask(store, { title: 'Empty Spreads Found', text, buttons: [okButton] });
     return undefined;
   }
+  const pages = 2 * project.spreads.length;
+  if (pages > mostProofPages) return refuse(`A client proof can have ${mostProofPages} pages at most, with its cover. This book has ${pages}.`, 'error');
   const { problem, error } = await refreshAccount();
   if (problem === 'offline') return refuse(error ?? 'Your account can not be reached. Please try again.');
   if (problem === 'signedOut') {

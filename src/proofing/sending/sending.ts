@@ -12,6 +12,7 @@ import { findMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, cancelButton, openDialog } from '../../project/questions';
+import { isRunning, startWork } from '../../project/runningWork';
 import { spreadPicture } from '../../spread/spreadPicture';
 import type { Project } from '../../types/openProject';
 import type { ProofSpreadMapping } from '../../types/project';
@@ -46,6 +47,8 @@ interface Work {
   mapping: ProofSpreadMapping;
   arePagesReady: boolean;
   folder: string | null;
+  /** The service has been asked to make the proof, which nobody can take back. */
+  isAsked: boolean;
   end: AbortController;
 }
 
@@ -88,7 +91,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   /** The Proof button: checks what can be checked, opens the dialog, and paints the pages meanwhile. */
   async function startProofing(): Promise<void> {
     if (isStarting) return;
-    if (store.view.getState().isProofOnItsWay) return notify('info', 'A proof is still on its way. Please wait until it is there.');
+    if (isRunning(store, 'proof')) return notify('info', 'A proof is still on its way. Please wait until it is there.');
     isStarting = true;
     try {
       const target = await findTarget({ store, session, loadProofs, unanswered });
@@ -112,6 +115,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       mapping,
       arePagesReady: false,
       folder: null,
+      isAsked: false,
       end: new AbortController(),
     };
     state.setState({ sending: { id, target, missing: [], stage: { status: 'exporting', current: 0, total: 2 * project.spreads.length } } });
@@ -121,7 +125,8 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const cleared = await orProblem(hostBridge().proofingClearStored?.({ sendingId: id }), 'Failed to prepare the pages');
     if (work?.id !== id) return;
     if (cleared.error !== undefined) return showProblem(id, cleared);
-    if (await paintAll(work)) show(id, { status: 'ready' });
+    const endWork = startWork({ kind: 'book', store, stop: giveUp });
+    if (await paintAll(work).finally(endWork)) show(id, { status: 'ready' });
   }
 
   /** Answers whether all pages are with the host. */
@@ -151,7 +156,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const { stage } = sending;
     if (stage.status !== 'ready' && !(stage.status === 'error' && stage.canRetry)) return;
     if (own.user !== signedInUser()) return showProblem(own.id, { error: 'You are signed in with another account now. Please start this proof again.' });
-    store.view.setState({ isProofOnItsWay: true });
+    const endWork = startWork({ kind: 'proof', store, stop: giveUp });
     try {
       own.folder ??= await upload(own);
       if (own.folder === null || (await stopQuestion)) return;
@@ -159,7 +164,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     } catch (cause) {
       showProblem(own.id, { error: messageOf(cause) || 'Upload failed' }, { canRetry: own.folder !== null });
     } finally {
-      store.view.setState({ isProofOnItsWay: false });
+      endWork();
     }
   }
 
@@ -228,6 +233,8 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       mapping: own.mapping,
     };
     await unanswered.note(own.filePath, asked);
+    if (own.end.signal.aborted) return unanswered.note(own.filePath, null);
+    own.isAsked = true;
     const answer = await (own.target ? revise(own, own.target, draft) : createNew(own, draft));
     if (answer.error !== undefined) {
       if (answer.isRefused) await unanswered.note(own.filePath, null);
@@ -246,7 +253,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const { mailProblem } = made;
     show(own.id, { status: 'complete', ...made });
     if (!isSeen) state.setState({ draft: null });
-    work = null;
+    if (work === own) work = null;
     void hostBridge().proofingClearStored?.({ sendingId: own.id });
     if (own.filePath === session.filePath) await unanswered.settle(asked, proofId);
     else
@@ -295,6 +302,14 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     own.end.abort();
     state.setState({ sending: null });
     void hostBridge().proofingClearStored?.({ sendingId: own.id });
+  }
+
+  /** The user leaves without the proof. Answers what they are told. */
+  function giveUp(): string {
+    const isAsked = work?.isAsked;
+    close();
+    stop();
+    return isAsked ? 'The client proof was nearly done, and may still reach your client.' : 'The client proof was stopped. Your client gets nothing.';
   }
 
   return { startProofing, send, beginAgain, lookForUnanswered, cancel, stop };

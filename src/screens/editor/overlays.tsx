@@ -1,5 +1,7 @@
 import { ImageDown } from 'lucide-react';
+import { useStore } from 'zustand';
 import { useEditorView } from '../../project/editorView';
+import { runningWork } from '../../project/runningWork';
 import { Progress } from '../../ui/Progress';
 import { Spinner } from '../../ui/Spinner';
 import type { FileDrag } from './useFileDrag';
@@ -41,8 +43,10 @@ export function ImportProgressOverlay() {
 export function CanvasBanners() {
   const previews = useEditorView(view => view.previewProgress);
   const detection = useEditorView(view => view.detectionProgress);
+  const isCopying = useStore(runningWork, ({ works }) => works.some(({ kind }) => kind === 'copy')); // whatever project is open by now
   return (
     <div className="pointer-events-none absolute bottom-3 left-3 flex flex-col gap-2">
+      {isCopying && <Banner text="Making the copy for another size..." />}
       {detection && <Banner text={`Detecting subjects for auto-cropping (${detection.current}/${detection.total})`} />}
       {previews && (
         <Banner

@@ -1,0 +1,68 @@
+import { createStore } from 'zustand/vanilla';
+import { hostBridge } from '../lib/hostBridge';
+import { notify } from '../lib/notify';
+import type { WorkKind } from '../types/shell';
+import type { ProjectStore } from './projectStore';
+
+export interface RunningWork {
+  kind: WorkKind;
+  /** The project that it is done for. */
+  store: ProjectStore;
+  /** Has it end as soon as it can. Answers what the user is told. */
+  stop(): string;
+}
+
+/**
+ * Long work that would be cut off if its project were left or the program ended. The host knows of it and asks the user first, in
+ * one way for both; see `host/quit/runningWork.ts`.
+ */
+export const runningWork = createStore<{ works: readonly RunningWork[] }>(() => ({ works: [] }));
+
+/** What has been stopped while the user was asked, and isn't told yet. */
+let stopped: string[] = [];
+
+/** Answers what ends it. Call that however the work ends. */
+export function startWork(work: RunningWork): () => void {
+  setWorks([...runningWork.getState().works, work]);
+  return () => endWork(work);
+}
+
+function endWork(work: RunningWork): void {
+  const { works } = runningWork.getState();
+  if (works.includes(work)) setWorks(works.filter(other => other !== work));
+}
+
+function setWorks(works: readonly RunningWork[]): void {
+  runningWork.setState({ works });
+  hostBridge().sendRunningWork?.(works.map(({ kind }) => kind));
+}
+
+export function isRunning(store: ProjectStore, ...kinds: WorkKind[]): boolean {
+  return runningWork.getState().works.some(work => work.store === store && (kinds.length === 0 || kinds.includes(work.kind)));
+}
+
+/** The project has been left, and nobody waits for what is still done for it. A copy of it is written to its end all the same. */
+export function stopWorkOf(store: ProjectStore): void {
+  for (const work of runningWork.getState().works) {
+    if (work.store !== store || work.kind === 'copy') continue;
+    work.stop();
+    endWork(work);
+  }
+}
+
+/** After the questions: what was stopped for the sake of leaving. */
+export function tellStoppedWork(): void {
+  const text = stopped.filter(Boolean).join(' ');
+  stopped = [];
+  if (text) notify('info', text, { durationMs: 10_000 });
+}
+
+/** The host asks before the program quits, and has what the user gives up stopped. */
+export function followWorkQuestions(): void {
+  const host = hostBridge();
+  host.sendRunningWork?.([]); // that of a page that was loaded anew went with it
+  host.onStopWork?.(kind => {
+    for (const work of runningWork.getState().works) if (work.kind === kind) stopped.push(work.stop());
+  });
+  host.onStayed?.(tellStoppedWork);
+}
