@@ -1,7 +1,6 @@
-import { chmodSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { beforeAll, beforeEach, expect, test } from 'vitest';
-import type { ImageFile } from '../src/types/photos';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { ProjectData } from '../src/types/project';
 import { openBook, spread } from './book';
 import { dropFiles } from './dropFiles';
@@ -9,7 +8,6 @@ import { createPhotos, writeProject } from './files';
 import { type Program, startProgram } from './harness';
 
 let app: Program;
-let images: ImageFile[];
 const folderOf = (name: string): string => join(app.home, 'Documents', name);
 const fileOf = (name: string): string => join(folderOf(name), `${name}.ks`);
 
@@ -38,19 +36,39 @@ async function removePhoto(): Promise<void> {
   await expect.poll(() => frames().count()).toBe(count - 1);
 }
 
+const books = new Map<string, string>();
+
+/** Both books as they are after their first day, with thumbnails of all photos. */
 beforeAll(async () => {
   app = await startProgram();
-  app.page.setDefaultTimeout(8000);
-  images = await createPhotos(join(app.home, 'Pictures'), ['a', 'b', 'c', 'd']);
-  const editor = join(app.home, 'editor.exe');
-  writeFileSync(editor, '#!/bin/sh\n');
-  chmodSync(editor, 0o755);
-  await app.page.evaluate(path => globalThis.kestroliaHost?.setExternalEditor?.(1, path), editor);
-});
+  const { page, home } = app;
+  page.setDefaultTimeout(10_000);
+  const images = await createPhotos(join(home, 'Pictures'), ['a', 'b', 'c', 'd']);
+  const bookSize = { ...openBook([]).project.bookSize, dpi: 30 }; // exports take no time
+  const spreads = ['one', 'two', 'three'].map(id => spread(id, '4-0', ['a', 'b', 'c', 'd']));
+  for (const name of ['Ben', 'Anna']) {
+    writeProject(fileOf(name), openBook(spreads, { images, bookSize }).project);
+    await open(name);
+    await isShown(name);
+    const text = await vi.waitFor(
+      async () => {
+        await page.keyboard.press('Control+s');
+        const saved = readFileSync(fileOf(name), 'utf8');
+        expect(saved.split('"thumbnailUrl"')).toHaveLength(5);
+        return saved;
+      },
+      { interval: 500, timeout: 10_000 },
+    );
+    books.set(name, text);
+  }
+  const editor = join(home, 'editor.exe');
+  writeFileSync(editor, '#!/bin/sh\n', { mode: 0o755 });
+  await page.evaluate(path => globalThis.kestroliaHost?.setExternalEditor?.(1, path), editor);
+}, 60_000);
 
 beforeEach(async () => {
-  const spreads = ['one', 'two', 'three'].map(id => spread(id, '4-0', ['a', 'b', 'c', 'd']));
-  for (const name of ['Anna', 'Ben']) writeProject(fileOf(name), openBook(spreads, { images }).project);
+  app.holdDrive();
+  for (const [name, text] of books) writeFileSync(fileOf(name), text);
   await open('Anna');
   await isShown('Anna');
   await expect.poll(() => frames().count()).toBe(4);
@@ -115,7 +133,9 @@ test('photos that are being copied for an editor stay with their book, or are no
   const { page } = app;
   app.holdDrive('copyFile .*b.jpg');
   await frames().nth(0).click();
-  await frames().nth(1).click({ modifiers: ['Shift'] });
+  await frames()
+    .nth(1)
+    .click({ modifiers: ['Shift'] });
   await frames().nth(1).click({ button: 'right' });
   await page.getByRole('menuitem', { name: 'Edit in editor' }).click();
   await expect.poll(() => filesIn(join(folderOf('Anna'), 'Edited Images'))).toEqual(['a (v2).jpg']);
@@ -127,36 +147,48 @@ test('photos that are being copied for an editor stay with their book, or are no
   expect(existsSync(join(folderOf('Ben'), 'Edited Images'))).toBe(false);
 });
 
-test('an export asks before it is cut off, and says what is missing', async () => {
+/** Two of three spreads are there when this is done; the third one waits. */
+async function exportHalf(folder: string): Promise<void> {
   const { page } = app;
-  const folder = join(app.home, 'Lab');
   mkdirSync(folder);
-  app.holdDrive('rename .*Lab.*0*3.jpg');
+  app.holdDrive(`rename .*${folder}/.*3.jpg`);
   await page.keyboard.press('Control+e');
-  const dialog = page.getByRole('dialog', { name: 'Export Project' });
-  await dialog.getByText('JPEG', { exact: true }).click();
-  await page.screenshot({ path: '/tmp/s-5.png' });
-  await dialog.getByRole('button', { name: 'Ignore' }).first().click();
-  await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
+  await press('Proceed to Export');
   await page.getByText('Select Folder to Save').waitFor();
   await page.keyboard.press('Control+l');
   await page.keyboard.type(folder);
   await page.keyboard.press('Enter');
   await press('Select Folder');
   await expect.poll(() => filesIn(folder).filter(name => name.endsWith('.jpg')).length).toBe(2);
-  await page.keyboard.press('Control+n');
-  await page.getByText('Your Book Is Being Written').waitFor();
-  await page.screenshot({ path: '/tmp/s-6.png' });
+  await page.getByText('2 of 3', { exact: true }).waitFor();
+}
+const isMissing = 'The export was stopped. 2 of 3 spreads are in the folder, the others are missing.';
+
+test('an export is cut off only after a question, and what is missing is said', async () => {
+  await exportHalf(join(app.home, 'Lab'));
+  await app.page.keyboard.press('Control+n');
   await press('Leave Without It');
-  await page.getByText('2 of 3 spreads are in the folder').waitFor();
-  await page.screenshot({ path: '/tmp/s-7.png' });
-  app.holdDrive();
+  await app.page.getByText(isMissing).waitFor();
+  await app.page.getByRole('button', { name: 'New Project' }).waitFor();
+});
+
+test('who gives up an export to quit, and then stays, is told that it was stopped', async () => {
+  await removePhoto();
+  await exportHalf(join(app.home, 'Other Lab'));
+  await app.closeWindow();
+  await press('Quit Without It');
+  await app.page.getByText('You have unsaved changes!').waitFor();
+  await press('Cancel');
+  await app.page.getByText(isMissing).waitFor();
+  await app.page.keyboard.press('Escape');
+  await app.page.keyboard.press('Control+s');
+  await expect.poll(() => saved('Anna')).toBe(3);
 });
 
 test('an import that the user leaves ends, and nobody asks about it when the program quits', async () => {
   const { page } = app;
   const late = await createPhotos(join(app.home, 'Pictures', 'slow'), ['slow', 'slower']);
-  app.holdDrive('stat .*slower.jpg');
+  app.holdDrive('rename .*thumbnail_cache');
   await dropFiles(
     page,
     late.map(({ originalPath }) => originalPath),
@@ -168,7 +200,7 @@ test('an import that the user leaves ends, and nobody asks about it when the pro
   await isShown('Ben');
   await app.closeWindow();
   await page.getByText('Are you sure you want to quit?').waitFor();
-  await press('Quit');
+  await press('Quit').catch(() => undefined); // the window may close first
   expect(await app.ended).toBe(0);
   expect([saved('Anna'), saved('Ben')]).toEqual([4, 4]);
 });

@@ -30,6 +30,12 @@ async function studio({ enabled = true, getToken = async () => ({ idToken, refre
 const page: Omit<ProofPage, 'filename' | 'sendingId'> = { pixelData: new Uint8Array(4 * 6 * 5).fill(200), width: 6, height: 5, dpi: 150 };
 const client = { clientName: ' Zoe\u0308 O’Neil ♥ Lucas ', clientEmail: 'Emma@X.org', pageCount: 2, hasCover: false, sendEmail: true, ccPhotographer: false };
 
+test('pages that are still being encoded count among those that a proof may have', async () => {
+  const { store } = await studio();
+  const answers = await Promise.all(Array.from({ length: 201 }, (_, index) => store(`spread-${String(index).padStart(3, '0')}-L.jpg`)));
+  expect(answers.filter(({ error }) => error).map(({ error }) => error)).toEqual(['Too many pages for proofing export']);
+});
+
 test('pages are sent to one folder, a proof is made of them and shown, and a revision follows', async () => {
   const { host, service, store, upload } = await studio();
   for (const name of ['spread-001-L.jpg', 'spread-001-R.jpg']) expect(await store(name)).toMatchObject({ filename: name });

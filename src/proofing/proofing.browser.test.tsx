@@ -3,8 +3,10 @@ import { asked, openBook, press, spread } from '../../test/book';
 import { signIn, signOut } from '../account/account';
 import { onNotice } from '../lib/notify';
 import type { ProjectStore } from '../project/projectStore';
+import { followWorkQuestions, isRunning } from '../project/runningWork';
 import type { HostBridge } from '../types/bridge';
 import type { ProofComment, ProofSummary, UnansweredProof } from '../types/proofs';
+import type { WorkKind } from '../types/shell';
 import { createComments } from './comments/comments';
 import { placeComments } from './comments/spreadNumbers';
 import { followProofs } from './followProofs';
@@ -195,6 +197,31 @@ test('pages that the host has dropped are painted again, and the proof keeps the
   expect(paint).toHaveBeenCalledTimes(2);
   expect(store.project).toMatchObject({ linkedProofId: 5, proofSpreadMapping: { a: 1, b: 2 } });
   expect(stage()).toMatchObject({ status: 'complete', mailProblem: expect.stringContaining('could not be sent') as string });
+});
+
+test('who leaves without the proof before the service is asked for it sends the client nothing', async () => {
+  const proofingCreateProof = vi.fn<HostBridge['proofingCreateProof']>(async () => ({ success: true }));
+  let stopWork: (kind: WorkKind) => void = () => undefined;
+  await studio({ proofingCreateProof, onStopWork: listener => ((stopWork = listener), () => undefined) });
+  followWorkQuestions();
+  const store = book();
+  const { prepare, send, stage } = sending(store);
+  await prepare();
+  globalThis.kestroliaHost!.proofingListProofs = async () => {
+    stopWork('proof');
+    return { proofs: [], logoUrl: '' };
+  };
+  await send();
+  expect([proofingCreateProof.mock.calls.length, unanswered, stage(), isRunning(store)]).toEqual([0, null, undefined, false]);
+});
+
+test('a book with more pages than a proof may have is refused before any is painted', async () => {
+  await studio();
+  const notices: string[] = [];
+  onTestFinished(onNotice(({ text }) => notices.push(text)));
+  const { startProofing, paint } = sending(openBook(Array.from({ length: 101 }, (_, index) => spread(`s${index}`, '2-0', ['one']))));
+  await startProofing();
+  expect([notices, paint.mock.calls.length]).toEqual([['A client proof can have 200 pages at most, with its cover. This book has 202.'], 0]);
 });
 
 test('a proof that another account made is not replaced unasked', async () => {

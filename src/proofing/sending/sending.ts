@@ -237,6 +237,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     own.isAsked = true;
     const answer = await (own.target ? revise(own, own.target, draft) : createNew(own, draft));
     if (answer.error !== undefined) {
+      own.isAsked = !answer.isRefused;
       if (answer.isRefused) await unanswered.note(own.filePath, null);
       return fail(answer);
     }
