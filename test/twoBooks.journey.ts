@@ -194,7 +194,7 @@ test('an import that the user leaves ends, and nobody asks about it when the pro
     late.map(({ originalPath }) => originalPath),
     { x: 100, y: 500 },
   );
-  await page.getByText('Getting ready...').waitFor();
+  await page.getByText('Adding your images (0 of 2)...').waitFor();
   await open('Ben');
   await press('Leave Without Them');
   await isShown('Ben');

@@ -2,7 +2,7 @@ import { rm } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import type { ExternalEditorSlots } from '../../src/types/files';
 import { fail } from '../../src/types/results';
-import type { Host, Preferences } from '../context';
+import type { Dispose, Host, Preferences } from '../context';
 import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { sanitizePath } from '../log/sanitize';
@@ -15,10 +15,11 @@ import { canRun, launchEditor } from './launchEditor';
 const slots = [0, 1, 2] as const;
 
 /** Photos are sent to the user's photo editors, and the book follows what those save. */
-export function registerExternalEditors(host: Host): void {
+export function registerExternalEditors(host: Host): Dispose {
   const { bridge, log, openProject, platform, preferences } = host;
-  /** Versions that no editor has opened yet. */
+  /** Versions that no editor was given yet. */
   const unsent = new Set<string>();
+  const copying = new Set<Promise<string>>();
 
   bridge.handle('app:getExternalEditors', () => readExternalEditors(preferences));
 
@@ -44,24 +45,25 @@ export function registerExternalEditors(host: Host): void {
     });
     if (photos.length === 0) return;
 
+    const versions = takeUnsent(photos);
     try {
       await openInEditor(photos, isSlot(editor) ? editor : 0);
     } catch (cause) {
-      await dropVersions(photos);
+      await remove(versions);
       throw cause;
     }
-    for (const photo of photos) {
-      unsent.delete(photo);
-      watchPhoto(host, photo);
-    }
+    for (const photo of photos) watchPhoto(host, photo);
   });
 
-  async function dropVersions(photos: readonly string[]): Promise<void> {
-    for (const photo of photos)
-      if (unsent.delete(photo)) await rm(photo).catch((error: unknown) => log.info('[Main Process] Unused version not removed:', photo, error));
+  function takeUnsent(photos: readonly string[]): string[] {
+    return photos.filter(photo => unsent.delete(photo));
   }
 
-  bridge.handle('images:dropEditVersions', (_page, photos) => dropVersions(photos));
+  async function remove(versions: readonly string[]): Promise<void> {
+    for (const version of versions) await rm(version).catch((cause: unknown) => log.info('[Main Process] Unused version not removed:', version, cause));
+  }
+
+  bridge.handle('images:dropEditVersions', (_page, photos) => remove(takeUnsent(photos)));
 
   async function openInEditor(photos: readonly string[], slot: (typeof slots)[number]): Promise<void> {
     const program = readExternalEditors(preferences)[slot] ?? null;
@@ -87,7 +89,9 @@ export function registerExternalEditors(host: Host): void {
     const photo = checked.normalizedPath;
     if (!(await exists(photo)) || (await isReplaced(project, photo).catch(() => false))) return fail('The photo file could not be found.');
     try {
-      const newPath = await copyAsNextVersion(photo, project.folder);
+      const copy = copyAsNextVersion(photo, project.folder);
+      copying.add(copy);
+      const newPath = await copy.finally(() => copying.delete(copy));
       unsent.add(newPath);
       return { success: true, newPath };
     } catch (cause) {
@@ -95,6 +99,11 @@ export function registerExternalEditors(host: Host): void {
       return fail(fileErrorText(cause) || 'Failed to create a new version of the photo.');
     }
   });
+
+  return async () => {
+    await Promise.allSettled(copying);
+    await remove(takeUnsent([...unsent]));
+  };
 }
 
 /** Whatever the preferences file holds: three programs, or null where the user chose none. */

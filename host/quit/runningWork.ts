@@ -75,14 +75,16 @@ export function createWorkQuestions({ bridge, dialogs }: Host) {
       if (!running.includes(kind) || (leaving === 'leave' && words[kind].outlivesProject)) continue;
       const end = new AbortController();
       ends.set(end, kind);
-      const choice = await ask(page, leaving, words[kind], end.signal);
-      if (choice === 'wait' && !end.signal.aborted) return 'stays';
-      if (!end.signal.aborted) {
+      try {
+        const choice = await ask(page, leaving, words[kind], end.signal);
+        if (end.signal.aborted) continue;
+        if (choice === 'wait') return 'stays';
         page.send('stop-work', kind);
         hasStopped = true;
-        await wait(stopMs, undefined, { signal: end.signal }).catch(() => undefined); // it has ended
+        if (!words[kind].outlivesProject) await wait(stopMs, undefined, { signal: end.signal }).catch(() => undefined); // it has ended
+      } finally {
+        ends.delete(end);
       }
-      ends.delete(end);
     }
     return hasStopped ? 'stopped' : 'free';
   }

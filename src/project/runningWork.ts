@@ -37,8 +37,8 @@ function setWorks(works: readonly RunningWork[]): void {
   hostBridge().sendRunningWork?.(works.map(({ kind }) => kind));
 }
 
-export function isRunning(store: ProjectStore, ...kinds: WorkKind[]): boolean {
-  return runningWork.getState().works.some(work => work.store === store && (kinds.length === 0 || kinds.includes(work.kind)));
+export function isRunning(store: ProjectStore, kind: WorkKind): boolean {
+  return runningWork.getState().works.some(work => work.store === store && work.kind === kind);
 }
 
 /** The project has been left, and nobody waits for what is still done for it. A copy of it is written to its end all the same. */
@@ -52,7 +52,7 @@ export function stopWorkOf(store: ProjectStore): void {
 
 /** After the questions: what was stopped for the sake of leaving. */
 export function tellStoppedWork(): void {
-  const text = stopped.filter(Boolean).join(' ');
+  const text = [...new Set(stopped)].filter(Boolean).join(' ');
   stopped = [];
   if (text) notify('info', text, { durationMs: 10_000 });
 }

@@ -212,7 +212,7 @@ test('who leaves without the proof before the service is asked for it sends the 
     return { proofs: [], logoUrl: '' };
   };
   await send();
-  expect([proofingCreateProof.mock.calls.length, unanswered, stage(), isRunning(store)]).toEqual([0, null, undefined, false]);
+  expect([proofingCreateProof.mock.calls.length, unanswered, stage(), isRunning(store, 'proof')]).toEqual([0, null, undefined, false]);
 });
 
 test('a book with more pages than a proof may have is refused before any is painted', async () => {
