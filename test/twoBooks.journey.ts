@@ -86,7 +86,7 @@ test('a copy that takes long opens only when the book that is open by then may g
   await page.getByLabel('Height (in)').fill('9');
   await press('Duplicate');
   await press('Save Here');
-  await page.getByText('Making the copy for another size').waitFor();
+  await page.getByText('Making a copy of the project').waitFor();
   await open('Ben');
   await isShown('Ben');
   await expect.poll(() => frames().count()).toBe(4);

@@ -42,7 +42,7 @@ const words: Readonly<Record<WorkKind, Words>> = {
   },
   copy: {
     title: 'A Copy Is Being Written',
-    message: 'The copy of your project for another size is still being written.',
+    message: 'A copy of your project is still being written.',
     wait: 'it is there',
     without: 'It',
     outlivesProject: true,

@@ -28,7 +28,10 @@ export function useExportRun(projectName: string, onDone: () => void) {
     };
     setState({ isRunning: true });
     const endWork = startWork({ kind: 'book', store, stop: () => `The export was stopped. ${stop.current?.() ?? ''}` });
-    const onProgress = (progress: ExportProgress): void => setState({ isRunning: true, progress: (latest = progress) });
+    const onProgress = (progress: ExportProgress): void => {
+      latest = progress;
+      if (!signal.aborted) setState({ isRunning: true, progress });
+    };
     const { isDone, ...end } = await runExport({ store, projectName, options, signal, onProgress }).finally(endWork);
     if (signal.aborted) return;
     stop.current = undefined;

@@ -6,7 +6,7 @@ import { projectToData } from '../lib/projectFile/projectData';
 import { showInFolder } from '../lib/showInFolder';
 import type { Project } from '../types/openProject';
 import type { ProjectStore } from './projectStore';
-import { stopWorkOf, tellStoppedWork } from './runningWork';
+import { startCopy, stopWorkOf, tellStoppedWork } from './runningWork';
 import { keepUnsavedWork } from './unsavedWork';
 
 const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
@@ -65,11 +65,6 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   /** Everything that the user has done, or that is on its way, is in the project then. */
   async function settle(): Promise<void> {
     await finishArrivals();
-    takeFromHand();
-  }
-
-  /** What the user has in hand is in the project then. Called whenever the project is read for good. */
-  function takeFromHand(): void {
     store.finishGestures();
   }
 
@@ -82,7 +77,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
 
   /** `isUnasked`: the program saves by itself, while the user does something else. */
   function save({ isUnasked = false } = {}): Promise<boolean> {
-    takeFromHand(); // now: when the turn comes, the user may have the next photo in hand
+    store.finishGestures(); // now: when the turn comes, the user may have the next photo in hand
     return inTurn(() => (currentFilePath ? saveTo(currentFilePath, isUnasked) : saveUnderNewName()));
   }
 
@@ -90,15 +85,19 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   async function saveToLeave(): Promise<boolean> {
     isLeaving = true;
     try {
-      for (await settle(); store.isUnsaved; await settle()) if (!(await save())) return false;
-      return true;
+      for (;;) {
+        await settle();
+        await lastSave; // it may hold all there is
+        if (!store.isUnsaved) return true;
+        if (!(await save())) return false;
+      }
     } finally {
       isLeaving = false;
     }
   }
 
   function saveAs(): Promise<boolean> {
-    takeFromHand();
+    store.finishGestures();
     return inTurn(saveUnderNewName);
   }
 
@@ -129,6 +128,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     if (!host.saveProjectAs) return refuse(saveIsOff);
     const { revision } = store.state.getState();
     const isCopy = currentFilePath !== null;
+    const endCopy = startCopy(store); // the photos' previews go with it, which can take longer than a question waits
     try {
       const answer = await host.saveProjectAs(projectToData(store.project, { includeProofing: !isCopy }));
       if (answer.success) {
@@ -150,6 +150,8 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
     } catch (cause) {
       return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
+    } finally {
+      endCopy();
     }
   }
 
@@ -226,7 +228,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
 
   /** Keeps unsaved changes for the day on which the program can't go on. Answers whether that worked. */
   async function keepWork(): Promise<boolean> {
-    takeFromHand();
+    store.finishGestures();
     return (await unsavedWork?.keepNow()) ?? false;
   }
 

@@ -27,6 +27,11 @@ export function startWork(work: RunningWork): () => void {
   return () => endWork(work);
 }
 
+/** Of the project, in a folder of its own. It is written to its end, whatever project is open. */
+export function startCopy(store: ProjectStore): () => void {
+  return startWork({ kind: 'copy', store, stop: () => 'The copy of your project is still being written.' });
+}
+
 function endWork(work: RunningWork): void {
   const { works } = runningWork.getState();
   if (works.includes(work)) setWorks(works.filter(other => other !== work));
@@ -41,7 +46,7 @@ export function isRunning(store: ProjectStore, kind: WorkKind): boolean {
   return runningWork.getState().works.some(work => work.store === store && work.kind === kind);
 }
 
-/** The project has been left, and nobody waits for what is still done for it. A copy of it is written to its end all the same. */
+/** The project has been left, and nobody waits for what is still done for it. */
 export function stopWorkOf(store: ProjectStore): void {
   for (const work of runningWork.getState().works) {
     if (work.store !== store || work.kind === 'copy') continue;

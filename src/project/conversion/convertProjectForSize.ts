@@ -9,7 +9,7 @@ import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import type { BookSize } from '../../types/book';
 import type { ProjectSession } from '../projectSession';
 import type { ProjectStore } from '../projectStore';
-import { startWork } from '../runningWork';
+import { startCopy } from '../runningWork';
 import { buildConvertedProject } from './buildConvertedProject';
 import { measureText } from './textSize';
 
@@ -24,7 +24,7 @@ interface OpenBook {
  */
 export async function convertProjectForSize({ store, session }: OpenBook, bookSize: BookSize, name: string): Promise<void> {
   if (!session.filePath) return notify('info', 'Save your project first, then duplicate it for a different size.');
-  const endWork = startWork({ kind: 'copy', store, stop: () => 'The copy of your project is still being written.' });
+  const endCopy = startCopy(store);
   try {
     const isSaved = await session.save();
     if (!store.isShown) return notify('info', 'No copy was made, because you had left the project before.', { durationMs: 6000 });
@@ -35,7 +35,7 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
       projectData: projectToData(converted, { includeProofing: false }),
       projectName: sanitizeProjectFileName(name) || 'My Book Project',
     });
-    endWork();
+    endCopy();
     if (!answer || 'canceled' in answer) return;
     if (!answer.success) return answer.code === 'folderExists' ? undefined : reportFailure(answer.error); // the host has told of it
     const { sourceAspectRatioId, targetAspectRatioId, totalSpreads: total } = converted.conversionReview!;
@@ -46,7 +46,7 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
     console.error('Error during conversion to another size:', cause);
     reportFailure(messageOf(cause));
   } finally {
-    endWork();
+    endCopy();
   }
 }
 

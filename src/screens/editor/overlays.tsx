@@ -46,7 +46,7 @@ export function CanvasBanners() {
   const isCopying = useStore(runningWork, ({ works }) => works.some(({ kind }) => kind === 'copy')); // whatever project is open by now
   return (
     <div className="pointer-events-none absolute bottom-3 left-3 flex flex-col gap-2">
-      {isCopying && <Banner text="Making the copy for another size..." />}
+      {isCopying && <Banner text="Making a copy of the project..." />}
       {detection && <Banner text={`Detecting subjects for auto-cropping (${detection.current}/${detection.total})`} />}
       {previews && (
         <Banner
