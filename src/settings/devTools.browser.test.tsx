@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { startDevTools, useDevTools } from './devTools';
+import { setDevToolsEnabled, startDevTools, useDevTools } from './devTools';
 
 function Shown() {
   return useDevTools().devToolsEnabled ? 'Developer features' : 'Nothing';
@@ -35,5 +35,8 @@ test('the code that the host knows unlocks, typed anywhere but in a password fie
   await userEvent.keyboard('ab.000000000000.yz');
   await userEvent.keyboard('xAB.1234{ArrowLeft}56789012.yz');
   await expect.element(screen.getByText('Developer features')).toBeVisible();
+  setDevToolsEnabled(false);
+  await userEvent.keyboard('ab.123456789012.yz');
+  await expect.element(screen.getByText('Nothing')).toBeVisible();
   expect([asked, onUnlocked.mock.calls.length]).toEqual([['ab.000000000000.yz', 'ab.123456789012.yz'], 1]);
 });

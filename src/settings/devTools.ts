@@ -42,7 +42,7 @@ export function startDevTools(onUnlocked: () => void): void {
   watchKeys(({ type, key, target }) => {
     if (type === 'keyup' || !/^[a-z\d.]$/i.test(key) || (target instanceof HTMLInputElement && target.type === 'password')) return;
     typed = (typed + key.toLowerCase()).slice(-codeLength);
-    if (codeForm.test(typed)) void unlock(typed);
+    if (codeForm.test(typed) && !state.getState().isUnlocked) void unlock(typed);
   });
   void hostBridge()
     .setDevToolsEnabled?.(state.getState().devToolsEnabled)
@@ -51,11 +51,10 @@ export function startDevTools(onUnlocked: () => void): void {
   async function unlock(code: string): Promise<void> {
     const answer = await hostBridge().unlockDevTools?.(code);
     if (!answer?.success) return;
-    const wasUnlocked = state.getState().isUnlocked;
     localStorage.setItem(unlockedKey, 'true');
     state.setState({ isUnlocked: true });
     setDevToolsEnabled(true);
-    if (!wasUnlocked) onUnlocked();
+    onUnlocked();
   }
 }
 

@@ -64,9 +64,12 @@ export interface TemplateEditorState {
   normalizeThreshold: number;
   copiedDimensions: { width: number; height: number } | null;
   templateJsonText: string;
-  undoSteps: readonly (readonly PlaceholderRect[])[];
-  redoSteps: readonly (readonly PlaceholderRect[])[];
+  undoSteps: readonly EditStep[];
+  redoSteps: readonly EditStep[];
 }
+
+/** What was on the canvas, and whether it was the layout of a spread. */
+type EditStep = Pick<TemplateEditorState, 'modifiedPlaceholders' | 'spreadLayout'>;
 
 /** The template editor as its screen, canvas and tools share it. */
 export interface TemplateEditor {
@@ -111,17 +114,19 @@ export function createTemplateEditor(start: Partial<TemplateEditorState>): Templ
     return modifiedPlaceholders ?? pageTemplateInfo?.images ?? templates[templateIndex]?.images ?? noPlaceholders;
   }
 
+  const currentStep = (): EditStep => ({ modifiedPlaceholders: displayedPlaceholders(), spreadLayout: state.getState().spreadLayout });
+
   function travel(from: 'undoSteps' | 'redoSteps', to: 'undoSteps' | 'redoSteps'): void {
     const now = state.getState();
     const step = now[from].at(-1);
     if (!step) return;
-    state.setState({ [from]: now[from].slice(0, -1), [to]: [...now[to], displayedPlaceholders()], modifiedPlaceholders: step });
+    state.setState({ [from]: now[from].slice(0, -1), [to]: [...now[to], currentStep()], ...step });
   }
 
   return {
     state,
     displayedPlaceholders,
-    saveState: () => state.setState(({ undoSteps }) => ({ undoSteps: [...undoSteps, displayedPlaceholders()], redoSteps: [] })),
+    saveState: () => state.setState(({ undoSteps }) => ({ undoSteps: [...undoSteps, currentStep()], redoSteps: [] })),
     edit: placeholders => state.setState({ modifiedPlaceholders: placeholders }),
     undo: () => travel('undoSteps', 'redoSteps'),
     redo: () => travel('redoSteps', 'undoSteps'),

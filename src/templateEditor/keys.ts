@@ -21,6 +21,9 @@ const keys: Readonly<Record<string, (editor: TemplateEditor) => void>> = {
   'Mod+Y': editor => editor.redo(),
 };
 
+/** Without a placeholder they are the browser's: they copy and paste text. */
+const ofPlaceholders = ['Mod+C', 'Mod+V'];
+
 /** What a control has taken doesn't count, nor what is pressed in a menu or dialog over the editor. */
 export function answerKey(editor: TemplateEditor, event: KeyboardEvent): void {
   const { target } = event;
@@ -28,6 +31,7 @@ export function answerKey(editor: TemplateEditor, event: KeyboardEvent): void {
   const name = nameOf(event);
   const act = keys[name];
   if (!act || target.matches('textarea') || (isTyping(target) && name.startsWith('Mod'))) return;
+  if (ofPlaceholders.includes(name) && getSelectedIndices(editor).length === 0) return;
   event.preventDefault();
   act(editor);
 }

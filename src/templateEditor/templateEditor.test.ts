@@ -72,9 +72,12 @@ test.each([
   await overwriteTemplateOnDisk(editor);
   expect(written).toEqual([]);
   expect(notices).toEqual([expect.stringContaining('comes from a spread')]);
+  const layout = typed(editor);
   discardEdits(editor);
   await overwriteTemplateOnDisk(editor);
   expect(written.map(({ id }) => id)).toEqual([editor.state.getState().templates[0]!.id]); // as it stands in the catalogue
+  editor.undo();
+  expect(typed(editor)).toEqual(layout);
 });
 
 test('a spread has its photos in an order of its own; its template keeps the numbers that it had', async () => {
@@ -96,6 +99,7 @@ test('a spread has its photos in an order of its own; its template keeps the num
 test.each([
   ['off the sheet', [{ ...slots[0]!, x: 0.7 }, slots[1]!, slots[2]!]],
   ['without width', [{ ...slots[0]!, width: 0 }, slots[1]!, slots[2]!]],
+  ['too thin to be seen', [{ ...slots[0]!, width: 0.004 }, slots[1]!, slots[2]!]],
   ['missing', []],
 ])('a layout with frames %s is not written', async (_, images) => {
   const editor = startEditing(spread('3-0'), null);

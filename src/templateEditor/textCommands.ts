@@ -85,10 +85,10 @@ export async function copyAsPage({ state }: TemplateEditor, side: PageSide): Pro
   }
 }
 
-/** The template again as it stands in the catalogue. A spread's layout that doesn't come from there is given up for good. */
-export function discardEdits({ state }: TemplateEditor): void {
-  const now = state.getState();
-  const isForeign = now.spreadLayout !== null && !now.spreadLayout.origin;
-  const reset = { modifiedPlaceholders: null, ...(isForeign && { spreadLayout: null, undoSteps: [], redoSteps: [] }) };
-  state.setState({ ...reset, templateJsonText: textOfTemplate({ ...now, ...reset }) });
+/** The template again as it stands in the catalogue. The layout of a spread is found nowhere else in the editor, so undo brings it back. */
+export function discardEdits({ state, saveState }: TemplateEditor): void {
+  const { modifiedPlaceholders, spreadLayout } = state.getState();
+  if (modifiedPlaceholders && spreadLayout) saveState();
+  const reset = { modifiedPlaceholders: null, spreadLayout: spreadLayout?.origin ? spreadLayout : null };
+  state.setState({ ...reset, templateJsonText: textOfTemplate({ ...state.getState(), ...reset }) });
 }

@@ -2,10 +2,9 @@ import { Copy, Download } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { messageOf } from '../../lib/errors';
 import { allSpreadTemplates } from '../../lib/templates/catalogue';
-import { extractPageTemplates } from '../../lib/templates/extraction/extractPageTemplates';
+import { extractPageLibrary } from '../../lib/templates/extraction/extractPageLibrary';
 import { formatExtractionReport } from '../../lib/templates/extraction/formatExtractionReport';
-import { pageSources } from '../../lib/templates/extraction/pageSources';
-import { buildPageTemplateFiles } from '../../lib/templates/extraction/pageTemplateSources';
+import { buildPageTemplateFiles, pageTemplateIndex } from '../../lib/templates/extraction/pageTemplateSources';
 import { Button } from '../../ui/Button';
 import { Checkbox } from '../../ui/Checkbox';
 import { fieldBox } from '../../ui/Field';
@@ -14,7 +13,7 @@ import { Block, Hint } from '../../ui/SettingRows';
 import { Slider } from '../../ui/Slider';
 import { offerDownloads } from './offerDownloads';
 
-const indexFile = 'index.ts';
+const indexFile = `${pageTemplateIndex}.ts`;
 
 /** Cuts the page templates out of the built-in spreads anew, as source files for the developer to look at and take. */
 export function PageTemplateExtractionTool() {
@@ -30,7 +29,7 @@ export function PageTemplateExtractionTool() {
     setRunning(true);
     await new Promise(resolve => setTimeout(resolve, 50)); // the button says first what goes on
     try {
-      const result = extractPageTemplates(pageSources(allSpreadTemplates), threshold, skipsSimilarity);
+      const result = extractPageLibrary(allSpreadTemplates, threshold, skipsSimilarity);
       const sources = buildPageTemplateFiles(result, threshold, skipsSimilarity);
       setReport(formatExtractionReport(result));
       setFiles(new Map([...sources].map(([name, source]) => [`${name}.ts`, source])));

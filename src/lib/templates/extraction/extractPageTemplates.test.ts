@@ -1,5 +1,9 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import type { LayoutClass, SpreadTemplate } from '../../../types/templates';
+import { allSpreadTemplates } from '../catalogue';
+import { extractPageLibrary } from './extractPageLibrary';
 import { extractPageTemplates } from './extractPageTemplates';
 import { formatExtractionReport } from './formatExtractionReport';
 import { buildPageTemplateFiles } from './pageTemplateSources';
@@ -45,7 +49,7 @@ test('exports every page when the similarity check is skipped', () => {
   const result = extractPageTemplates(templates, 0.95, true);
   expect(result.statistics.duplicatesFound).toBe(0);
   expect(result.square.left[0]?.classification).toEqual(['SQUARE']);
-  expect([...buildPageTemplateFiles(result, 0.95, true).keys()]).toEqual(['index', 'vertical/1-left', 'square/1-left', 'square/1-right']);
+  expect([...buildPageTemplateFiles(result, 0.95, true).keys()]).toEqual(['allPageTemplates', 'vertical/1-left', 'square/1-left', 'square/1-right']);
 });
 
 test('a library file holds its records in the form that can be replaced one by one', () => {
@@ -72,5 +76,17 @@ export const squareRight1ImageTemplates: readonly PageTemplate[] = [
   }
 ];
 `);
-  expect(files.get('index')).toContain(' * - Similarity Threshold: 0.95 (Very Strict)\n');
+  expect(files.get('allPageTemplates')).toContain(' * - Similarity Threshold: 0.95 (Very Strict)\n');
+});
+
+test('brings forth the tables that the program has, file by file', () => {
+  const folder = join(import.meta.dirname, '../pages');
+  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(name => /(?<!\.test)\.ts$/.test(name));
+  const tables = new Map(
+    names.map(name => [name.replaceAll('\\', '/').replace(/\.ts$/, ''), readFileSync(join(folder, name), 'utf8').replaceAll('\r\n', '\n')]),
+  );
+  const files = buildPageTemplateFiles(extractPageLibrary(allSpreadTemplates), 0.95, false);
+  expect([...files.keys()].toSorted()).toEqual([...tables.keys()].toSorted());
+  const changed = [...files].filter(([name, text]) => text !== tables.get(name)).map(([name]) => name);
+  expect(changed, 'what was changed by hand belongs in pageDecisions.ts').toEqual([]);
 });

@@ -77,7 +77,8 @@ function templateDimension(classification: readonly LayoutClass[]): BookDimensio
 
 const shapeOf = (dimension: BookDimension) => dimension.toUpperCase() as LayoutClass;
 
-function cutPage(template: SpreadTemplate, side: PageSide, dimension: BookDimension): PageTemplate | undefined {
+/** One page of a spread as a template of its own; nothing if it has no photos. */
+export function cutPage(template: SpreadTemplate, side: PageSide, dimension: BookDimension): PageTemplate | undefined {
   const images = numbered(layoutPages(template.images)[side].map(slot => spreadSlotToPage(slot, side)));
   if (images.length === 0) return undefined;
   return {

@@ -10,9 +10,12 @@ const typeImport = (folder: string) => `import type { PageTemplate } from '${fol
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 const listName = (dimension: BookDimension, side: PageSide, count: number) => `${dimension}${capitalised(side)}${count}ImageTemplates`;
 
+/** The list that the program reads, which joins all others. */
+export const pageTemplateIndex = 'allPageTemplates';
+
 /** All files of the page template library: name (without extension) and text, the index first. */
 export function buildPageTemplateFiles(result: ExtractionResult, threshold: number, skipSimilarityCheck: boolean): Map<string, string> {
-  const files = new Map([['index', buildPageTemplateIndexSource(result, threshold, skipSimilarityCheck)]]);
+  const files = new Map([[pageTemplateIndex, buildPageTemplateIndexSource(result, threshold, skipSimilarityCheck)]]);
   for (const { dimension, side, count, pages } of libraryLists(result)) {
     files.set(`${dimension}/${count}-${side}`, buildPageTemplateModuleSource(pages, dimension, side, count));
   }
@@ -38,7 +41,7 @@ export function buildPageTemplateModuleSource(pages: readonly PageTemplate[], di
   ].join('\n');
 }
 
-/** The source text that joins the lists and answers the queries over them. */
+/** The source text that imports all library files and joins them in the order in which pages are offered. */
 export function buildPageTemplateIndexSource(result: ExtractionResult, threshold: number, skipSimilarityCheck: boolean): string {
   const settings = skipSimilarityCheck
     ? [' * - Similarity Checking: SKIPPED (all page templates exported)', ' * - No deduplication applied']
@@ -46,6 +49,10 @@ export function buildPageTemplateIndexSource(result: ExtractionResult, threshold
         ` * - Similarity Threshold: ${threshold.toFixed(2)} (${strictness(threshold)})`,
         ' * - Lower threshold = more templates filtered (catches more visual duplicates)',
       ];
+  const lists = libraryLists(result).map(({ dimension, side, count }) => ({
+    name: listName(dimension, side, count),
+    path: `./${dimension}/${count}-${side}`,
+  }));
   return [
     '/**',
     ' * Page Template Library - Main Index',
@@ -57,18 +64,6 @@ export function buildPageTemplateIndexSource(result: ExtractionResult, threshold
     ...settings,
     ' */',
     '',
-    buildPageTemplateListSource(result),
-    indexQueries,
-  ].join('\n');
-}
-
-/** The imports of all library files and `allPageTemplates`, which joins them in the order in which pages are offered. */
-function buildPageTemplateListSource(result: ExtractionResult): string {
-  const lists = libraryLists(result).map(({ dimension, side, count }) => ({
-    name: listName(dimension, side, count),
-    path: `./${dimension}/${count}-${side}`,
-  }));
-  return [
     typeImport('../../../'),
     '',
     ...lists.map(({ name, path }) => `import { ${name} } from '${path}';`),
@@ -99,29 +94,3 @@ function strictness(threshold: number): string {
   if (threshold >= 0.9) return 'Strict';
   return threshold >= 0.85 ? 'Moderate' : 'Loose';
 }
-
-const indexQueries = `/** The templates of one side with this many photos that suit the book's shape */
-export function getPageTemplatesByCount(dimension: string, side: 'left' | 'right', imageCount: number): PageTemplate[] {
-  return allPageTemplates.filter(page => page.imageCount === imageCount && isOffered(page, dimension, side));
-}
-
-/** Whether the library holds any page templates */
-export function hasCuratedPageTemplates(): boolean {
-  return allPageTemplates.length > 0;
-}
-
-/** The template with this id */
-export function getPageTemplateById(id: string): PageTemplate | undefined {
-  return allPageTemplates.find(page => page.id === id);
-}
-
-/** The largest number of photos that a template of this side offers; 0 when there is none */
-export function getMaxPageTemplateSize(dimension: string, side: 'left' | 'right'): number {
-  return Math.max(0, ...allPageTemplates.filter(page => isOffered(page, dimension, side)).map(page => page.imageCount));
-}
-
-function isOffered({ id, classification }: PageTemplate, dimension: string, side: 'left' | 'right'): boolean {
-  const shapes: readonly string[] = classification;
-  return id.endsWith(\`-\${side}\`) && (shapes.includes(dimension.toUpperCase()) || shapes.includes('ALL'));
-}
-`;

@@ -1,3 +1,14 @@
+/**
+ * Page Template Library - Main Index
+ *
+ * Exports all curated page templates for page-level template swapping
+ * Auto-generated from spread templates
+ *
+ * Extraction Settings:
+ * - Similarity Threshold: 0.95 (Very Strict)
+ * - Lower threshold = more templates filtered (catches more visual duplicates)
+ */
+
 import type { PageTemplate } from '../../../types/templates';
 
 import { horizontalLeft1ImageTemplates } from './horizontal/1-left';

@@ -68,7 +68,7 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     name: '18-171-r (Right)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.05499752, y: 0.055, width: 0.59333334, height: 0.89 },
+      { id: 'img1', x: 0.05499751999999991, y: 0.055, width: 0.59333334, height: 0.89 },
       { id: 'img2', x: 0.64833086, y: 0.64832839, width: 0.29667162, height: 0.29667161 }
     ],
     classification: ['HORIZONTAL'],
@@ -189,8 +189,8 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     name: '3-16 (Right)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.2828125, y: 0.065625, width: 0.434375, height: 0.434375 },
-      { id: 'img2', x: 0.2828125, y: 0.5, width: 0.434375, height: 0.434375 }
+      { id: 'img1', x: 0.2828124999999999, y: 0.065625, width: 0.434375, height: 0.434375 },
+      { id: 'img2', x: 0.2828124999999999, y: 0.5, width: 0.434375, height: 0.434375 }
     ],
     classification: ['HORIZONTAL'],
     sourceSpreadId: '3-16'
@@ -211,7 +211,7 @@ export const horizontalRight2ImageTemplates: readonly PageTemplate[] = [
     name: '4-23 (Right)',
     imageCount: 2,
     images: [
-      { id: 'img1', x: 0.1, y: 0.3, width: 0.4, height: 0.4 },
+      { id: 'img1', x: 0.10000000000000009, y: 0.3, width: 0.4, height: 0.4 },
       { id: 'img2', x: 0.5, y: 0.3, width: 0.4, height: 0.4 }
     ],
     classification: ['HORIZONTAL'],

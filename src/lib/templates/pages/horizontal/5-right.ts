@@ -293,10 +293,10 @@ export const horizontalRight5ImageTemplates: readonly PageTemplate[] = [
     name: '10-34-h (Right)',
     imageCount: 5,
     images: [
-      { id: 'img1', x: 0.04, y: 0.293, width: 0.184, height: 0.414 },
-      { id: 'img2', x: 0.224, y: 0.293, width: 0.184, height: 0.414 },
-      { id: 'img3', x: 0.408, y: 0.293, width: 0.184, height: 0.414 },
-      { id: 'img4', x: 0.592, y: 0.293, width: 0.184, height: 0.414 },
+      { id: 'img1', x: 0.040000000000000036, y: 0.293, width: 0.184, height: 0.414 },
+      { id: 'img2', x: 0.22399999999999998, y: 0.293, width: 0.184, height: 0.414 },
+      { id: 'img3', x: 0.4079999999999999, y: 0.293, width: 0.184, height: 0.414 },
+      { id: 'img4', x: 0.5920000000000001, y: 0.293, width: 0.184, height: 0.414 },
       { id: 'img5', x: 0.776, y: 0.293, width: 0.184, height: 0.414 }
     ],
     classification: ['HORIZONTAL'],

@@ -26,9 +26,9 @@ export const squareRight4ImageTemplates: readonly PageTemplate[] = [
     name: '9-60 (Right)',
     imageCount: 4,
     images: [
-      { id: 'img1', x: 0.086, y: 0.086, width: 0.414, height: 0.414 },
+      { id: 'img1', x: 0.08600000000000008, y: 0.086, width: 0.414, height: 0.414 },
       { id: 'img2', x: 0.5, y: 0.086, width: 0.414, height: 0.414 },
-      { id: 'img3', x: 0.086, y: 0.5, width: 0.414, height: 0.414 },
+      { id: 'img3', x: 0.08600000000000008, y: 0.5, width: 0.414, height: 0.414 },
       { id: 'img4', x: 0.5, y: 0.5, width: 0.414, height: 0.414 }
     ],
     classification: ['SQUARE'],

@@ -111,8 +111,8 @@ export const verticalRight5ImageTemplates: readonly PageTemplate[] = [
     name: '10-5 (Right)',
     imageCount: 5,
     images: [
-      { id: 'img1', x: 0.052, y: 0.12666667, width: 0.896, height: 0.59733333 },
-      { id: 'img2', x: 0.052, y: 0.724, width: 0.224, height: 0.14933333 },
+      { id: 'img1', x: 0.052000000000000046, y: 0.12666667, width: 0.896, height: 0.59733333 },
+      { id: 'img2', x: 0.052000000000000046, y: 0.724, width: 0.224, height: 0.14933333 },
       { id: 'img3', x: 0.276, y: 0.724, width: 0.224, height: 0.14933333 },
       { id: 'img4', x: 0.5, y: 0.724, width: 0.224, height: 0.14933333 },
       { id: 'img5', x: 0.724, y: 0.724, width: 0.224, height: 0.14933333 }
@@ -139,11 +139,11 @@ export const verticalRight5ImageTemplates: readonly PageTemplate[] = [
     name: '10-3 (Right)',
     imageCount: 5,
     images: [
-      { id: 'img1', x: 0.052, y: 0.20133333, width: 0.448, height: 0.29866667 },
+      { id: 'img1', x: 0.052000000000000046, y: 0.20133333, width: 0.448, height: 0.29866667 },
       { id: 'img2', x: 0.5, y: 0.20133333, width: 0.448, height: 0.29866667 },
-      { id: 'img3', x: 0.052, y: 0.5, width: 0.29866666, height: 0.29866667 },
-      { id: 'img4', x: 0.35066666, y: 0.5, width: 0.29866668, height: 0.29866667 },
-      { id: 'img5', x: 0.64933334, y: 0.5, width: 0.29866666, height: 0.29866667 }
+      { id: 'img3', x: 0.052000000000000046, y: 0.5, width: 0.29866666, height: 0.29866667 },
+      { id: 'img4', x: 0.3506666599999999, y: 0.5, width: 0.29866668, height: 0.29866667 },
+      { id: 'img5', x: 0.6493333400000001, y: 0.5, width: 0.29866666, height: 0.29866667 }
     ],
     classification: ['VERTICAL'],
     sourceSpreadId: '10-3'
