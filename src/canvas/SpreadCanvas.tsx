@@ -92,9 +92,11 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
           className={clsx('relative mb-(--below)', isEditingLayout ? roomForToolbar : '[--below:0px]')}
           style={{ aspectRatio: aspect, width: `min(100cqw - 32px, (100cqh - 16px - var(--below)) * ${aspect})` }}
         >
-          {/* clipped, not hidden: nothing may scroll the strip */}
-          <div className={clsx('absolute inset-0 overflow-clip', hidesBleed ? '[clip-path:inset(3px)]' : 'shadow-[0_4px_18px_rgb(0_0_0/0.2)]')} style={corners}>
-            <SpreadStrip />
+          {/* clipped, not hidden: nothing may scroll the strip. Photos would shimmer through the smoothed edges of a clip-path */}
+          <div className={clsx('absolute overflow-clip', hidesBleed ? 'inset-[3px]' : 'inset-0 shadow-[0_4px_18px_rgb(0_0_0/0.2)]')} style={corners}>
+            <div className={clsx('absolute', hidesBleed ? '-inset-[3px]' : 'inset-0')}>
+              <SpreadStrip />
+            </div>
           </div>
           {isCover && <CoverLabels />}
           {isEditingLayout ? <LayoutEditing spread={spread} /> : hasSteps && <TemplateControls />}

@@ -36,7 +36,7 @@ export function TipBox({ anchor, side, isFirst = false, onDismiss, onDismissForG
       ref={box}
       role="note"
       data-first-tip={isFirst && place ? true : undefined}
-      className="@container fixed z-45 animate-appear rounded-lg bg-tip text-sm text-tip-ink shadow-(--floating-shadow) not-data-first-tip:in-[body:has([data-first-tip])]:invisible"
+      className="@container fixed z-39 animate-appear rounded-lg bg-tip text-sm text-tip-ink shadow-(--floating-shadow) dark:[--color-edge:#a0a0a0] not-data-first-tip:in-[body:has([data-first-tip])]:invisible"
       style={place && !isInTheWay ? place.box : { visibility: 'hidden' }}
       onDragEnter={() => setInTheWay(true)} // a drop beside the spread counts as one on it
     >
@@ -73,8 +73,8 @@ const widthsPx = [272, 340, 420, 520, 620];
 const marginPx = 8;
 const arrowPx = 10;
 
-/** What can be pressed on the surface, or is read there. */
-const taken = '[data-spread-area], [data-spread-canvas] button, [role="toolbar"], [role="status"]';
+/** What can be pressed on the surface, or is read there, and the panel of a frame. */
+const taken = '[data-spread-area], [data-spread-canvas] button, [role="toolbar"], [role="status"], [data-adjustment]';
 
 function findPlace(tip: HTMLElement, anchor: string, side: TipBoxProps['side']): TipPlace | undefined {
   const target = boxInSight(anchor);

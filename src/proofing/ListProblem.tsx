@@ -1,3 +1,4 @@
+import { clsx } from 'clsx';
 import { openAuthDialog } from '../account/account';
 import type { Problem } from '../types/results';
 import { Button } from '../ui/Button';
@@ -14,7 +15,7 @@ export function ListProblem({ problem, onRetry, signInText }: ListProblemProps) 
   const needsSignIn = problem.code === 'signedOut';
   return (
     <div className="flex h-full flex-col items-center justify-center gap-3 p-4 text-center">
-      <p className="text-pretty text-danger-text select-text">{(needsSignIn && signInText) || problem.error}</p>
+      <p className={clsx('text-pretty select-text', !needsSignIn && 'text-danger-text')}>{(needsSignIn && signInText) || problem.error}</p>
       <Button onClick={needsSignIn ? () => openAuthDialog() : onRetry}>{needsSignIn ? 'Sign In' : 'Retry'}</Button>
     </div>
   );

@@ -103,6 +103,7 @@ export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, 
     select(index, { toggle: event.ctrlKey || event.metaKey, extend: event.shiftKey });
   }
 
+  const hasEntries = entries.length > 0;
   const lastSelected = [...selected].at(-1);
   const active = entries.findIndex(({ name }) => name === lastSelected);
   return (
@@ -124,15 +125,15 @@ export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, 
           if (typeof ref === 'function') ref(element);
           else if (ref) ref.current = element;
         }}
-        role="listbox"
+        role={hasEntries ? 'listbox' : 'group'}
         aria-label="Files and folders"
-        aria-multiselectable={canSelectMany}
+        aria-multiselectable={hasEntries ? canSelectMany : undefined}
         aria-activedescendant={active >= 0 ? `picker-entry-${active}` : undefined}
         tabIndex={0}
         onKeyDown={onKeyDown}
         className="group min-h-0 flex-1 overflow-y-auto outline-none"
       >
-        {entries.length === 0 && empty}
+        {!hasEntries && empty}
         <div className="relative" style={{ height: entries.length * rowHeight + 2 * marginPx }}>
           {entries.slice(start, end).map((entry, offset) => {
             const index = start + offset;

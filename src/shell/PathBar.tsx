@@ -40,7 +40,7 @@ export function PathBar({ path, isLoading, onOpen, typed, onTypedChange, onTyped
     <nav
       aria-label="Path"
       title="Click to type a path"
-      className="flex h-7 min-w-0 flex-1 items-center overflow-hidden rounded-md border border-line-strong bg-field px-1"
+      className="flex h-7 min-w-0 flex-1 items-center overflow-hidden rounded-md border border-edge bg-field px-1"
       onClick={event => event.target === event.currentTarget && onTypedChange(path)}
     >
       {steps.map((step, index) => (

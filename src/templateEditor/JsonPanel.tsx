@@ -9,7 +9,7 @@ import { applyJsonChanges, applyOriginId, copyAsPage, discardEdits, exportMirror
 import { ToolButton } from './ToolBar';
 import { findTarget, overwriteTemplateOnDisk, type WriteTarget } from './writeTemplate';
 
-const textArea = 'min-h-40 w-full flex-1 resize-none rounded-md border border-line-strong bg-field p-2 font-mono text-xs outline-none focus:border-accent-text';
+const textArea = 'min-h-40 w-full flex-1 resize-none rounded-md border border-edge bg-field p-2 font-mono text-xs outline-none focus:border-accent-text';
 
 /** The template as text, as the catalogue holds it and as it would be written. */
 export function JsonPanel({ editor }: { editor: TemplateEditor }) {

@@ -21,7 +21,7 @@ export function Checkbox({ checked, onCheckedChange, disabled = false, className
         checked={checked}
         onCheckedChange={next => onCheckedChange(next === true)}
         disabled={disabled}
-        className="focus-ring mt-0.5 flex size-3.5 shrink-0 items-center justify-center rounded-sm border border-line-strong bg-field data-[state=checked]:border-accent data-[state=checked]:bg-accent data-[state=indeterminate]:border-accent data-[state=indeterminate]:bg-accent"
+        className="focus-ring mt-0.5 flex size-3.5 shrink-0 items-center justify-center rounded-sm border border-edge bg-field data-[state=checked]:border-accent data-[state=checked]:bg-accent data-[state=indeterminate]:border-accent data-[state=indeterminate]:bg-accent"
         {...names}
       >
         <Radix.Indicator className="text-accent-ink">

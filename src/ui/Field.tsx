@@ -14,7 +14,7 @@ export interface FieldProps {
 
 /** The frame of a field; width and background are the control's own. */
 export const fieldBox =
-  'h-7 min-w-0 rounded-md border border-line-strong px-2 outline-none transition-colors ' +
+  'h-7 min-w-0 rounded-md border border-edge px-2 outline-none transition-colors ' +
   'focus:border-accent-text focus:ring-1 focus:ring-accent-text aria-invalid:border-danger-text aria-invalid:ring-danger-text disabled:opacity-40';
 
 /** Label, control and a line of help, laid out alike for all fields. */

@@ -29,7 +29,7 @@ export function RadioList<Value extends string>({ value, onValueChange, options,
             <RadioGroup.Item
               value={option.value}
               disabled={option.disabled ?? false}
-              className="focus-ring mt-0.5 grid size-3.5 shrink-0 place-items-center rounded-full border border-line-strong bg-field data-[state=checked]:border-accent data-[state=checked]:bg-accent"
+              className="focus-ring mt-0.5 grid size-3.5 shrink-0 place-items-center rounded-full border border-edge bg-field data-[state=checked]:border-accent data-[state=checked]:bg-accent"
             >
               <RadioGroup.Indicator className="size-1.5 rounded-full bg-accent-ink" />
             </RadioGroup.Item>

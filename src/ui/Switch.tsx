@@ -28,7 +28,7 @@ export function Switch({ checked, onCheckedChange, disabled = false, className, 
         checked={checked}
         onCheckedChange={onCheckedChange}
         disabled={disabled}
-        className="focus-ring relative h-4 w-7 shrink-0 rounded-full before:absolute before:-inset-1 before:content-[''] bg-line-strong p-0.5 transition-colors data-[state=checked]:bg-accent"
+        className="focus-ring relative h-4 w-7 shrink-0 rounded-full before:absolute before:-inset-1 before:content-[''] bg-edge p-0.5 transition-colors data-[state=checked]:bg-accent"
         {...names}
       >
         <Radix.Thumb className="block size-3 rounded-full bg-white transition-transform data-[state=checked]:translate-x-3" />

@@ -32,7 +32,7 @@ export function TextColorPanel({ color, onChange }: { color: string; onChange: (
           value={typed ?? color}
           onChange={event => onType(event.target.value)}
           onBlur={() => setTyped(undefined)}
-          className="h-7 w-20 min-w-0 rounded-md border border-line-strong bg-field px-2 tabular-nums"
+          className="h-7 w-20 min-w-0 rounded-md border border-edge bg-field px-2 tabular-nums"
         />
         {globalThis.EyeDropper && (
           <IconButton

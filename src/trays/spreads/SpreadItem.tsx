@@ -84,9 +84,9 @@ function DropOffer({ spread, dropZone }: { spread: Spread; dropZone: ThumbnailZo
   return <DropZones zones={zones} active={zones.find(({ icon }) => icon === dropZone) ?? whole} />;
 }
 
-/** The current spread has a strong ring and number, selected ones the colour of selections: a spread may be both. */
+/** The current spread has a strong ring and number, selected ones the colour of selections: a spread may be both. The ring stands off, or white paper would swallow it. */
 function ringOf({ isCurrent, isMarked }: { isCurrent: boolean; isMarked: boolean }): string {
-  if (isCurrent) return 'shadow-[0_0_0_2px_var(--color-ink)]';
+  if (isCurrent) return 'shadow-[0_0_0_2px_var(--color-panel),0_0_0_4px_var(--color-ink)]';
   if (isMarked) return 'shadow-[0_0_0_2px_var(--color-accent)]';
   return 'shadow-[0_0_0_1px_var(--color-line-strong)] hover:shadow-[0_0_0_1px_var(--color-faint)]';
 }
@@ -107,7 +107,7 @@ function HoverControls({ spreadId, number }: { spreadId: string; number: number 
             data-press-once
             onPointerDown={event => event.stopPropagation()} // neither selects nor drags
             onClick={() => deleteFromTray(store, spreadId)}
-            className="absolute top-1 right-1 flex size-5 items-center justify-center rounded-sm bg-black/50 text-white opacity-60 transition-opacity hover:bg-danger hover:opacity-100"
+            className="absolute top-1 right-1 flex size-5 items-center justify-center rounded-sm bg-black/60 text-white transition-colors hover:bg-danger"
           >
             <Trash2 className="size-3" />
           </button>

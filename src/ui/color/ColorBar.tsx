@@ -11,7 +11,7 @@ export function ColorBar({ color, className, ...button }: ColorBarProps) {
     <button
       type="button"
       aria-label="Open color picker"
-      className={clsx('focus-ring h-7 rounded-md border border-line-strong bg-control p-[3px] enabled:hover:bg-control-hover disabled:opacity-40', className)}
+      className={clsx('focus-ring h-7 rounded-md border border-edge bg-control p-[3px] enabled:hover:bg-control-hover disabled:opacity-40', className)}
       {...button}
     >
       <span className="block size-full rounded-[4px] shadow-[inset_0_0_0_1px_rgb(0_0_0/0.12)]" style={{ background: color }} />
