@@ -40,7 +40,7 @@ export function BackgroundColorButton({ spreadId, onChoosing, children }: Backgr
             open({ x: left, y: bottom });
           }}
         >
-          <span className="size-4 rounded-sm ring-1 ring-line-strong ring-inset" style={{ background: color }} />
+          <span className="size-4 rounded-sm ring-1 ring-edge ring-inset" style={{ background: color }} />
           {children}
         </Button>
       </Tooltip>
