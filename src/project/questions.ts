@@ -11,8 +11,10 @@ interface QuestionButton<Answer extends string = string> {
   isDangerous?: boolean;
 }
 
-/** What the user is asked, in words; the editor draws it. */
-export interface Question<Answer extends string = string> {
+/** What the user is asked, in words; the editor draws it. Buttons stand from left to right. */
+export type Question<Answer extends string = string> = QuestionText & (Told | { dismissible?: never; buttons: readonly QuestionButton<Answer>[] });
+
+interface QuestionText {
   title: string;
   /** An article about it, offered beside the title. */
   help?: { topic: 'returnFolderImport'; label: string; medium: string };
@@ -20,16 +22,18 @@ export interface Question<Answer extends string = string> {
   text: string;
   /** A box below the text, for what could be lost unseen. */
   warning?: { title: string; text: string };
-  /** For what is only told: the user can tick "Don't show this again". From then on nothing is shown, and the answer is "no". */
-  dismissible?: Dismissible;
-  /** From left to right. */
-  buttons: readonly QuestionButton<Answer>[];
 }
 
-export interface OpenQuestion extends Question {
+/** Not asked but told: the user can tick "Don't show this again". From then on nothing is shown, and "no" is the answer that it always had. */
+interface Told {
+  dismissible: Dismissible;
+  buttons: readonly [QuestionButton<'no'>];
+}
+
+export type OpenQuestion = Question & {
   id: number;
   answer(answer: string): void;
-}
+};
 
 export const cancelButton = { label: 'Cancel', answer: 'no' } as const;
 export const okButton = { label: 'OK', answer: 'no', isDefault: true } as const;

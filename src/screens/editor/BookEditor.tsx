@@ -167,7 +167,7 @@ async function tellDetectionComplete(store: OpenBook['store'], { movedPhotos, is
       'Subject detection is complete. Updated center positions will take effect when images are placed on a new spread or when a new template is selected.\n\n' +
       (moved || 'Existing image placements will not change until a new placement or template selection occurs.'),
     dismissible: 'detectionComplete',
-    buttons: [{ label: 'Got it', answer: 'yes', isDefault: true }],
+    buttons: [{ label: 'Got it', answer: 'no', isDefault: true }],
   });
 }
 
