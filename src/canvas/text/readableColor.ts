@@ -1,6 +1,6 @@
 import { readColor } from '../../lib/drawing/readColor';
 import { pictureAddress } from '../../lib/pictureAddress';
-import type { Layer, PhotoPicture } from '../../spread/picture';
+import type { FramePicture, Layer, PhotoPicture } from '../../spread/picture';
 import { spreadPicture } from '../../spread/spreadPicture';
 import type { Project } from '../../types/openProject';
 import type { TextOverlay } from '../../types/text';
@@ -28,26 +28,35 @@ export async function readableColor(project: Project, spreadId: string, { style 
   return found.reduce((sum, one) => sum + one, 0) / found.length < darkGround ? lightText : darkText;
 }
 
-/** Of what lies on top there, texts aside: 0 to 255. */
+/** Of what lies on top there: 0 to 255. */
 async function brightnessAt(layers: readonly Layer[], at: Point): Promise<number> {
   for (const layer of layers.toReversed()) {
-    const brightness = await brightnessOf(layer, at);
+    const read = readers[layer.kind] as (layer: Layer, at: Point) => Brightness | Promise<Brightness>;
+    const brightness = await read(layer, at);
     if (brightness !== undefined) return brightness;
   }
   return 255;
 }
 
-async function brightnessOf(layer: Layer, at: Point): Promise<number | undefined> {
-  if (layer.kind === 'paper') return ofColor(layer.color);
-  if (layer.kind === 'material') return ofColor(layer.texture.kind === 'custom' ? layer.texture.underlayColor : layer.texture.color);
-  if (layer.kind !== 'frame' && layer.kind !== 'background') return undefined;
-  const { rect } = layer.outline;
+type Brightness = number | undefined;
+
+/** How bright each kind of layer is at a place: nothing where what lies below it counts. */
+const readers: { [Kind in Layer['kind']]: (layer: Extract<Layer, { kind: Kind }>, at: Point) => Brightness | Promise<Brightness> } = {
+  paper: ({ color }) => ofColor(color),
+  material: ({ texture }) => ofColor(texture.kind === 'custom' ? texture.underlayColor : texture.color),
+  background: ofFrame,
+  frame: ofFrame,
+  text: () => undefined, // the text itself is among them
+  spine: () => undefined, // only light and shade
+};
+
+async function ofFrame({ outline: { rect }, photo, fill }: FramePicture, at: Point): Promise<Brightness> {
   const [x, y] = [at.x - rect.left, at.y - rect.top];
   if (x < 0 || y < 0 || x > rect.width || y > rect.height) return undefined;
-  return (layer.photo && (await ofPhoto(layer.photo, { x, y }))) ?? ofColor(layer.fill?.color);
+  return (photo && (await ofPhoto(photo, { x, y }))) ?? ofColor(fill?.color);
 }
 
-function ofColor(color: string | undefined): number | undefined {
+function ofColor(color: string | undefined): Brightness {
   const read = color === undefined ? undefined : readColor(color);
   return read && ofChannels(read.r, read.g, read.b);
 }
@@ -57,7 +66,7 @@ function ofChannels(r: number, g: number, b: number): number {
 }
 
 /** Nothing beside the photo, or when it can't be read. */
-async function ofPhoto({ file, rect, opacity }: PhotoPicture, at: Point): Promise<number | undefined> {
+async function ofPhoto({ file, rect, opacity }: PhotoPicture, at: Point): Promise<Brightness> {
   const [x, y] = [(at.x - rect.left) / rect.width, (at.y - rect.top) / rect.height];
   if (x < 0 || y < 0 || x >= 1 || y >= 1) return undefined;
   const image = Object.assign(new Image(), { src: pictureAddress(file.thumbnailUrl || file.previewUrl || '') });
