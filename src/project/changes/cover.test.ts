@@ -57,6 +57,17 @@ test.each([
   expect(style()).toEqual(wide.style);
 });
 
+test('a text on the spine stays there with every width of the spine', () => {
+  const onSpine = { ...title, style: { ...title.style, x: 50, width: 60, rotation: 90 } };
+  const store = openBook([{ ...withBox, texts: [onSpine, title] }, spread('one', '1-0')]);
+  for (const spineWidthIn of [3, 0.5]) {
+    updateCoverConfig(store, { spineWidthIn });
+    const [first, second] = findCover(store.project)!.texts!;
+    expect(first).toEqual(onSpine);
+    expect(second).not.toEqual(title);
+  }
+});
+
 test('a cover that was switched off comes back with all that it had, fitted to the spine of now', async () => {
   const store = openBook([withBox, spread('one', '1-0')]);
   const before = shapeOfCover(store.project).frontHinge;
