@@ -7,7 +7,7 @@ import { useEditorView } from '../project/editorView';
 import { followHand } from '../project/followHand';
 import { newLayoutTools } from '../project/layoutTools';
 import type { ProjectStore } from '../project/projectStore';
-import { chooseFrames, chosenFrames, editsLayout, nothingSelected } from '../project/surfaceMode';
+import { chooseFrames, chosenFrames, editsLayout, isTextTyped, nothingSelected } from '../project/surfaceMode';
 import { useProject, useProjectState, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import { ImagePreviewDialog } from '../imagePreview/ImagePreviewDialog';
@@ -24,6 +24,7 @@ import { useSurfaceDrops } from './drops/useSurfaceDrops';
 import { startMarquee } from './gestures/marquee';
 import { createWheelNavigation, wheelDeltaPx } from './gestures/wheelNavigation';
 import { LayoutEditing } from './layoutEdit/LayoutEditing';
+import { isOnFloating } from './isOnFloating';
 import { currentFrames } from './selection';
 import { SpreadStrip } from './SpreadStrip';
 import { TextLayer } from './text/TextLayer';
@@ -79,8 +80,6 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
         data-spread-canvas="true"
         data-editor-part="canvas"
         tabIndex={-1}
-        onFocus={() => store.view.setState({ focusedPart: 'canvas' })}
-        onBlur={() => store.view.getState().focusedPart === 'canvas' && store.view.setState({ focusedPart: null })}
         onPointerDown={onPointerDown}
         {...dropHandlers}
         className="@container-size relative flex h-full w-full overflow-clip items-center justify-center bg-(--canvas-backdrop) px-4 pt-(--above) pb-4 outline-none"
@@ -168,7 +167,7 @@ function useWheel(canvas: Canvas, root: React.RefObject<HTMLElement | null>): vo
 
     function onWheel(event: WheelEvent): void {
       event.preventDefault(); // the browser would zoom the whole page
-      if (event.buttons !== 0) return;
+      if (event.buttons !== 0 || isTextTyped(store.view.getState())) return;
       if (!event.ctrlKey && !event.metaKey) return turnPages(event);
       const frame = (event.target as Element).closest<HTMLElement>('[data-placeholder-id]');
       if (!frame) return;
@@ -191,7 +190,7 @@ function useEndings(canvas: Canvas): void {
     function onPress({ target }: Event): void {
       if (!(target instanceof Element)) return;
       if (state.getState().openControl && !target.closest('[data-adjustment]')) state.setState({ openControl: null });
-      const keepsSelection = target.closest('[data-spread-canvas], [role="toolbar"], [role="menu"], [role="dialog"], [role="alertdialog"]');
+      const keepsSelection = target.closest('[data-spread-canvas], [role="toolbar"]') || isOnFloating(target);
       if (!keepsSelection && chosenFrames(store.view.getState()).selectedPlaceholderIds.length > 0) chooseFrames(store.view, nothingSelected);
     }
 

@@ -1,3 +1,4 @@
+import { clsx } from 'clsx';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useEditorView } from '../project/editorView';
 import { previewedSpread } from '../project/previewedSpread';
@@ -5,9 +6,10 @@ import { useProject, useProjectState, useProjectStore } from '../project/useProj
 import type { Spread } from '../types/spreads';
 import { SpreadFrame } from './SpreadFrame';
 
-const slideMs = 300;
+/** How long the strip slides. */
+export const slideMs = 300;
 
-/** All spreads side by side, slid to the current one. */
+/** All spreads side by side, slid to the current one. On the way there nothing can be pressed: it would be a photo that glides by. */
 export function SpreadStrip() {
   const spreads = useProject(project => project.spreads);
   const currentId = useProjectState(state => state.currentSpreadId);
@@ -19,7 +21,7 @@ export function SpreadStrip() {
   const current = useWithPreview(spreads[index]);
   return (
     <div
-      className="flex h-full ease-in-out"
+      className={clsx('flex h-full ease-in-out', leavingId !== undefined && 'pointer-events-none')}
       style={{
         transform: `translateX(${-100 * index}%)`,
         willChange: leavingId === undefined ? 'auto' : 'transform', // at rest it would blur the letters

@@ -1,6 +1,6 @@
 import { findPlacement } from '../project/changes/spreadRecords';
 import type { ProjectStore } from '../project/projectStore';
-import { chooseFrames, chosenFrames } from '../project/surfaceMode';
+import { chooseFrames, chosenFrames, isTextTyped } from '../project/surfaceMode';
 
 /** A small frame is hovered a little later and longer, so that the way to its controls doesn't end at once. */
 const enterMs = 60;
@@ -59,6 +59,7 @@ export function createHover(store: ProjectStore) {
 
   function set(placeholderId: string): void {
     stopWaiting();
+    if (isTextTyped(store.view.getState())) return; // photos show no controls then
     const isZoomed = (findPlacement(store.project, { spreadId: store.currentSpreadId, placeholderId })?.transform?.scale ?? 1) > 1;
     chooseFrames(store.view, { hoveredPlaceholder: { placeholderId, isZoomed } });
   }

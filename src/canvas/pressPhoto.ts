@@ -35,6 +35,7 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     if (isDone) event.preventDefault();
     if (event.shiftKey) canvas.hover.clear();
     if (isDone || event.button !== 0) return;
+    if (canvas.texts.hasEndedTyping(event.nativeEvent)) return void (event.currentTarget.draggable = false);
     if (event.altKey || (isLayout && (!hasPhoto || isTakenAlong(canvas, event)))) {
       event.currentTarget.draggable = false;
       return startMove(canvas, event, id);

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { answerKeys, type KeyTable } from '../lib/keys';
 import { findPlacement } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
+import { inHand, takeInHand } from '../project/inHand';
 import { isKeyFor, selectAllKeys } from '../project/partUnderPointer';
 import { chooseFrames, chosenFrames, leaveMode, nothingSelected } from '../project/surfaceMode';
 import { areDevToolsEnabled } from '../settings/devTools';
@@ -23,6 +24,7 @@ export function useCanvasKeys(canvas: Canvas): void {
 
 /** The photo under the pointer at full size. */
 function lookClosely({ store, preview }: Canvas): boolean {
+  if (inHand(store.view.getState())?.what === 'text') return false;
   const { hoveredPlaceholder } = chosenFrames(store.view.getState());
   const { project, currentSpreadId: spreadId } = store;
   const photo = hoveredPlaceholder ? photoOf(project, findPlacement(project, { spreadId, ...hoveredPlaceholder })) : undefined;
@@ -54,6 +56,7 @@ function selectAll({ store, texts }: Canvas): boolean {
   const photos = isKeyFor('canvas', store) ? selectableIds(store, { withFills: false }) : [];
   if (photos.length === 0) return false;
   texts.letGo();
+  takeInHand(store.view, 'canvas');
   chooseFrames(store.view, group(photos));
   return true;
 }

@@ -1,6 +1,7 @@
 import { useEffect, type RefObject } from 'react';
 import type { Canvas } from './canvas';
 import { currentFrames, filledIds } from './selection';
+import { slideMs } from './SpreadStrip';
 
 /** When the layout changes beneath a resting pointer, the browser tells nobody which photo is under it now. */
 export function useRestingPointer({ store, state, hover }: Canvas, root: RefObject<HTMLElement | null>, spread: RefObject<HTMLElement | null>): void {
@@ -8,6 +9,7 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
     const surface = root.current!;
     let pointer: { clientX: number; clientY: number } | undefined;
     let pending = 0;
+    let sliding: ReturnType<typeof setTimeout> | undefined;
 
     function photoUnderPointer(): string | undefined {
       if (!pointer || !surface.matches(':hover')) return undefined;
@@ -20,11 +22,20 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
       )?.id;
     }
 
+    /** The pointer may have moved while the spread slid beneath it. */
+    function arrive(): void {
+      const placeholderId = photoUnderPointer();
+      if (placeholderId !== undefined) hover.enter(placeholderId, false);
+    }
+
     const follow = ({ clientX, clientY }: PointerEvent): void => void (pointer = { clientX, clientY });
     const forget = (): void => void (pointer = undefined);
     const stop = store.state.subscribe((now, before) => {
-      if (now.currentSpreadId !== before.currentSpreadId) forget(); // who turns the page hasn't pointed at anything there
-      else if (pointer && now.project.spreads !== before.project.spreads) {
+      if (now.currentSpreadId !== before.currentSpreadId) {
+        forget(); // who turns the page hasn't pointed at anything there
+        clearTimeout(sliding);
+        sliding = setTimeout(arrive, slideMs);
+      } else if (pointer && now.project.spreads !== before.project.spreads) {
         cancelAnimationFrame(pending);
         pending = requestAnimationFrame(() => hover.lookAgain(photoUnderPointer));
       }
@@ -34,6 +45,7 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
     return () => {
       stop();
       cancelAnimationFrame(pending);
+      clearTimeout(sliding);
       surface.removeEventListener('pointermove', follow);
       for (const type of ['pointerleave', 'dragstart'] as const) surface.removeEventListener(type, forget);
     };

@@ -5,8 +5,11 @@ import { canvasHint, type HintSituation } from './canvasHint';
 const nothing: HintSituation = {
   mode: photosMode,
   isTemplateHovered: false,
+  partInHand: 'photos',
   hoveredSpreadId: null,
   selectedPhotoIds: [],
+  selectedSpreadIds: [],
+  isPhotoLibraryFullscreen: false,
   isCoverActive: false,
   isMultiSelectActive: false,
 };
@@ -20,6 +23,8 @@ test.each<[string, Partial<HintSituation>, string]>([
   ['a zoomed photo', { mode: over(true), selectedPhotoIds: ['a', 'b', 'c'] }, 'Top: Drag to Swap | Bottom: Pan'],
   ['a layout of the tray', { isTemplateHovered: true, isCoverActive: true }, 'Use Up and Down'],
   ['nothing, with photos selected', { selectedPhotoIds: ['a', 'b', 'c'], isMultiSelectActive: true }, '3 images selected.'],
+  ['nothing, with photos selected that Delete no longer means', { selectedPhotoIds: ['a'], partInHand: 'canvas' }, 'Shift + Select'],
+  ['a photo, with a text in hand', { mode: { ...text, over: over(false) } }, 'Top: Drag to Swap | Bottom: Pan'],
   ['nothing, while photos can be added to the selection', { isMultiSelectActive: true, isCoverActive: true }, 'Multi-select mode active'],
   ['nothing on the cover', { isCoverActive: true }, 'Drop an image onto the front cover'],
   ['nothing', {}, 'Shift + Select'],

@@ -10,8 +10,8 @@ import type { OpenQuestion } from './questions';
 import { photosMode, type SurfaceMode } from './surfaceMode';
 import { useProjectStore } from './useProject';
 
-/** Which part of the editor the keyboard acts on. */
-export type EditorPart = 'canvas' | 'photos' | 'spreads' | 'templates';
+/** The parts of the window that one works in. */
+export type EditorPart = 'canvas' | 'photos' | 'spreads' | 'sidePanel';
 
 export type SidePanelTab = 'templates' | 'settings';
 
@@ -35,7 +35,8 @@ export type InfoDialog = { type: 'shortcuts' } | { type: 'about' } | { type: 'wh
 /** What the parts of the editor know of each other and nobody saves: selection, pointer, modes, the open question. */
 export interface EditorView {
   mode: SurfaceMode;
-  focusedPart: EditorPart | null;
+  /** Where the user pressed last, or selected by Ctrl+A. `inHand` says what the keys mean. */
+  partInHand: EditorPart | null;
   isFocusMode: boolean;
   isPhotoLibraryFullscreen: boolean;
   /** The photo library has a window of its own. */
@@ -53,6 +54,8 @@ export interface EditorView {
   librarySidePanelPx: number | null;
   /** Selected in the spreads tray. */
   selectedSpreadIds: readonly string[];
+  /** Shown or clicked last: from it a click with Shift reaches. */
+  spreadAnchorId: string | null;
 
   /** The page that the side panel shows. */
   sidePanelTab: SidePanelTab;
@@ -137,7 +140,7 @@ export interface ImportProgress {
 
 const nothingYet: EditorView = {
   mode: photosMode,
-  focusedPart: null,
+  partInHand: null,
   isFocusMode: false,
   isPhotoLibraryFullscreen: false,
   isPhotoLibraryDetached: false,
@@ -147,6 +150,7 @@ const nothingYet: EditorView = {
   photoThumbnailSize: null,
   librarySidePanelPx: null,
   selectedSpreadIds: [],
+  spreadAnchorId: null,
   sidePanelTab: 'templates',
   pointedOut: null,
   autoSwitches: 0,

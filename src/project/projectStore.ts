@@ -182,7 +182,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     }
     const revision = before.revision + (looksAlike(project, before.project) ? 0 : 1);
     state.setState({ project, currentSpreadId, ...piles, revision, undoGeneration: before.undoGeneration + 1 });
-    if (currentSpreadId !== before.currentSpreadId) view.setState({ selectedSpreadIds: [currentSpreadId] });
+    if (currentSpreadId !== before.currentSpreadId) view.setState({ selectedSpreadIds: [currentSpreadId], spreadAnchorId: currentSpreadId });
     return isSeen ? step : undefined;
   }
 

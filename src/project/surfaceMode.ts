@@ -70,6 +70,11 @@ export function editsLayout(mode: SurfaceMode): boolean {
   return editedLayout(mode) !== undefined;
 }
 
+/** Nothing else changes on the surface meanwhile. */
+export function isTextTyped({ mode }: Pick<EditorView, 'mode'>): boolean {
+  return mode.name === 'text' && mode.isTyping;
+}
+
 export function chosenFrames({ mode }: Pick<EditorView, 'mode'>): ChosenFrames {
   if (mode.name === 'text') return mode.over;
   return mode.name === 'background' ? nothingChosen : mode;
@@ -101,7 +106,9 @@ export function selectText(view: EditorViewStore, textId: string, { isTyping = f
   const { mode } = view.getState();
   const under = mode.name === 'text' ? mode.over : mode;
   if (under.name === 'layout' || under.name === 'background') return;
-  enterMode(view, { name: 'text', textId, isTyping, over: { ...under, ...nothingSelected } });
+  enterMode(view, { name: 'text', textId, isTyping, over: { ...under, ...(isTyping ? nothingChosen : nothingSelected) } }, () =>
+    view.setState({ partInHand: 'canvas' }),
+  );
 }
 
 /** Back to the photos, or to what lies beneath a text. */

@@ -10,6 +10,7 @@ export function ApplicationMenuButton() {
   return (
     <IconButton
       label="Menu"
+      data-opens-application-menu
       aria-haspopup="menu"
       aria-expanded={isOpen}
       onPointerDown={() => {

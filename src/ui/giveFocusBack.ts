@@ -4,7 +4,7 @@
  */
 export function giveFocusBack(control: HTMLElement): boolean {
   if (control.closest('[role="dialog"], [role="alertdialog"]')) return false;
-  const around = control.parentElement?.closest<HTMLElement>('[tabindex]'); // the part of the editor that it belongs to
+  const around = control.parentElement?.closest<HTMLElement>('[data-editor-part][tabindex]'); // the part of the editor that it belongs to
   if (around) around.focus({ preventScroll: true });
   else (document.activeElement as HTMLElement | null)?.blur();
   return true;

@@ -43,6 +43,7 @@ export function createTextTools(store: ProjectStore) {
       }),
   });
   let typing: Typing | undefined;
+  const endings = new WeakSet<Event>();
   let lastStyling: Promise<unknown> = Promise.resolve();
   let styleStep = {};
   let lastStyleMs = -Infinity;
@@ -94,6 +95,12 @@ export function createTextTools(store: ProjectStore) {
     handInTyped();
     typing?.end();
     if (store.view.getState().mode.name === 'text') leaveMode(store.view);
+  }
+
+  /** A press elsewhere. One that ends the typing is no more than that: it doesn't move what it hits. */
+  function letGoBy(press: Event): void {
+    if (typing) endings.add(press);
+    letGo();
   }
 
   /**
@@ -151,6 +158,8 @@ export function createTextTools(store: ProjectStore) {
     edit,
     typeIn,
     letGo,
+    letGoBy,
+    hasEndedTyping: (press: Event): boolean => endings.has(press),
     style,
     attach,
     get typing() {

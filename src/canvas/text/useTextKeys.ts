@@ -5,11 +5,12 @@ import { isTyping } from '../../lib/keyTargets';
 import { clamp } from '../../lib/records';
 import { hasSampleText } from '../../lib/text/textPresets';
 import { restyled, withText } from '../../project/changes/texts';
+import { inHand } from '../../project/inHand';
+import { isOnFloating } from '../isOnFloating';
 import type { TextTools } from './textTools';
 
-/** A press on any of these leaves the text in hand. */
-const textControls =
-  '[data-text-id], [role="toolbar"][aria-label="Text"], [role="dialog"], [role="alertdialog"], [role="menu"], [role="listbox"], [data-radix-popper-content-wrapper]';
+/** A press on them leaves the text in hand. */
+const textControls = '[data-text-id], [role="toolbar"][aria-label="Text"]';
 
 const everywhere = { worksWhileTyping: true, worksInDialogs: true } as const;
 
@@ -39,25 +40,27 @@ export const selectedTextKeys = {
   blank: { keys: 'Space', moreKeys: ['Shift+Space'], run: typeBlank },
 } satisfies KeyTable<TextTools>;
 
-/** The keys of a text in hand come before all others; a press anywhere else lets go of it. */
+/** The keys of a text in hand come before all others; a press anywhere else lets go of it, and so does a photo that is dropped. */
 export function useTextKeys(tools: TextTools): void {
   useEffect(() => {
     const { view } = tools.store;
 
-    function onPress({ target }: Event): void {
-      const isInHand = view.getState().mode.name === 'text';
-      if (isInHand && target instanceof Element && !target.closest(textControls)) tools.letGo();
+    const isInHand = (): boolean => inHand(view.getState())?.what === 'text' && tools.selected() !== undefined;
+
+    function onPress(event: Event): void {
+      const { target } = event;
+      const isElsewhere = target instanceof Element && !target.closest(textControls) && !isOnFloating(target);
+      if (isElsewhere && view.getState().mode.name === 'text') tools.letGoBy(event);
     }
 
-    const isInHand = (): boolean => tools.selected() !== undefined && !view.getState().isPhotoLibraryFullscreen;
     const stops = [
       answerKeys('text', typingKeys, tools, () => isInHand() && tools.typing !== undefined),
       answerKeys('text', selectedTextKeys, tools, () => isInHand() && !tools.typing),
     ];
-    addEventListener('pointerdown', onPress, { capture: true });
+    for (const type of ['pointerdown', 'drop'] as const) addEventListener(type, onPress, { capture: true });
     return () => {
       stops.forEach(stop => stop());
-      removeEventListener('pointerdown', onPress, { capture: true });
+      for (const type of ['pointerdown', 'drop'] as const) removeEventListener(type, onPress, { capture: true });
     };
   }, [tools]);
 }

@@ -128,8 +128,8 @@ export function deleteEmptySpreads(store: ProjectStore): void {
   notify('success', `${deleted.size} empty spread(s) deleted.`);
 }
 
-export function selectAlone(store: ProjectStore, spreadId: string): void {
-  store.view.setState({ selectedSpreadIds: [spreadId] });
+export function selectAlone({ view }: Pick<ProjectStore, 'view'>, spreadId: string): void {
+  view.setState({ selectedSpreadIds: [spreadId], spreadAnchorId: spreadId });
 }
 
 /** Of these spreads those that the book has, but for the cover: undo may have taken a selected one away. */

@@ -14,8 +14,8 @@ export function stepLayout(store: ProjectStore, direction: 'next' | 'previous'):
   const { view } = store;
   const spread = currentSpread(store);
   if (!spread || spread.isCover) return;
-  const { layoutFilters: before, focusedPart } = view.getState();
-  const staysInList = before.tab === 'spread' && (!before.ownFor || focusedPart === 'templates');
+  const { layoutFilters: before, partInHand, sidePanelTab } = view.getState();
+  const staysInList = before.tab === 'spread' && (!before.ownFor || (partInHand === 'sidePanel' && sidePanelTab === 'templates'));
   const filters = staysInList ? before : { ...before, tab: 'spread' as const, ownFor: null };
   const { templates, count } = listCurrentLayouts(store, spread, filters);
   const position = positionOf(templates, spread, 'spread');

@@ -14,6 +14,7 @@ import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
 import { watchForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { followReplacedPhotos } from '../../project/photoFiles/replacedPhotos';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
+import { followPresses } from '../../project/inHand';
 import { ask, dismissQuestions } from '../../project/questions';
 import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
 import { createSubjectDetection, type DetectionOutcome, detectPlacedPhotos } from '../../project/subjectDetection';
@@ -25,6 +26,7 @@ import { onUserSettingChange, userSetting, useUserSetting } from '../../settings
 import { Slideshow } from '../../slideshow/Slideshow';
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { SpreadsTray } from '../../trays/spreads/SpreadsTray';
+import { returnFocusOfPresses } from '../../ui/returnFocusOfPresses';
 import type { OpenBook } from '../projectWindow';
 import { type Editor, editorMenu } from './commands';
 import { EditorDialogs } from './dialogs/EditorDialogs';
@@ -138,6 +140,8 @@ function attachEditor(editor: Editor): () => void {
     onUserSettingChange('subjectDetectionEnabled', detection.setOn),
     warmUpLayouts(store),
     listenForKeys(editor),
+    followPresses(store.view),
+    returnFocusOfPresses(),
     answerMenu(editorMenu, editor),
     () => dismissQuestions(store),
     saveOnSpreadTurn(store, () => session.save({ isUnasked: true })),

@@ -24,17 +24,17 @@ const cases: { name: string; view: Partial<EditorView>; asks?: string; left?: st
   },
   {
     name: 'photos selected in the library, after asking',
-    view: { focusedPart: 'photos', selectedPhotoIds: ['b'], ...chosen({ selectedPlaceholderIds: [first] }) },
+    view: { partInHand: 'photos', selectedPhotoIds: ['b'] },
     asks: 'Remove Image?',
   },
   {
     name: 'photos of the full-screen library only from spreads',
-    view: { focusedPart: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] },
+    view: { partInHand: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] },
     left: ['a'],
   },
   {
     name: 'selected spreads while the pointer is on their tray',
-    view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'], ...chosen({ selectedPlaceholderIds: [first] }) },
+    view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'] },
     asks: 'Delete Spread?',
   },
   {

@@ -9,6 +9,7 @@ import { RemoteLibraryContext } from '../../trays/photoLibrary/libraryCommands';
 import { PhotoLibrary } from '../../trays/photoLibrary/PhotoLibrary';
 import { Button } from '../../ui/Button';
 import { EmptyState } from '../../ui/EmptyState';
+import { returnFocusOfPresses } from '../../ui/returnFocusOfPresses';
 import { Toaster } from '../../ui/Toaster';
 import { TooltipProvider } from '../../ui/Tooltip';
 import { TrayHead } from '../../ui/TrayHead';
@@ -21,6 +22,7 @@ export function PhotoLibraryWindow() {
   const hasProject = useMirroredLibrary(store);
   useEffect(() => reportSelection(store), [store]);
   useEffect(() => followKeysAndDrags(store), [store]);
+  useEffect(() => returnFocusOfPresses(), []);
   return (
     <TooltipProvider>
       <ProjectStoreContext value={store}>

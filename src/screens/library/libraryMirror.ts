@@ -12,7 +12,9 @@ const noSize: BookSize = { id: '', title: '', ratio: '', dimensions: '', widthPt
 
 /** What the photo library reads of a project: its photos, and which spread shows each of them. */
 export function createMirror(): ProjectStore {
-  return createProjectStore({ ...newProject(noSize), spreads: [] });
+  const store = createProjectStore({ ...newProject(noSize), spreads: [] });
+  store.view.setState({ partInHand: 'photos' }); // there is nothing else
+  return store;
 }
 
 export function showState({ adjust, view }: ProjectStore, { images, imageSpreadNumberMap, importProgress }: LibraryState): void {

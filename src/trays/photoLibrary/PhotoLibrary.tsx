@@ -67,8 +67,6 @@ export function PhotoLibrary({ spreadsRail, windowControls }: PhotoLibraryProps)
       aria-label="Photo Library"
       data-editor-part="photos"
       tabIndex={-1}
-      onFocus={event => isOwn(event) && store.view.setState({ focusedPart: 'photos' })}
-      onBlur={() => store.view.getState().focusedPart === 'photos' && store.view.setState({ focusedPart: null })}
       onPointerDown={onPointerDown}
       onKeyDown={onKeyDown}
       className="@container flex h-full flex-col bg-panel outline-none"

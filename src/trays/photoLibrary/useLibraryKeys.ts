@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { answerKeys, type KeyTable, watchKeys } from '../../lib/keys';
 import { isSomethingOpen } from '../../lib/keyTargets';
+import { inHand, takeInHand } from '../../project/inHand';
 import { isKeyFor, selectAllKeys } from '../../project/partUnderPointer';
 import type { ProjectStore } from '../../project/projectStore';
-import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
 import type { ImageFile } from '../../types/photos';
 import type { PreviewStore } from '../../imagePreview/imagePreview';
@@ -30,13 +30,13 @@ export function useLibraryKeys({ visible, anchor, preview }: Omit<Library, 'stor
 
 function selectAll({ store, visible }: Library): boolean {
   if (!isKeyFor('photos', store)) return false;
-  chooseFrames(store.view, nothingSelected); // as by a click here
+  takeInHand(store.view, 'photos');
   store.view.setState({ selectedPhotoIds: visible.map(({ id }) => id) });
   return true;
 }
 
 function lookClosely({ store, visible, anchor, preview }: Library): boolean {
-  if (!isKeyFor('photos', store)) return false;
+  if (!isKeyFor('photos', store) || inHand(store.view.getState())?.what === 'text') return false;
   const photo = photoToPreview(visible, anchor);
   if (photo) void preview.show(photo);
   return true;

@@ -109,7 +109,8 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
             ref={content}
             onPointerDown={onPointerDown}
             onPointerUp={selection.release}
-            onPointerOver={event => hover(spreadAt(event) ?? null)}
+            onPointerMove={event => hover(spreadAt(event) ?? null)} // no more than that: thumbnails also come and go beneath a resting pointer
+            onPointerOver={event => spreadAt(event) !== view.getState().hoveredSpreadId && hover(null)}
             onPointerLeave={() => hover(null)}
             onContextMenu={onContextMenu}
             {...dropHandlers}

@@ -22,14 +22,7 @@ export function SpreadsTray() {
   }
 
   return (
-    <section
-      aria-label="Spreads"
-      data-editor-part="spreads"
-      onFocus={() => view.setState({ focusedPart: 'spreads' })}
-      onBlur={() => view.getState().focusedPart === 'spreads' && view.setState({ focusedPart: null })}
-      onPointerDown={onPointerDown}
-      className="flex h-full flex-col bg-panel"
-    >
+    <section aria-label="Spreads" data-editor-part="spreads" onPointerDown={onPointerDown} className="flex h-full flex-col bg-panel">
       <TrayHead icon={<BookOpen />} title="Spreads">
         {!isRail && <SwapButton side={isLeft ? 'left' : 'bottom'} />}
       </TrayHead>

@@ -39,19 +39,18 @@ interface Current {
   isRail: boolean;
 }
 
-/** Keeps the spread on screen in sight, and gives the strip the keyboard when it changes. */
+/** Keeps the spread on screen in sight. */
 export function useCurrentInView(scroller: RefObject<HTMLElement | null>, geometry: StripGeometry, { currentId, index, count, isRail }: Current): void {
-  const shown = useRef<{ currentId: string; geometry: StripGeometry }>(undefined);
+  const shown = useRef<StripGeometry>(undefined);
   useLayoutEffect(() => {
     const strip = scroller.current!;
     const before = shown.current;
-    shown.current = { currentId, geometry };
+    shown.current = geometry;
     const { isVertical, length } = geometry;
     const start = startOf(index, geometry);
     const [at, room] = isVertical ? [strip.scrollTop, strip.clientHeight] : [strip.scrollLeft, strip.clientWidth];
     const nearest = Math.min(start - gapPx / 2, Math.max(at, start + length + gapPx / 2 - room));
-    const behavior = before?.geometry === geometry && !isRail ? 'smooth' : 'instant';
+    const behavior = before === geometry && !isRail ? 'smooth' : 'instant';
     strip.scrollTo(isVertical ? { top: nearest, behavior } : { left: start - (room - length) / 2, behavior });
-    if (before && before.currentId !== currentId) strip.focus({ preventScroll: true });
   }, [scroller, geometry, currentId, index, count, isRail]);
 }

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { answerKeys, type KeyTable } from '../../lib/keys';
+import { takeInHand } from '../../project/inHand';
 import { isKeyFor, selectAllKeys } from '../../project/partUnderPointer';
 import type { ProjectStore } from '../../project/projectStore';
-import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
 
 /** The keys that the tray answers wherever the focus is. */
@@ -18,7 +18,7 @@ export function useSpreadsKeys(): void {
 
 function selectAll(store: ProjectStore): boolean {
   if (!isKeyFor('spreads', store)) return false;
-  chooseFrames(store.view, nothingSelected); // as by a click here
+  takeInHand(store.view, 'spreads');
   store.view.setState({ selectedSpreadIds: store.project.spreads.map(({ id }) => id) });
   return true;
 }

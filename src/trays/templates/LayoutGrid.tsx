@@ -46,15 +46,11 @@ export function LayoutGrid({ spread, project, list, columns }: LayoutGridProps) 
   const onDelete = useCallback((template: SpreadTemplate) => void askToDelete(store, template, tab), [store, tab]);
 
   function onKeyDown(event: KeyboardEvent): void {
-    const current = templates[active];
     if (isLocked) {
       if (event.key === 'ArrowUp' || event.key === 'ArrowDown') event.preventDefault(); // nothing moves while a layout is edited
     } else if (event.key === 'Escape') {
       event.preventDefault();
       document.querySelector<HTMLElement>('[data-spread-canvas]')?.focus();
-    } else if ((event.key === 'Enter' || event.key === ' ') && current) {
-      event.preventDefault();
-      void choose(store, current, list);
     }
   }
 

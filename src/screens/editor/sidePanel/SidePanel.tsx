@@ -28,7 +28,13 @@ export function SidePanel() {
   }
 
   return (
-    <section aria-label="Side panel" onClick={leaveTab} data-has-comments={hasComments || undefined} className="flex h-full flex-col">
+    <section
+      aria-label="Side panel"
+      data-editor-part="sidePanel"
+      onClick={leaveTab}
+      data-has-comments={hasComments || undefined}
+      className="flex h-full flex-col"
+    >
       <Tabs
         isPanelHead
         value={tab}
