@@ -12,7 +12,7 @@ const glideMs = 250;
 /** The photo under the pointer, as the controls, the trays and the hint line know it. Empty frames don't count. */
 export function createHover(store: ProjectStore) {
   let waiting: { timer: ReturnType<typeof setTimeout>; enteredId?: string } | undefined;
-  let gliding: ReturnType<typeof setTimeout> | undefined;
+  let gliding: { timer: ReturnType<typeof setTimeout>; update: () => void } | undefined;
 
   /** The pointer is over a photo; every move of it may say so. */
   function enter(placeholderId: string, isCompact: boolean): void {
@@ -33,7 +33,8 @@ export function createHover(store: ProjectStore) {
 
   /** A key that is pressed now means the photo that the pointer has reached. */
   function settle(): void {
-    if (waiting?.enteredId) set(waiting.enteredId);
+    if (gliding) gliding.update();
+    else if (waiting?.enteredId) set(waiting.enteredId);
   }
 
   /** The layout has changed: `look` tells which photo is under the pointer, now and when the frames have come to rest. */
@@ -44,15 +45,16 @@ export function createHover(store: ProjectStore) {
       else set(placeholderId);
     };
     update();
-    clearTimeout(gliding);
-    gliding = setTimeout(() => {
+    clearTimeout(gliding?.timer);
+    const timer = setTimeout(() => {
       gliding = undefined;
       update();
     }, glideMs);
+    gliding = { timer, update };
   }
 
   function end(): void {
-    clearTimeout(gliding);
+    clearTimeout(gliding?.timer);
     gliding = undefined;
     clear();
   }

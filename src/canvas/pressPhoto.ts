@@ -35,7 +35,10 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     if (isDone) event.preventDefault();
     if (event.shiftKey) canvas.hover.clear();
     if (isDone || event.button !== 0) return;
-    if (canvas.texts.hasEndedTyping(event.nativeEvent)) return void (event.currentTarget.draggable = false);
+    if (canvas.texts.hasEndedTyping(event.nativeEvent)) {
+      event.currentTarget.draggable = false;
+      return hasPhoto ? canvas.hover.enter(id, false) : undefined;
+    }
     if (event.altKey || (isLayout && (!hasPhoto || isTakenAlong(canvas, event)))) {
       event.currentTarget.draggable = false;
       return startMove(canvas, event, id);

@@ -4,15 +4,16 @@ import { currentFrames, filledIds } from './selection';
 import { slideMs } from './SpreadStrip';
 
 /** When the layout changes beneath a resting pointer, the browser tells nobody which photo is under it now. */
-export function useRestingPointer({ store, state, hover }: Canvas, root: RefObject<HTMLElement | null>, spread: RefObject<HTMLElement | null>): void {
+export function useRestingPointer({ store, state, hover, preview }: Canvas, root: RefObject<HTMLElement | null>, spread: RefObject<HTMLElement | null>): void {
   useEffect(() => {
     const surface = root.current!;
+    /** Where it rests on the surface; a dialog may have opened over it. */
     let pointer: { clientX: number; clientY: number } | undefined;
     let pending = 0;
     let sliding: ReturnType<typeof setTimeout> | undefined;
 
     function photoUnderPointer(): string | undefined {
-      if (!pointer || !surface.matches(':hover')) return undefined;
+      if (!pointer || !surface.contains(document.elementFromPoint(pointer.clientX, pointer.clientY))) return undefined;
       const { left, top } = spread.current!.getBoundingClientRect();
       const ptPerPx = (2 * store.project.bookSize.widthPt) / state.getState().widthPx;
       const [x, y] = [(pointer.clientX - left) * ptPerPx, (pointer.clientY - top) * ptPerPx];
@@ -23,12 +24,9 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
     }
 
     /** The pointer may have moved while the spread slid beneath it. */
-    function arrive(): void {
-      const placeholderId = photoUnderPointer();
-      if (placeholderId !== undefined) hover.enter(placeholderId, false);
-    }
+    const arrive = (): void => void (pointer && hover.lookAgain(photoUnderPointer));
 
-    const follow = ({ clientX, clientY }: PointerEvent): void => void (pointer = { clientX, clientY });
+    const follow = ({ target, clientX, clientY }: PointerEvent): void => void (pointer = surface.contains(target as Node) ? { clientX, clientY } : undefined);
     const forget = (): void => void (pointer = undefined);
     const stop = store.state.subscribe((now, before) => {
       if (now.currentSpreadId !== before.currentSpreadId) {
@@ -40,14 +38,16 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
         pending = requestAnimationFrame(() => hover.lookAgain(photoUnderPointer));
       }
     });
-    surface.addEventListener('pointermove', follow);
-    for (const type of ['pointerleave', 'dragstart'] as const) surface.addEventListener(type, forget);
+    const stopPreview = preview.state.subscribe(now => now.preview === null && hover.lookAgain(photoUnderPointer)); // it lay over the photo
+    addEventListener('pointermove', follow, { capture: true });
+    surface.addEventListener('dragstart', forget);
     return () => {
       stop();
+      stopPreview();
       cancelAnimationFrame(pending);
       clearTimeout(sliding);
-      surface.removeEventListener('pointermove', follow);
-      for (const type of ['pointerleave', 'dragstart'] as const) surface.removeEventListener(type, forget);
+      removeEventListener('pointermove', follow, { capture: true });
+      surface.removeEventListener('dragstart', forget);
     };
-  }, [store, state, hover, root, spread]);
+  }, [store, state, hover, preview, root, spread]);
 }

@@ -12,6 +12,12 @@ export function isSomethingOpen(): boolean {
   return openLayer() !== undefined;
 }
 
+/** A dialog that keeps the pointer from all that lies behind it, as small panels don't. */
+export function isModalOpen(): boolean {
+  const layers = [...document.querySelectorAll('[role="dialog"], [role="alertdialog"]')];
+  return layers.some(layer => !layer.closest('[data-radix-popper-content-wrapper]'));
+}
+
 export function isMenuOpen(): boolean {
   return document.querySelector('[role="menu"]') !== null;
 }

@@ -18,9 +18,10 @@ export function inHand(view: HandView): InHand | undefined {
   const onSurface = isPhotoLibraryFullscreen ? undefined : inHandOnSurface({ mode }); // the library hides it
   if (onSurface) return onSurface;
   if (partInHand === 'photos' && selectedPhotoIds.length > 0) return { what: 'photos', photoIds: selectedPhotoIds };
-  if (partInHand !== 'spreads' && hoveredSpreadId === null) return undefined;
-  const spreadIds = selectedSpreadIds.length > 0 ? selectedSpreadIds : hoveredSpreadId === null ? [] : [hoveredSpreadId];
-  return spreadIds.length > 0 ? { what: 'spreads', spreadIds } : undefined;
+  if (partInHand === 'spreads' && selectedSpreadIds.length > 0) return { what: 'spreads', spreadIds: selectedSpreadIds };
+  if (hoveredSpreadId === null) return undefined;
+  // the spread on screen counts as selected, but who only turned the page has nothing of the tray in hand
+  return { what: 'spreads', spreadIds: selectedSpreadIds.includes(hoveredSpreadId) ? selectedSpreadIds : [hoveredSpreadId] };
 }
 
 function inHandOnSurface(view: Pick<EditorView, 'mode'>): InHand | undefined {

@@ -47,6 +47,8 @@ interface TextMode extends AnyMode {
   name: 'text';
   textId: string;
   isTyping: boolean;
+  /** What is typed has an undo of its own. */
+  history?: { undo(): void; redo(): void };
   over: PhotosMode | CoverMode;
 }
 

@@ -1,7 +1,7 @@
 import { clsx } from 'clsx';
 import { Check, ChevronRight } from 'lucide-react';
 import { DropdownMenu as Radix } from 'radix-ui';
-import { useRef, type ReactElement, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import { withoutLooseSeparators } from '../lib/separators';
 import type { Point } from './Popover';
 import { shortcutText } from './shortcutText';
@@ -49,7 +49,9 @@ const box = 'floating max-h-(--radix-popper-available-height) min-w-44 animate-a
 const row =
   'flex h-7 items-center gap-2 rounded-sm px-2 whitespace-nowrap outline-none data-disabled:opacity-40 data-highlighted:bg-pressed data-[state=open]:bg-pressed';
 
+/** It closes when another window is used, where it would stop keys unseen. */
 export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: MenuProps) {
+  const [isOwnOpen, setOwnOpen] = useState(false);
   const { ref, onCloseAutoFocus } = useReturnFocus();
   const wasLeftByPointer = useRef(false);
   const chosen = useRef<() => void>(undefined);
@@ -64,13 +66,18 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
     run?.();
   }
 
+  function changeOpen(next: boolean): void {
+    setOwnOpen(next);
+    onOpenChange?.(next);
+  }
+
   function choose(command: MenuCommand) {
     command.onPress?.();
     chosen.current = command.onSelect;
   }
 
   return (
-    <Radix.Root modal={false} {...(trigger ? {} : { open: at !== undefined })} {...(onOpenChange ? { onOpenChange } : {})}>
+    <Radix.Root modal={false} open={trigger ? isOwnOpen : at !== undefined} onOpenChange={changeOpen}>
       <Radix.Trigger asChild>
         {trigger ?? (
           <span
@@ -98,10 +105,21 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
           onCloseAutoFocus={onClosed}
         >
           <Entries items={items} onChoose={choose} />
+          <OtherWindow onUse={() => changeOpen(false)} />
         </Radix.Content>
       </Radix.Portal>
     </Radix.Root>
   );
+}
+
+function OtherWindow({ onUse }: { onUse: () => void }) {
+  const close = useEffectEvent(onUse);
+  useEffect(() => {
+    const onBlur = (): void => close();
+    addEventListener('blur', onBlur);
+    return () => removeEventListener('blur', onBlur);
+  }, []);
+  return null;
 }
 
 type Choose = (command: MenuCommand) => void;

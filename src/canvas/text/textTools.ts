@@ -83,10 +83,14 @@ export function createTextTools(store: ProjectStore) {
         if (typing === started) typing = undefined;
         state.setState({ typed: null });
         const { mode } = store.view.getState();
-        if (mode.name === 'text' && mode.textId === at.textId && mode.isTyping) store.view.setState({ mode: { ...mode, isTyping: false } });
+        if (mode.name !== 'text' || mode.textId !== at.textId || !mode.isTyping) return;
+        const { history: _ended, ...selectedMode } = mode;
+        store.view.setState({ mode: { ...selectedMode, isTyping: false } });
       },
     });
     typing = started;
+    const { mode } = store.view.getState();
+    if (mode.name === 'text') store.view.setState({ mode: { ...mode, history: started } });
     return started.end;
   }
 

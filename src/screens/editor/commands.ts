@@ -157,11 +157,23 @@ function toggleSlideshow(store: ProjectStore): void {
 }
 
 function undo({ store }: Editor): void {
-  if (mayTravel(store) && store.undo()) notify('info', 'Undo');
+  if (!mayTravel(store)) return;
+  const typed = typedText(store);
+  if (typed) typed.undo();
+  else if (store.undo()) notify('info', 'Undo');
 }
 
 function redo({ store }: Editor): void {
-  if (mayTravel(store) && store.redo()) notify('info', 'Redo');
+  if (!mayTravel(store)) return;
+  const typed = typedText(store);
+  if (typed) typed.redo();
+  else if (store.redo()) notify('info', 'Redo');
+}
+
+/** The application menu is used while one types: as by the keys, only the last words are meant. */
+function typedText({ view }: ProjectStore) {
+  const { mode } = view.getState();
+  return mode.name === 'text' ? mode.history : undefined;
 }
 
 /** A question of the editor, and an open menu, are about the book as it stands. */

@@ -1,9 +1,12 @@
 import { setLibraryDragPayload } from '../../lib/dragData';
 import { hostBridge } from '../../lib/hostBridge';
+import { isModalOpen } from '../../lib/keyTargets';
 import { imageSpreadNumberMap, photosById } from '../../project/derived';
+import { takeInHand } from '../../project/inHand';
 import { importFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
+import { isDialogOpen } from '../../project/questions';
 import { projectCommands } from '../../trays/photoLibrary/libraryCommands';
 import type { LibraryAction, LibraryState } from '../../types/library';
 import type { ImageFile } from '../../types/photos';
@@ -107,8 +110,12 @@ function carryOut(store: ProjectStore, action: LibraryAction): void {
   const library = photosById(store.project);
   const photos = action.imageIds.flatMap(id => library.get(id) ?? []);
   const photoIds = photos.map(({ id }) => id);
-  if (action.type === 'selection-changed') return store.view.setState({ selectedPhotoIds: photoIds });
+  if (action.type === 'selection-changed') {
+    if (photoIds.length > 0) takeInHand(store.view, 'photos'); // pressed there
+    return store.view.setState({ selectedPhotoIds: photoIds });
+  }
   if (photos.length === 0) return;
+  if (isDialogOpen(store.view.getState()) || isModalOpen()) return void hostBridge().callUser?.(); // it is about the book as it stands
   switch (action.type) {
     case 'create-spread-from-selection':
       return void commands.createSpread(photos);

@@ -1,0 +1,104 @@
+import { page, userEvent } from 'vitest/browser';
+import { afterEach, expect, test } from 'vitest';
+import { asked } from '../../../test/book';
+import { backdrop, frame, libraryPhoto, on, openEditor, thumbnail } from '../../../test/editor';
+import { addText } from '../../project/changes/texts';
+import type { ProjectStore } from '../../project/projectStore';
+
+let store: ProjectStore;
+/** The photo that was last looked at closely. */
+let looked: string | undefined;
+
+const selectAll = '{Control>}a{/Control}';
+const layout = () => page.getByRole('grid', { name: 'Templates' }).getByRole('gridcell').nth(2);
+const texts = () => store.project.spreads.flatMap(({ texts: all = [] }) => all);
+
+/** What the hand does, one after the other. The pointer stays at the last place. */
+const does = {
+  'adds a text': async () => {
+    await addText(store, 'heading');
+    await expect.poll(() => document.querySelector('[data-handle]')).not.toBeNull();
+  },
+  types: async () => {
+    await does['adds a text']();
+    await userEvent.keyboard('Emma');
+  },
+  'frames two photos': async () => {
+    await userEvent.hover(frame(0));
+    await userEvent.keyboard(selectAll);
+  },
+  'clicks a photo': () => userEvent.click(frame(1)),
+  'points at a photo': () => userEvent.hover(frame(1)),
+  'clicks beside the photos': () => userEvent.click(on('[data-spread-canvas]'), backdrop),
+  'clicks a library photo': () => userEvent.click(libraryPhoto(2)),
+  'selects the library': async () => {
+    await userEvent.hover(libraryPhoto());
+    await userEvent.keyboard(selectAll);
+  },
+  'clicks a thumbnail': () => userEvent.click(thumbnail(2)),
+  'points at a thumbnail': () => userEvent.hover(thumbnail(4)),
+  'selects the tray': async () => {
+    await userEvent.hover(thumbnail(1));
+    await userEvent.keyboard(selectAll);
+  },
+  'clicks a layout': () => userEvent.click(layout()),
+  'opens the settings': () => userEvent.click(page.getByRole('tab', { name: 'Settings' })),
+  'presses the page arrow': () => userEvent.click(page.getByRole('button', { name: 'Next spread', exact: true })),
+} satisfies Record<string, () => Promise<unknown>>;
+type Act = keyof typeof does;
+
+const [overPhoto, overPhotoWithText] = [/Space: Preview \| Delete: Remove/, /^Top: Drag to Swap \| Bottom: Pan$/];
+const [overThumbnail, overLayout, nothing] = [/^Select and Drag to Reorder/, /^Use Up and Down/, /^Shift \+ Select/];
+
+test.each<[first: Act, then: Act, means: { hint: RegExp; space?: string; deletes?: string }]>([
+  ['adds a text', 'points at a photo', { hint: overPhotoWithText, deletes: 'a text' }],
+  ['adds a text', 'clicks a photo', { hint: overPhoto, space: 'b', deletes: 'a photo' }],
+  ['types', 'clicks a photo', { hint: overPhoto, space: 'b', deletes: 'a photo' }],
+  ['adds a text', 'clicks a library photo', { hint: /^1 image selected/, space: 'z', deletes: 'Remove Image?' }],
+  ['adds a text', 'selects the library', { hint: /^3 images selected/, space: 'x', deletes: 'Remove Images?' }],
+  ['adds a text', 'clicks a thumbnail', { hint: overThumbnail, deletes: 'Delete Spread?' }],
+  ['adds a text', 'selects the tray', { hint: overThumbnail, deletes: 'Delete All Spreads?' }],
+  ['adds a text', 'clicks a layout', { hint: overLayout }],
+  ['adds a text', 'opens the settings', { hint: nothing }],
+  ['frames two photos', 'points at a thumbnail', { hint: overThumbnail, deletes: '2 photos' }],
+  ['frames two photos', 'clicks a library photo', { hint: /^1 image selected/, space: 'z', deletes: 'Remove Image?' }],
+  ['clicks a library photo', 'points at a photo', { hint: overPhoto, space: 'b', deletes: 'a photo' }],
+  ['clicks a library photo', 'presses the page arrow', { hint: /^1 image selected/, deletes: 'Remove Image?' }],
+  ['clicks a library photo', 'clicks beside the photos', { hint: nothing }],
+  ['clicks a thumbnail', 'presses the page arrow', { hint: nothing, deletes: 'Delete Spread?' }],
+  ['clicks a photo', 'presses the page arrow', { hint: nothing }],
+  ['clicks a layout', 'points at a photo', { hint: overPhoto, space: 'b', deletes: 'a photo' }],
+])('a hand that first %s and then %s means %o', async (first, then, { hint, space, deletes }) => {
+  store = await openEditor();
+  looked = undefined;
+  Object.assign(globalThis.kestroliaHost!, {
+    getImageDataUrl: async () => ({ success: true, dataUrl: '' }),
+    getExifData: async (path: string) => {
+      looked = /(\w)\.jpg$/.exec(path)?.[1];
+      return { success: false, error: '' };
+    },
+  });
+  await does[first]();
+  await does[then]();
+  await expect.element(on('[data-editor-part="sidePanel"] > p')).toHaveTextContent(hint);
+
+  const before = store.project;
+  if (texts().length === 0 || space) await userEvent.keyboard(' '); // in a text it is a sign like others
+  await expect.poll(() => looked).toBe(space);
+  if (space) await userEvent.keyboard('{Escape}');
+  await expect.poll(() => document.querySelector('[role="dialog"]')).toBeNull();
+  expect(store.project).toBe(before);
+
+  const placed = () => store.project.spreads.flatMap(({ images }) => images.filter(({ imageId }) => imageId)).length;
+  const [photosBefore, textsBefore] = [placed(), texts().length];
+  await userEvent.keyboard('{Delete}');
+  const deleted = (): string | undefined => {
+    const photos = photosBefore - placed();
+    return asked(store) ?? (texts().length < textsBefore ? 'a text' : photos > 0 ? (photos > 1 ? `${photos} photos` : 'a photo') : undefined);
+  };
+  await expect.poll(deleted).toBe(deletes);
+});
+
+afterEach(() => {
+  globalThis.kestroliaHost = undefined;
+});
