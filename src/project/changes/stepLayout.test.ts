@@ -25,6 +25,15 @@ test.each(['best', 'off'] as const)('layouts stepped through one after the other
   expect(store.project.spreads[0]).toBe(before);
 });
 
+test('the only layout in the list is not applied again, which would reset the crops', () => {
+  const only = threes[1]!.id;
+  const store = openBook([spread('one', only, ['a', 'p1', 'c'])], { settings: { favoriteTemplates: [only] } });
+  store.view.setState(({ layoutFilters }) => ({ layoutFilters: { ...layoutFilters, favoritesOnly: true } }));
+  const [before] = store.project.spreads;
+  stepLayout(store, 'next');
+  expect(store.project.spreads[0]).toBe(before);
+});
+
 test('past the last layout of an empty spread comes the first one for another number of photos, drawn for books of this shape', () => {
   const store = openBook([spread('one', threes.at(-1)!.id)]);
   stepLayout(store, 'next');

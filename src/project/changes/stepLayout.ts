@@ -26,7 +26,7 @@ export function stepLayout(store: ProjectStore, direction: 'next' | 'previous'):
   const other = wraps && isFree && count !== 'all' ? withOtherCount() : undefined;
   view.setState({ sidePanelTab: 'templates', preview: null, layoutFilters: other ? withCount(store, spread, filters, other.images.length) : filters });
   const template = other ?? templates.at(position < 0 ? (isNext ? 0 : -1) : (position + (isNext ? 1 : -1)) % templates.length);
-  if (!template) return;
+  if (!template || template === templates[position]) return; // the only one: applied again, it would reset the crops
   if (wraps && !other && templates.length > 1) {
     notify('info', isNext ? 'Reached end of templates, wrapping to beginning' : 'Reached beginning of templates, wrapping to end', { id: 'templates-wrapped' });
   }
