@@ -26,7 +26,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
     /** The pointer may have moved while the spread slid beneath it. */
     const arrive = (): void => void (pointer && hover.lookAgain(photoUnderPointer));
 
-    const follow = ({ target, clientX, clientY }: PointerEvent): void => void (pointer = surface.contains(target as Node) ? { clientX, clientY } : undefined);
+    const follow = ({ target, clientX, clientY }: MouseEvent): void => void (pointer = surface.contains(target as Node) ? { clientX, clientY } : undefined);
     const forget = (): void => void (pointer = undefined);
     const stop = store.state.subscribe((now, before) => {
       if (now.currentSpreadId !== before.currentSpreadId) {
@@ -41,6 +41,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
     const stopPreview = preview.state.subscribe(now => now.preview === null && hover.lookAgain(photoUnderPointer)); // it lay over the photo
     addEventListener('pointermove', follow, { capture: true });
     surface.addEventListener('dragstart', forget);
+    surface.addEventListener('drop', follow, { capture: true }); // the photo that comes to lie there is pointed at
     return () => {
       stop();
       stopPreview();
@@ -48,6 +49,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
       clearTimeout(sliding);
       removeEventListener('pointermove', follow, { capture: true });
       surface.removeEventListener('dragstart', forget);
+      surface.removeEventListener('drop', follow, { capture: true });
     };
   }, [store, state, hover, preview, root, spread]);
 }
