@@ -26,7 +26,8 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
     /** The pointer may have moved while the spread slid beneath it. */
     const arrive = (): void => void (pointer && hover.lookAgain(photoUnderPointer));
 
-    const follow = ({ target, clientX, clientY }: MouseEvent): void => void (pointer = surface.contains(target as Node) ? { clientX, clientY } : undefined);
+    const follow = ({ target, clientX, clientY }: MouseEvent): void =>
+      void (pointer = target instanceof Node && surface.contains(target) ? { clientX, clientY } : undefined);
     const forget = (): void => void (pointer = undefined);
     const stop = store.state.subscribe((now, before) => {
       if (now.currentSpreadId !== before.currentSpreadId) {

@@ -111,7 +111,7 @@ function typeInto(tools: TextTools): 'typed' | true {
 
 /** A blank is a letter like others, but no text begins with one, and it presses the button that was reached by Tab. */
 function typeBlank(tools: TextTools, { target }: KeyboardEvent): 'typed' | true {
-  if (target instanceof HTMLElement && target.tabIndex >= 0) return 'typed';
+  if (target instanceof HTMLButtonElement && target.tabIndex >= 0) return 'typed';
   if (!hasSampleText(tools.selected()!.text)) return typeInto(tools);
   tools.edit(tools.selected()!.text);
   return true;
