@@ -32,10 +32,11 @@ const cases: { name: string; view: Partial<EditorView>; asks?: string; left?: st
     view: { partInHand: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] },
     left: ['a'],
   },
+  { name: 'the spread under the pointer', view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'] }, asks: 'Delete Spread?' },
   {
-    name: 'selected spreads while the pointer is on their tray',
-    view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'] },
-    asks: 'Delete Spread?',
+    name: 'selected spreads while the pointer is on one of them',
+    view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s1', 's2'] },
+    asks: 'Delete All Spreads?',
   },
   {
     name: 'selected placeholders while the layout is edited, wherever the pointer is',

@@ -111,7 +111,8 @@ function carryOut(store: ProjectStore, action: LibraryAction): void {
   const photos = action.imageIds.flatMap(id => library.get(id) ?? []);
   const photoIds = photos.map(({ id }) => id);
   if (action.type === 'selection-changed') {
-    if (photoIds.length > 0) takeInHand(store.view, 'photos'); // pressed there
+    const before = store.view.getState().selectedPhotoIds;
+    if (photoIds.some(id => !before.includes(id))) takeInHand(store.view, 'photos'); // a press there; without one photos only leave the selection
     return store.view.setState({ selectedPhotoIds: photoIds });
   }
   if (photos.length === 0) return;
