@@ -47,8 +47,16 @@ test('the photo library works in a window of its own, and comes back there with 
   await expect.poll(() => page.locator('[data-placeholder-id] img').count()).toBe(3);
   await expect.poll(() => photosIn(library).count()).toBe(3);
 
-  // the question is asked where the project is
+  // the book doesn't change behind a dialog
   await photosIn(library).first().click();
+  await page.keyboard.press('Control+e');
+  const dialog = page.getByRole('dialog', { name: 'Export Project' });
+  await dialog.waitFor();
+  await library.keyboard.press('Enter');
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  expect(await page.getByRole('listbox', { name: 'Spreads' }).getByRole('option').count()).toBe(1);
+
+  // the question is asked where the project is
   await photosIn(library).first().click({ button: 'right' });
   await library.getByRole('menuitem', { name: 'Remove', exact: true }).click();
   await page.getByRole('alertdialog', { name: 'Remove Image?' }).getByRole('button', { name: 'Remove' }).click();

@@ -99,6 +99,30 @@ test.each<[first: Act, then: Act, means: { hint: RegExp; space?: string; deletes
   await expect.poll(deleted).toBe(deletes);
 });
 
+test('while one types, the menu undoes the last words, the wheel turns no page, and a press elsewhere moves no photo', async () => {
+  store = await openEditor();
+  await does.types();
+  await new Promise(resolve => setTimeout(resolve, 710)); // the pause after which words are undone by themselves
+  await userEvent.keyboard(' & Jo');
+  await globalThis.kestroliaHost!.runMenuCommand!('undo');
+  store.finishGestures();
+  expect(texts()[0]?.content.trim()).toBe('Emma');
+
+  const photo = frame(1).element();
+  photo.dispatchEvent(new WheelEvent('wheel', { bubbles: true, cancelable: true, deltaY: -100 }));
+  photo.dispatchEvent(new WheelEvent('wheel', { bubbles: true, cancelable: true, deltaY: -100, ctrlKey: true }));
+  await userEvent.dragAndDrop(frame(1), frame(0), { steps: 5 });
+  expect(document.querySelector('[data-caret]')).toBeNull();
+  const [shown] = store.project.spreads;
+  expect([store.currentSpreadId, shown!.images.map(({ imageId, transform }) => [imageId, transform?.scale, transform?.focalX])]).toEqual([
+    's1',
+    [
+      ['a', 1, 0.5],
+      ['b', 1, 0.5],
+    ],
+  ]);
+});
+
 afterEach(() => {
   globalThis.kestroliaHost = undefined;
 });
