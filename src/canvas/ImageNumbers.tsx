@@ -6,7 +6,7 @@ import { placeImageNumbers } from './imageNumberPlace';
 import { interfaceScale } from './ImageQualityBadge';
 import type { Surface } from './surface';
 
-/** Numbers the photos of a spread, over all frames: clients name a photo by it. While frames are dragged about they have no order. */
+/** Numbers the photos of a spread: clients name a photo by it. While frames are dragged about they have no order. */
 export function ImageNumbers({ surface, picture }: { surface: Surface; picture: SpreadPicture }) {
   const isShown = useShowImageNumbers();
   const areDragged = useStore(useCanvas().layoutDraft.state, ({ draft }) => draft !== null);
@@ -14,7 +14,7 @@ export function ImageNumbers({ surface, picture }: { surface: Surface; picture: 
   const scale = interfaceScale(surface);
   const size = { minWidth: 24 * scale, padding: `${2 * scale}px ${8 * scale}px`, borderRadius: 6 * scale, fontSize: 12 * scale, lineHeight: `${16 * scale}px` };
   return (
-    <div className="pointer-events-none absolute inset-0 z-200">
+    <div className="pointer-events-none absolute inset-0">
       {placeImageNumbers(picture, surface, scale).map(({ id, text, left, bottom }) => (
         <div
           key={id}

@@ -9,7 +9,9 @@ import { useProject } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
 import { layerKey, PageLayer } from '../spread/PageLayer';
 import { isBackdrop } from '../spread/spreadPicture';
+import { aroundNumbers } from '../spread/photoNumbers';
 import { useSpreadPicture } from '../spread/useSpreadPicture';
+import type { Layer } from '../spread/picture';
 import type { Spread } from '../types/spreads';
 import { DropPreview } from './drops/DropPreview';
 import { ImageNumbers } from './ImageNumbers';
@@ -41,6 +43,16 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
     }),
   );
 
+  const { under, over } = aroundNumbers(picture);
+  const draw = (layer: Layer) =>
+    layer.kind === 'frame' ? (
+      <Placeholder key={layer.id} surface={surface} layer={layer} quality={quality.get(layer.id)} {...frames.get(layer.id)!} />
+    ) : layer.kind === 'text' ? (
+      <PlacedText key={layer.id} text={layer.text} spreadId={spread.id} {...sheetOf(surface)} />
+    ) : (
+      !isBackdrop(layer) && <PageLayer key={layerKey(layer)} layer={layer} copy="preview" {...sheetOf(surface)} />
+    );
+
   return (
     <PhotoMenu spread={spread}>
       <div
@@ -53,16 +65,9 @@ export function SpreadContent({ spread, isLeaving }: { spread: Spread; isLeaving
         )}
       >
         {hasHint(spread) && !photosOverBackground && <EmptySpreadHint />}
-        {picture.layers.map(layer =>
-          layer.kind === 'frame' ? (
-            <Placeholder key={layer.id} surface={surface} layer={layer} quality={quality.get(layer.id)} {...frames.get(layer.id)!} />
-          ) : layer.kind === 'text' ? (
-            <PlacedText key={layer.id} text={layer.text} spreadId={spread.id} {...sheetOf(surface)} />
-          ) : (
-            !isBackdrop(layer) && <PageLayer key={layerKey(layer)} layer={layer} copy="preview" {...sheetOf(surface)} />
-          ),
-        )}
+        {under.map(draw)}
         {photosOverBackground !== 'hidden' && <ImageNumbers surface={surface} picture={picture} />}
+        {over.map(draw)}
         {!isLeaving && <OpenPanel surface={surface} frames={frames} />}
         {!isLeaving && <DropPreview />}
       </div>

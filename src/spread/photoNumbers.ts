@@ -1,6 +1,6 @@
 import { isSize } from '../lib/photoInFrame';
 import { inFrame, seenPart } from './photoRequest';
-import type { FrameLayer, PhotoPicture, SpreadPicture } from './picture';
+import type { FrameLayer, Layer, PhotoPicture, SpreadPicture } from './picture';
 
 /** The number by which a client names a photo, and the lower left corner of its label on the spread. */
 export interface PhotoNumber {
@@ -31,6 +31,12 @@ export function photoNumbers({ layers, widthPt }: SpreadPicture, insetPt = print
       const inset = insetPt(border?.sizePt ?? 0);
       return isSize(seen) ? [{ id, text: String(index + 1), leftPt: seen.left + inset, bottomPt: seen.top + seen.height - inset }] : [];
     });
+}
+
+/** Numbers lie on the photos and under the texts, which stay readable. */
+export function aroundNumbers({ layers }: SpreadPicture): { under: readonly Layer[]; over: readonly Layer[] } {
+  const count = layers.findLastIndex(({ kind }) => kind === 'frame') + 1;
+  return { under: layers.slice(0, count), over: layers.slice(count) };
 }
 
 type PhotoFrame = FrameLayer & { photo: PhotoPicture };

@@ -9,7 +9,7 @@ import { layOutText } from './layOutText';
 import { isOnPage, numberLabel } from './numberLabel';
 import type { PdfFile } from './pdfFile';
 import { createPen, drawImage, filledRect, matrix, opacity, type PdfSheet, type Pen, turned } from './pdfPen';
-import { photoNumbers } from './photoNumbers';
+import { aroundNumbers, photoNumbers } from './photoNumbers';
 import { inFrame, neededPart, photoRequest } from './photoRequest';
 import type { BorderPicture, FramePicture, Layer, Outline, PhotoLayer, PhotoPicture, SpreadPicture, TextLayer } from './picture';
 import { printText } from './printText';
@@ -26,10 +26,16 @@ interface Printing {
 export async function printSpread(sheets: readonly PdfSheet[], picture: SpreadPicture, { file, photoOf, numberFont }: Printing): Promise<void> {
   const pens = sheets.map(sheet => createPen(sheet, picture.heightPt));
   const drawn = new Set<string>();
-  for (const layer of picture.layers) {
+  const { under, over } = aroundNumbers(picture);
+  for (const layer of under) await print(layer);
+  if (numberFont) for (const pen of pens) drawNumbers(pen, picture, drawn, numberFont);
+  for (const layer of over) await print(layer);
+  for (const { draw } of pens) draw([popGraphicsState()]);
+
+  async function print(layer: Layer): Promise<void> {
     if (layer.kind === 'text') {
       await printText(pens, file, await layOutText(layer, picture));
-      continue;
+      return;
     }
     const photo = 'photo' in layer && layer.photo ? await photoOf(layer) : undefined;
     const gradient =
@@ -39,8 +45,6 @@ export async function printSpread(sheets: readonly PdfSheet[], picture: SpreadPi
     if (photo && 'id' in layer) drawn.add(layer.id);
     for (const pen of pens) drawLayer(pen, layer, { photo, gradient });
   }
-  if (numberFont) for (const pen of pens) drawNumbers(pen, picture, drawn, numberFont);
-  for (const { draw } of pens) draw([popGraphicsState()]);
 }
 
 /** The photo at the resolution of the print, whatever the printer makes of it. */
