@@ -122,15 +122,18 @@ test('photos on the cover and behind spreads count among those that print less s
     layout: [{ id: 'front', x: 0.5, y: 0, width: 0.5, height: 1 }],
     images: [{ placeholderId: 'front', imageId: 'small', transform: crop }],
   };
-  const behind: Spread = {
-    ...blankSpread({ id: 'one' }),
-    spreadBackgroundData: { imagePath: '/old.jpg', transform: crop, naturalWidth: 2400, naturalHeight: 800 },
-  };
+  const behind = (id: string, imagePath: string): Spread => ({
+    ...blankSpread({ id }),
+    spreadBackgroundData: { imagePath, transform: crop, naturalWidth: 2400, naturalHeight: 800 },
+  });
+  const spreads = [cover, behind('one', '/old.jpg'), ...['two', 'three', 'four'].map(id => behind(id, '/all.jpg'))];
+  const ofAll = spreads[2]!.spreadBackgroundData!;
   const small = { id: 'small', name: 'small.jpg', originalPath: '/small.jpg', naturalWidth: 600, naturalHeight: 400 };
-  const { press } = await openDialog({}, { spreads: [cover, behind], images: [small] });
+  const { press } = await openDialog({}, { spreads, images: [small], defaultSpreadBackground: ofAll });
   await press('Review Images');
   await expect.element(page.getByRole('button', { name: /^Cover/ })).toHaveTextContent('Cover (1 image)50 Effective DPI (below threshold 210 DPI)');
   await expect.element(page.getByRole('button', { name: /^Spread 1/ })).toHaveTextContent('Spread 1 (1 image)100 Effective DPI (below threshold 210 DPI)');
+  await expect.element(page.getByText('Image Resolution Warnings: 3 warning(s)')).toBeVisible(); // one photo behind three spreads is one
 });
 
 test('texts that would not print as they were typed are named, and hold nothing up', async () => {

@@ -6,7 +6,7 @@ import { assessBackground, assessProjectBackground } from '../project/background
 import { photosById } from '../project/derived';
 import type { MissingPhoto } from '../project/editorView';
 import { findUnreadable } from '../project/photoFiles/missingPhotos';
-import { emptySpreads } from '../project/spreadContent';
+import { emptySpreads, hasOwnBackground } from '../project/spreadContent';
 import { framePlaces } from '../project/spreadLayouts';
 import { checkPhotoFiles, lookForReturnedPhotos } from '../project/photoFiles/changedPhotos';
 import { useProject, useProjectStore } from '../project/useProject';
@@ -100,12 +100,15 @@ function findLowResolution(project: Project, thresholdPercent: number): SpreadQu
   const photos = photosById(project);
   const behindAll = assessProjectBackground(project, thresholdPercent);
   const firstInside = spreadsInside(project)[0]; // what lies behind all spreads counts once
+  const sharedDpi = new Set<number>(); // but a spread may show a smaller part of it
   return project.spreads.flatMap((spread, index) => {
     const frames = new Map(framePlaces(project, spread).map(({ id, widthPt, heightPt }) => [id, { width: widthPt, height: heightPt }]));
     const behind = assessBackground(project, spread.id, thresholdPercent);
+    const isKnown = behind && !hasOwnBackground(project, spread) && sharedDpi.has(behind.actualDpi);
+    if (behind && !hasOwnBackground(project, spread)) sharedDpi.add(behind.actualDpi);
     const issues = [
       ...(behindAll && spread === firstInside ? [behindAll] : []),
-      ...(behind ? [behind] : []),
+      ...(behind && !isKnown ? [behind] : []),
       ...assessImageQuality(photos, spread.images, frames, thresholdPercent, project.bookSize.dpi || undefined).values(),
     ];
     return issues.length > 0 ? [{ spreadId: spread.id, spread: spreadName(spreadNumberLabel(index, project.spreads)), issues }] : [];

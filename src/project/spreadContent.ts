@@ -20,9 +20,15 @@ export function hasHint(spread: Spread): boolean {
 
 /** Somebody has worked on the spread: it has a colour, a background or words of its own, or something in a frame. */
 export function spreadHasContent(project: Project, spread: Spread): boolean {
-  if (!spread.isCover && (spread.backgroundColor || spread.spreadBackgroundData?.imagePath)) return true;
+  if (!spread.isCover && (spread.backgroundColor || hasOwnBackground(project, spread))) return true;
   if (hasOwnText(spread)) return true;
   return (spread.layout !== undefined || spread.templateId !== blankTemplateId) && hasFilledFrame(project, spread);
+}
+
+/** Not the one that every new spread begins with. */
+export function hasOwnBackground({ defaultSpreadBackground }: Project, { spreadBackgroundData }: Spread): boolean {
+  const path = spreadBackgroundData?.imagePath;
+  return Boolean(path) && path !== defaultSpreadBackground?.imagePath;
 }
 
 /** A photo or a colour lies in one of its frames. */

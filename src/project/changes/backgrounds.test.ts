@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { openBook, photo, spread } from '../../../test/book';
 import type { ProjectStore } from '../projectStore';
+import { emptySpreads } from '../spreadContent';
 import { adjustSpreadBackground, applyBackgroundToAll, backgroundFile, clearAllBackgrounds, setSpreadBackground } from './backgrounds';
 import { addSpread } from './spreadList';
 
@@ -17,6 +18,7 @@ test('a background for all spreads spares the cover, and spreads that come later
   applyBackgroundToAll(store, 'one');
   addSpread(store);
   expect(files(store)).toEqual([undefined, '/photos/a.jpg', '/photos/a.jpg', '/photos/a.jpg']);
+  expect(emptySpreads(store.project)).toHaveLength(3); // nobody has worked on them
   clearAllBackgrounds(store);
   addSpread(store);
   expect(files(store)).toEqual([undefined, undefined, undefined, undefined, undefined]);

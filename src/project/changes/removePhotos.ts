@@ -12,7 +12,7 @@ import type { Placement, Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
 import { imageSpreadNumberMap, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
-import { isBlank } from '../spreadContent';
+import { hasOwnBackground, isBlank } from '../spreadContent';
 import { slotsOf } from '../spreadLayouts';
 import { chooseTemplateForRemaining, ownLayout } from './chooseLayout';
 import { blankPage, choosePageTemplate, layOutPages, type NewPage, placedOnPage } from './layOutPages';
@@ -193,12 +193,6 @@ function withoutEmptySpread(project: Project, spread: Spread, mode: RemoveMode |
   const isWorkedOn = spread.backgroundColor || hasOwnBackground(project, spread) || hasOwnText(spread);
   if (!isLast && mode !== 'spread' && !isWorkedOn) return withoutSpreads(project, new Set([spread.id]));
   return putSpread(project, withLayout({ ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, null));
-}
-
-/** Not the one that every new spread begins with. */
-function hasOwnBackground({ defaultSpreadBackground }: Project, { spreadBackgroundData }: Spread): boolean {
-  const path = spreadBackgroundData?.imagePath;
-  return Boolean(path) && path !== defaultSpreadBackground?.imagePath;
 }
 
 /** On the cover a frame goes with its photo. */
