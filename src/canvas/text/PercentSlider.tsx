@@ -7,9 +7,21 @@ interface PercentSliderProps {
   /** In percent. */
   min?: number;
   onChange: (value: number) => void;
+  /** Once the slider is let go. */
+  onLetGo?: (value: number) => void;
 }
 
-export function PercentSlider({ label, value, min = 0, onChange }: PercentSliderProps) {
+export function PercentSlider({ label, value, min = 0, onChange, onLetGo }: PercentSliderProps) {
   const percent = Math.round(100 * value);
-  return <Slider label={label} readout={`${percent}%`} value={percent} min={min} max={100} onValueChange={next => onChange(next / 100)} />;
+  return (
+    <Slider
+      label={label}
+      readout={`${percent}%`}
+      value={percent}
+      min={min}
+      max={100}
+      onValueChange={next => onChange(next / 100)}
+      onValueCommit={next => onLetGo?.(next / 100)}
+    />
+  );
 }

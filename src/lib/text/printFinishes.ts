@@ -56,6 +56,11 @@ export const finishPresets: readonly FinishPreset[] = [
   { id: 'gloss', label: 'Spot Gloss', make: () => ({ relief: 'none', fillMode: 'ink', depth: 0.4, gloss: 0.7 }) },
 ];
 
+/** Plain ink is none. */
+export function isFinish({ relief, fillMode, gloss }: Pick<TextEffect, 'relief' | 'fillMode' | 'gloss'>): boolean {
+  return relief !== 'none' || fillMode !== 'ink' || gloss > 0;
+}
+
 /** The look of a finish as page elements can show it, while the text is being typed. The colour counts for ink alone. */
 export function effectPreviewStyle({ relief, fillMode, foilPreset = 'gold' }: TextEffect, fontSizePx: number, color: string) {
   const offset = Math.max(1, Math.round(0.025 * fontSizePx));

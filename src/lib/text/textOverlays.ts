@@ -1,7 +1,7 @@
 import type { StoredTextOverlay } from '../../types/project';
 import { fillModes, reliefs, type TextEffect, type TextRun, type TextStyle } from '../../types/text';
 import { clamp, isFiniteNumber, isRecord, type UnknownRecord } from '../records';
-import { foils } from './printFinishes';
+import { foils, isFinish } from './printFinishes';
 
 export const defaultLineHeight = 1.2;
 
@@ -75,7 +75,7 @@ export function normalizeTextEffect(raw: unknown): TextEffect | undefined {
   const relief = oneOf(reliefs, raw.relief, 'none');
   const fillMode = oneOf(fillModes, raw.fillMode, 'ink');
   const gloss = fraction(raw.gloss, 0);
-  if (relief === 'none' && fillMode === 'ink' && gloss === 0) return undefined;
+  if (!isFinish({ relief, fillMode, gloss })) return undefined;
   return {
     relief,
     fillMode,

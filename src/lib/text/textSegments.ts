@@ -1,6 +1,7 @@
 import type { TextEffect, TextOverlay, TextRun } from '../../types/text';
 import type { Canvas2D } from '../drawing/canvas2d';
 import { type Face, faceOf, piecesByFace, shownText } from './letterFaces';
+import { isFinish } from './printFinishes';
 import { resolveRunStyle } from './textRuns';
 
 /** How a piece of text is drawn. Lengths in points. */
@@ -70,7 +71,7 @@ export function buildTextParagraphs(
       letterSpacingPt: (style.letterSpacing || 0) * fontSizePt,
       color,
       underline,
-      ...(effect && { effect }),
+      ...(effect && isFinish(effect) && { effect }), // one whose gloss is at 0 while its slider is held is plain ink
     };
   }
 }
