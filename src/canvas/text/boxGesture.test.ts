@@ -31,6 +31,6 @@ test.each([
 test('a page number slides along the diagonal of its corner; Alt sets it free', () => {
   const corner = { side: 'right', insetPt: 20, spreadWidthPt: 1000, pageHeightPt: 500 } as const;
   const number = press('move', { x: 93, y: 93.6, width: 10, fontSize: 2, lineHeight: 1.2 }, { corner }); // 20 pt from the side, 26 from the bottom
-  expect(boxAfter(number, { x: 380, y: 300 }, sticky).change).toEqual({ x: expect.closeTo(91.7), y: expect.closeTo(92.2) });
-  expect(boxAfter(number, { x: 380, y: 300 }, { shiftKey: true, altKey: true }).change).toEqual({ x: expect.closeTo(91), y: expect.closeTo(93.6) });
+  expect(boxAfter(number, { x: 380, y: 300 }, sticky).change).toMatchObject({ x: expect.closeTo(91.7), y: expect.closeTo(92.2) });
+  expect(boxAfter(number, { x: 380, y: 300 }, { shiftKey: true, altKey: true }).change).toMatchObject({ x: expect.closeTo(91), y: expect.closeTo(93.6) });
 });

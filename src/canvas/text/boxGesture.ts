@@ -14,7 +14,7 @@ export interface Pixels {
 /** A press on a text box or one of its handles, and what the box may stick to. */
 export interface BoxPress {
   kind: BoxGestureKind;
-  /** How the text was; its width is that of its lines. */
+  /** How the text was, its middle and width as they are seen: a page number may be wider than its box. */
   style: TextStyle;
   /** The spread on screen. */
   spread: { left: number; top: number; width: number; height: number };
@@ -37,6 +37,12 @@ const leastScaleDistancePx = 4;
 
 /** What a gesture on a text box makes of it. Shift sets it free of what it sticks to, Alt a page number of its corner. */
 export function boxAfter(press: BoxPress, pointer: Pixels, keys: { shiftKey: boolean; altKey: boolean }): BoxChange {
+  const { change, guides } = afterGesture(press, pointer, keys);
+  const { x, y, width } = press.style;
+  return { change: press.corner ? { x, y, width, ...change } : change, guides };
+}
+
+function afterGesture(press: BoxPress, pointer: Pixels, keys: { shiftKey: boolean; altKey: boolean }): BoxChange {
   const { kind, style, spread } = press;
   const travel = { x: pointer.x - press.pointer.x, y: pointer.y - press.pointer.y };
   const middle = { x: spread.left + (style.x / 100) * spread.width, y: spread.top + (style.y / 100) * spread.height };

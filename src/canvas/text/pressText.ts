@@ -43,7 +43,12 @@ export function pressText({ store, draft }: TextTools, { event, kind, text, layo
   }));
   const press: BoxPress = {
     kind,
-    style: { ...text.style, width: (layout.blockWidthPt / spreadWidthPt) * 100 },
+    style: {
+      ...text.style,
+      x: (layout.centerXPt / spreadWidthPt) * 100,
+      y: (layout.centerYPt / pageHeightPt) * 100,
+      width: (layout.blockWidthPt / spreadWidthPt) * 100,
+    },
     spread: event.currentTarget.closest('[data-text-layer]')!.getBoundingClientRect(),
     pointer: { x: event.clientX, y: event.clientY },
     snapTo: { x: [...pageMiddles(store), ...centers.map(({ x }) => x)], y: [50, ...centers.map(({ y }) => y)] },

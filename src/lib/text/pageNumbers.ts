@@ -46,6 +46,8 @@ export function computePageNumberInsetPt(bleedPt: number, safetyMarginPt: number
   return Math.max(18, Math.max(0, bleedPt) + Math.max(0, safetyMarginPt));
 }
 
+const insetOf = ({ bleedInches, safetyMarginInches }: NumberedPage): number => computePageNumberInsetPt(72 * bleedInches, 72 * safetyMarginInches);
+
 export interface PageNumberPlace {
   side: PageSide;
   spreadWidthPt: number;
@@ -115,7 +117,7 @@ function placeInCorner(side: PageSide, style: TextStyle, page: NumberedPage, cor
     side,
     spreadWidthPt: 2 * (page.pageWidthPt > 0 ? page.pageWidthPt : 792),
     pageHeightPt: page.pageHeightPt > 0 ? page.pageHeightPt : 594,
-    insetPt: computePageNumberInsetPt(72 * page.bleedInches, 72 * page.safetyMarginInches),
+    insetPt: insetOf(page),
     offsetPt: 72 * cornerOffsetIn,
     widthPct: style.width,
     fontSizePct: style.fontSize,
@@ -197,6 +199,42 @@ export function restylePageNumbers(spreads: readonly Spread[], change: Partial<N
     return cornerOffsetIn === undefined ? style : { ...style, ...placeInCorner(side, style, page, cornerOffsetIn) };
   }
 }
+
+/**
+ * Other margins: numbers on the diagonal of their corner keep their distance from them. One that was moved elsewhere stays, unless
+ * the margins would reach it.
+ */
+export function keepPageNumbersInMargins(spreads: readonly Spread[], before: NumberedPage, page: NumberedPage): readonly Spread[] {
+  const [was, is] = [before, page].map(insetOf) as [number, number];
+  const [spreadWidthPt, pageHeightPt] = [2 * page.pageWidthPt, page.pageHeightPt];
+  if (was === is || !(spreadWidthPt > 0 && pageHeightPt > 0)) return spreads;
+  const moveInside = (distancePt: number): number => (distancePt > was - hairPt ? Math.max(distancePt, is) : distancePt);
+
+  return changeEach(spreads, spread =>
+    withTexts(
+      spread,
+      (spread.texts ?? []).map(text => {
+        if (!text.autoPageNumber) return text;
+        const { x, y, width, fontSize, lineHeight } = text.style;
+        const inwards = text.autoPageNumber.side === 'left' ? 1 : -1;
+        const sidePt = ((inwards === 1 ? x - width / 2 : 100 - x - width / 2) / 100) * spreadWidthPt;
+        const bottomPt = ((100 - y - (fontSize * lineHeight) / 2) / 100) * pageHeightPt;
+        const isOnDiagonal = Math.abs(sidePt - bottomPt) < hairPt;
+        const [nextSidePt, nextBottomPt] = [sidePt, bottomPt].map(distancePt =>
+          isOnDiagonal ? Math.max(0, distancePt + is - was) : moveInside(distancePt),
+        ) as [number, number];
+        if (nextSidePt === sidePt && nextBottomPt === bottomPt) return text;
+        const moved = {
+          x: x + (inwards * 100 * (nextSidePt - sidePt)) / spreadWidthPt,
+          y: y - (100 * (nextBottomPt - bottomPt)) / pageHeightPt,
+        };
+        return { ...text, style: { ...text.style, ...moved } };
+      }),
+    ),
+  );
+}
+
+const hairPt = 0.1;
 
 /** The same record when its texts are the same. */
 function withTexts(spread: Spread, texts: readonly TextOverlay[]): Spread {

@@ -57,6 +57,20 @@ describe('lines', () => {
     { name: 'nothing in a box as wide as its text', content: 'one two three', width: 1, autoWidth: true, lines: ['one two three'] },
   ])('part $name', ({ content, lines, ...style }) => expect(linesOf(layOut(content, style))).toEqual(lines));
 
+  test('of a page number stay one, which begins where its box does', () => {
+    const edge = ({ centerXPt, blockWidthPt }: TextLayout, side: 1 | -1) => centerXPt + (side * blockWidthPt) / 2;
+    for (const [side, end] of [
+      ['left', -1],
+      ['right', 1],
+    ] as const) {
+      const box = text('Anna & Ben – Tuscany 12', { width: 10, x: 40, textAlign: side });
+      const layout = layoutTextOverlay({ ...box, autoPageNumber: { side } }, spreadWidthPt, pageHeightPt);
+      expect(linesOf(layout)).toEqual(['Anna & Ben – Tuscany 12']);
+      expect(layout.blockWidthPt).toBeCloseTo(layout.lines[0]!.widthPt);
+      expect(edge(layout, end)).toBeCloseTo(400 + end * 50);
+    }
+  });
+
   test('stand in the box by their alignment, and are as high as their largest letters', () => {
     const layout = layOut('small\nlarge', { width: 40, textAlign: 'right', lineHeight: 0 }, [{ text: 'small\n' }, { text: 'large', fontSize: 8 }]);
     const [small, large] = layout.lines;

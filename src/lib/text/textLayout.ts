@@ -1,4 +1,4 @@
-import type { TextEffect, TextOverlay } from '../../types/text';
+import type { TextEffect, TextOverlay, TextStyle } from '../../types/text';
 import type { FontVariant } from './fontCatalog';
 import { isSame } from '../records';
 import { lettersOf, shownText } from './letterFaces';
@@ -78,7 +78,7 @@ const baselineFactor = 0.35;
 /** An empty box is this many font sizes wide. */
 const leastWidthFactor = 0.25;
 
-type LaidOutText = Pick<TextOverlay, 'content' | 'runs' | 'style'>;
+type LaidOutText = Pick<TextOverlay, 'content' | 'runs' | 'style' | 'autoPageNumber'>;
 
 /** Load the faces first (`loadOverlayFontFaces`), or the text is measured in others. */
 export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, pageHeightPt: number): TextLayout {
@@ -86,7 +86,8 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
   const lineHeight = style.lineHeight || defaultLineHeight;
   const boxWidthPt = (style.width / 100) * spreadWidthPt;
   const { paragraphs, baseStyle } = buildTextParagraphs(overlay, pageHeightPt);
-  const maxWidthPt = style.autoWidth || !(boxWidthPt > 0) ? Infinity : boxWidthPt;
+  const isPageNumber = overlay.autoPageNumber !== undefined; // on one line, however long its prefix is
+  const maxWidthPt = style.autoWidth || isPageNumber || !(boxWidthPt > 0) ? Infinity : boxWidthPt;
   let start = 0;
   const lines = paragraphs.flatMap(paragraph => {
     const text = segmentsText(paragraph);
@@ -97,7 +98,11 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
   });
 
   const widestPt = Math.max(...lines.map(({ widthPt }) => widthPt));
-  const blockWidthPt = style.autoWidth ? Math.max(widestPt, leastWidthFactor * baseStyle.fontSizePt) : boxWidthPt;
+  const blockWidthPt = style.autoWidth
+    ? Math.max(widestPt, leastWidthFactor * baseStyle.fontSizePt)
+    : isPageNumber
+      ? Math.max(widestPt, boxWidthPt)
+      : boxWidthPt;
   const sizeOf = ({ segments }: Pick<TextLayoutLine, 'segments'>): number =>
     segments.length > 0 ? Math.max(...segments.map(({ fontSizePt }) => fontSizePt)) : baseStyle.fontSizePt;
   const blockHeightPt = lines.reduce((total, line) => total + sizeOf(line) * lineHeight, 0);
@@ -117,9 +122,7 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
     maxFontSizePt: Math.max(fontSizePt, ...lines.map(sizeOf)),
     blockWidthPt,
     blockHeightPt,
-    centerXPt: (style.x / 100) * spreadWidthPt,
-    centerYPt: (style.y / 100) * pageHeightPt,
-    rotationDeg: style.rotation || 0,
+    ...placeOf(style, blockWidthPt, spreadWidthPt, pageHeightPt),
     fontFamily,
     fontVariant,
     cssFamily,
@@ -136,6 +139,23 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
   }
 }
 
+/** A block that is wider than the box of its text grows away from the side at which its lines begin. */
+function placeOf(
+  { x, y, width, rotation, textAlign, autoWidth }: TextStyle,
+  blockWidthPt: number,
+  spreadWidthPt: number,
+  pageHeightPt: number,
+): Pick<TextLayout, 'centerXPt' | 'centerYPt' | 'rotationDeg'> {
+  const growthPt = autoWidth ? 0 : blockWidthPt - (width / 100) * spreadWidthPt;
+  const shiftPt = textAlign === 'center' ? 0 : (textAlign === 'left' ? growthPt : -growthPt) / 2;
+  const angle = ((rotation || 0) * Math.PI) / 180;
+  return {
+    centerXPt: (x / 100) * spreadWidthPt + shiftPt * Math.cos(angle),
+    centerYPt: (y / 100) * pageHeightPt + shiftPt * Math.sin(angle),
+    rotationDeg: rotation || 0,
+  };
+}
+
 /** Lays out one text again and again. While it is only moved or turned its lines stay the same records, so nobody draws them anew. */
 export function createSteadyLayout(): (text: LaidOutText, spreadWidthPt: number, pageHeightPt: number, faces?: unknown) => TextLayout {
   let last: { parts: readonly unknown[]; layout: TextLayout } | undefined;
@@ -143,7 +163,7 @@ export function createSteadyLayout(): (text: LaidOutText, spreadWidthPt: number,
     const { x, y, rotation, ...look } = text.style;
     const parts = [text.content, text.runs, look, spreadWidthPt, pageHeightPt, faces];
     const layout = last && isSame(last.parts, parts) ? last.layout : layoutTextOverlay(text, spreadWidthPt, pageHeightPt);
-    last = { parts, layout: { ...layout, centerXPt: (x / 100) * spreadWidthPt, centerYPt: (y / 100) * pageHeightPt, rotationDeg: rotation || 0 } };
+    last = { parts, layout: { ...layout, ...placeOf(text.style, layout.blockWidthPt, spreadWidthPt, pageHeightPt) } };
     return last.layout;
   };
 }

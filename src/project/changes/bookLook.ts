@@ -1,8 +1,10 @@
 import { notify } from '../../lib/notify';
+import { keepPageNumbersInMargins } from '../../lib/text/pageNumbers';
 import type { Project } from '../../types/openProject';
 import type { Placement } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
+import { pageOf } from './pageNumbers';
 import { changeSpreads } from './spreadRecords';
 
 /** How all spreads look, with the names of the undo steps. The image gap is `changeImageGap`. */
@@ -19,7 +21,11 @@ export type BookLookField = keyof typeof lookLabels;
 
 /** As a slider or colour field moves: all until the hand lets go is one undo step. */
 export function changeBookLook<Field extends BookLookField>(store: ProjectStore, field: Field, value: Project[Field]): void {
-  store.slide(lookLabels[field], project => (project[field] === value ? project : { ...project, [field]: value }));
+  store.slide(lookLabels[field], project => {
+    if (project[field] === value) return project;
+    const changed: Project = { ...project, [field]: value };
+    return { ...changed, spreads: keepPageNumbersInMargins(project.spreads, pageOf(project), pageOf(changed)) };
+  });
 }
 
 /** Gives spreads a background colour of their own; without a colour they take the book's again. Answers whether anything changed. */

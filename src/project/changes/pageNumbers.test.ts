@@ -1,7 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { openBook, spread } from '../../../test/book';
 import { formatPageNumber } from '../../lib/text/pageNumbers';
+import type { TextOverlay, TextStyle } from '../../types/text';
 import type { ProjectStore } from '../projectStore';
+import { changeBookLook } from './bookLook';
 import { changePageNumbering, togglePageNumbering } from './pageNumbers';
 import { putSpread, withoutSpreads } from './spreadRecords';
 
@@ -62,6 +64,21 @@ describe('a numbered book', () => {
     store.change('Delete text', project => putSpread(project, { ...project.spreads[1]!, texts: project.spreads[1]!.texts!.slice(1) }));
     store.change('Move', project => ({ ...project, spreads: project.spreads.toReversed() }));
     expect(numbersOf(store)).toContain('a 6');
+  });
+
+  test('keeps them at the margins when those change, and lets one be that was moved elsewhere', () => {
+    const store = numbered();
+    const distances = ({ x, y, width, fontSize }: TextStyle) => [((x - width / 2) / 100) * 1728, ((100 - y - 0.6 * fontSize) / 100) * 576];
+    const moved = (text: TextOverlay): TextOverlay => ({ ...text, style: { ...text.style, x: 25, y: 50 } });
+    store.change('Move', project => putSpread(project, { ...project.spreads[2]!, texts: project.spreads[2]!.texts!.map(moved) }));
+    const inset = 72 * (0.125 + 0.6);
+    expect(distances(left(store))).toEqual([expect.closeTo(inset), expect.closeTo(inset)]);
+    changeBookLook(store, 'projectSafetyMargin', 0.75);
+    changeBookLook(store, 'projectBleed', 0.25);
+    expect(distances(left(store))).toEqual([expect.closeTo(72), expect.closeTo(72)]);
+    changeBookLook(store, 'projectSafetyMargin', 0.1);
+    expect(distances(left(store))).toEqual([expect.closeTo(72 * 0.35), expect.closeTo(72 * 0.35)]);
+    expect(left(store, 2)).toMatchObject({ x: 25, y: 50 });
   });
 
   test('keeps the outer and bottom edge of a number that grows, and goes to the very corner at most', () => {
