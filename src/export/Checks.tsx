@@ -9,7 +9,7 @@ import { Popover } from '../ui/Popover';
 import { Spinner } from '../ui/Spinner';
 import type { BookChecks, Findings, SpreadQualityIssues } from './bookChecks';
 import type { ExportForm } from './exportForm';
-import { TextFaults } from './TextFaults';
+import { FaultList } from './FaultList';
 
 interface ChecksProps {
   checks: BookChecks;
@@ -17,7 +17,7 @@ interface ChecksProps {
   onChange: (change: Partial<ExportForm>) => void;
   onLocateFiles: () => void;
   onDeleteEmptySpreads: () => void;
-  onShowSpread: (spreadId: string, what: 'images' | 'text') => void;
+  onShowSpread: (spreadId: string, what: 'images' | 'frame' | 'text') => void;
 }
 
 /** A line of the list: what it looks at, what came of that, and how to mend it. */
@@ -47,7 +47,7 @@ export function Checks(props: ChecksProps) {
 }
 
 function listChecks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpreads, onShowSpread }: ChecksProps): Check[] {
-  const { lowResolution, emptySpreads, textFaults } = checks;
+  const { lowResolution, emptySpreads, squeezedPhotos, textFaults } = checks;
   const lowCount = lowResolution.reduce((sum, { issues }) => sum + issues.length, 0);
   const isLow = lowCount > 0 && !form.ignoresLowResolution;
   const isEmpty = emptySpreads > 0 && !form.ignoresEmptySpreads;
@@ -78,6 +78,18 @@ function listChecks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpread
         </>
       ),
     },
+    ...(squeezedPhotos.length > 0
+      ? [
+          {
+            label: 'Image Gap',
+            state: 'found' as const,
+            status: `no room for ${counted(squeezedPhotos.length, 'photo')}`,
+            colour: 'text-warning',
+            remedies: null,
+            list: <FaultList label="Photos without room" faults={squeezedPhotos} onShowSpread={spreadId => onShowSpread(spreadId, 'frame')} />,
+          },
+        ]
+      : []),
     {
       label: 'Texts',
       state: texts,
@@ -85,7 +97,7 @@ function listChecks({ checks, form, onChange, onLocateFiles, onDeleteEmptySpread
       colour: 'text-warning',
       remedies: null,
       list: typeof textFaults === 'object' && textFaults.length > 0 && (
-        <TextFaults faults={textFaults} onShowSpread={spreadId => onShowSpread(spreadId, 'text')} />
+        <FaultList label="Texts" faults={textFaults} onShowSpread={spreadId => onShowSpread(spreadId, 'text')} />
       ),
     },
   ];

@@ -64,7 +64,14 @@ export function ExportFields({ form, onChange, book, projectName }: ExportFields
         </div>
       </FormRow>
 
-      {offersBleedFill(form, book) && <InnerBleedFill value={shownBleedFill(form, book)} onChange={bleedFill => onChange({ bleedFill })} book={book} />}
+      {offersBleedFill(form, book) && (
+        <InnerBleedFill
+          value={shownBleedFill(form, book)}
+          onChange={bleedFill => onChange({ bleedFill })}
+          book={book}
+          hasCover={book.hasCover && coverOptionOf(form) !== 'none'}
+        />
+      )}
 
       <FormRow label="Proofing Options">
         <Switch checked={form.includeProofingNumbers} onCheckedChange={includeProofingNumbers => onChange({ includeProofingNumbers })} className="min-h-7">

@@ -1,4 +1,6 @@
 import { CircleHelp } from 'lucide-react';
+import { useServiceLinks } from '../account/useServiceLinks';
+import { acceptLength } from '../lib/bookSizes/customSize';
 import { useProjectStore } from '../project/useProject';
 import { ask, bold, cancelButton } from '../project/questions';
 import type { ProjectStore } from '../project/projectStore';
@@ -14,15 +16,15 @@ interface InnerBleedFillProps {
   value: BleedFill;
   onChange: (value: BleedFill) => void;
   book: ExportedBook;
+  /** The cover is exported too. */
+  hasCover: boolean;
 }
 
 /** Where the user has said once that the vendor wants it. */
 const confirmed = new WeakSet<ProjectStore>();
 
-const supportEmail: string | undefined = import.meta.env.VITE_SUPPORT_EMAIL;
-
 /** Single pages can show a strip of their neighbour, for the binding to take. */
-export function InnerBleedFill({ value, onChange, book: { recommendedIn, vendor, units } }: InnerBleedFillProps) {
+export function InnerBleedFill({ value, onChange, book: { recommendedIn, vendor, units }, hasCover }: InnerBleedFillProps) {
   const store = useProjectStore();
   const { isOn, total } = value;
 
@@ -56,6 +58,9 @@ export function InnerBleedFill({ value, onChange, book: { recommendedIn, vendor,
         </span>
       </Switch>
       <p className="text-sm text-pretty text-muted">{recommendedIn > 0 ? vendorStatus() : <GeneralStatus />}</p>
+      {hasCover && (
+        <p className="text-sm text-pretty text-muted">Applies to interior pages only - the cover exports as a proof, not a gutter-compensated page.</p>
+      )}
       {isOn && (
         <div className="mt-2 flex items-center gap-2">
           Total expected loss:
@@ -65,7 +70,10 @@ export function InnerBleedFill({ value, onChange, book: { recommendedIn, vendor,
             placeholder={formatLengthValue(bleedFillLimitsIn.usual, units)}
             className="w-16"
             value={total}
-            onValueChange={text => onChange({ isOn, total: text })}
+            onValueChange={text => {
+              const accepted = acceptLength(text);
+              if (accepted !== undefined) onChange({ isOn, total: accepted });
+            }}
           />
           <span className="text-muted">{lengthUnitNames[units].toLowerCase()} (split evenly across both pages)</span>
         </div>
@@ -87,6 +95,7 @@ export function InnerBleedFill({ value, onChange, book: { recommendedIn, vendor,
 }
 
 function GeneralStatus() {
+  const supportEmail = useServiceLinks()?.supportEmail;
   return (
     <>
       Only enable if your vendor specifically requires it.
@@ -114,8 +123,8 @@ function Help({ units }: { units: LengthUnit }) {
       </span>
       <span>
         <b>Example:</b> some hardcover books aren’t designed for 2-page spreads — about {formatLengthWithUnit(bleedFillLimitsIn.usual, units)} of the image is
-        lost in the center to binding. If you span an image across the gutter anyway, Inner Bleed Fill gives the binding extra material to eat instead of your
-        subject, which usually lands cleanly.
+        lost in the center to binding, and they make no alignment guarantees. If you span an image across the gutter anyway, Inner Bleed Fill gives the binding
+        extra material to eat instead of your subject, which usually lands cleanly.
       </span>
       <span>
         Enter the <b>total expected loss across both pages</b> (e.g. {formatLengthValue(bleedFillLimitsIn.usual, units)}); each exported page will sample half

@@ -3,7 +3,7 @@ import { assessImageQuality, type ImageQualityInfo } from '../lib/printQuality';
 import { spreadsInside } from '../lib/spreads/coverAndInside';
 import { spreadName, spreadNumberLabel } from '../lib/spreads/spreadNumber';
 import { assessBackground, assessProjectBackground } from '../project/backgroundQuality';
-import { photosById } from '../project/derived';
+import { photoOf, photosById } from '../project/derived';
 import type { MissingPhoto } from '../project/editorView';
 import { findUnreadable } from '../project/photoFiles/missingPhotos';
 import { emptySpreads, hasOwnBackground } from '../project/spreadContent';
@@ -15,7 +15,8 @@ import type { Layer } from '../spread/picture';
 import { spreadPicture } from '../spread/spreadPicture';
 import type { Project } from '../types/openProject';
 import { useLaterLooks } from '../ui/useLaterTries';
-import { type TextFault, useTextFaults } from './textChecks';
+import type { Fault } from './FaultList';
+import { useTextFaults } from './textChecks';
 
 /** What a check has found. One that takes its time has found nothing before it has looked. */
 export type Findings<Finding> = 'looking' | 'failed' | readonly Finding[];
@@ -37,7 +38,9 @@ export interface BookChecks {
   lookForFiles(): Promise<Findings<MissingPhoto>>;
   lowResolution: readonly SpreadQualityIssues[];
   emptySpreads: number;
-  textFaults: Findings<TextFault>;
+  /** Photos to which a wide image gap leaves nothing. */
+  squeezedPhotos: readonly Fault[];
+  textFaults: Findings<Fault>;
 }
 
 /** What the user should know before the book is printed. It follows each change of the book, and looks for the files once more after each pause. */
@@ -45,10 +48,11 @@ export function useBookChecks({ isPaused }: { isPaused: boolean }): BookChecks {
   const project = useProject(current => current);
   const thresholdPercent = useUserSetting('dpiWarningThresholdPercent');
   const lowResolution = useMemo(() => findLowResolution(project, thresholdPercent), [project, thresholdPercent]);
+  const squeezedPhotos = useMemo(() => findSqueezedPhotos(project), [project]);
   const textFaults = useTextFaults(project);
   const store = useProjectStore();
   useEffect(() => void checkPhotoFiles(store), [store]); // another memory card may have come since
-  return { ...useMissingFiles(project, isPaused), lowResolution, emptySpreads: emptySpreads(project).length, textFaults };
+  return { ...useMissingFiles(project, isPaused), lowResolution, emptySpreads: emptySpreads(project).length, squeezedPhotos, textFaults };
 }
 
 /** No path holds it. */
@@ -94,6 +98,21 @@ function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 
 function fileOf(layer: Layer): string[] {
   if (layer.kind === 'material') return layer.texture.kind === 'custom' && layer.texture.imagePath ? [layer.texture.imagePath] : [];
   return 'photo' in layer && layer.photo ? [layer.photo.file.originalPath] : [];
+}
+
+/** A strip that is narrower can't be seen for a photo. */
+const leastSidePt = 3;
+
+function findSqueezedPhotos(project: Project): Fault[] {
+  return project.spreads.flatMap((spread, index) => {
+    const squeezed = new Set(framePlaces(project, spread).flatMap(({ id, widthPt, heightPt }) => (Math.min(widthPt, heightPt) < leastSidePt ? id : [])));
+    return spread.images.flatMap(placement => {
+      const photo = squeezed.has(placement.placeholderId) ? photoOf(project, placement) : undefined;
+      if (!photo) return [];
+      const faults = ['Not seen in print: choose a smaller image gap or another layout'];
+      return [{ id: placement.placeholderId, spreadId: spread.id, spread: spreadName(spreadNumberLabel(index, project.spreads)), words: photo.name, faults }];
+    });
+  });
 }
 
 function findLowResolution(project: Project, thresholdPercent: number): SpreadQualityIssues[] {

@@ -17,14 +17,14 @@ export async function exportInWorker(job: ExportJob, onProgress: (progress: Expo
   const { name, isOneFile, startWorker } = exportFormats[job.format];
   const total = spreads.length + (cover ? 1 : 0);
   const unit = spreads[0]?.sheets[0]?.side ? 'page' : 'spread';
+  const before = cover ? 1 : 0; // it has no number
 
   function report({ begun, done, step, share, isCover }: WorkerProgress): void {
-    const isSaving = step === 'Saving';
     const message = isCover
       ? 'Cover: Rendering...'
-      : isOneFile && isSaving
+      : isOneFile && step === 'Saving'
         ? `Saving ${name} file...`
-        : `${unit} ${isSaving ? done : begun}/${total}: ${step}...`;
+        : `${unit} ${Math.max(1, begun - before)}/${spreads.length}: ${step}...`;
     onProgress({ current: done, total, share, message });
   }
 

@@ -33,6 +33,7 @@ export interface JobSpread extends NumberedSpread {
 export interface WorkerProgress {
   begun: number;
   done: number;
+  /** "Saving" once all are drawn. */
   step: 'Rendering' | 'Saving';
   /** Of its work, 0..1. */
   share: number;

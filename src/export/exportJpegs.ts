@@ -74,7 +74,7 @@ export async function exportJpegs(
   }
 
   async function paint({ picture, sheets }: JobSpread): Promise<void> {
-    tell('Rendering');
+    tell();
     const painting = sheets.map(({ side }, index) => createSheet((canvases[index] ??= new OffscreenCanvas(1, 1)), picture, { pxPerPt, side, fillWidthPx }));
     await paintSpread(painting, picture, { ...photos, hasNumbers });
     painted++;
@@ -83,7 +83,7 @@ export async function exportJpegs(
       await saving.begin(pixels.width * pixels.height, async () => {
         await save(`${folder}/${sheets[index]!.fileName}`, pixels);
         saved += 1 / sheets.length;
-        tell('Saving');
+        tell();
       });
     }
   }
@@ -104,8 +104,10 @@ export async function exportJpegs(
     return new Error(error);
   }
 
-  function tell(step: WorkerProgress['step']): void {
+  /** Some are saved while others are drawn: their numbers would jump to and fro. */
+  function tell(): void {
     const length = spreads.length + (cover ? 1 : 0);
+    const step = painted === length ? 'Saving' : 'Rendering';
     report({ begun: Math.min(length, painted + 1), done: Math.floor(saved + 1e-6), step, share: (painted + 3 * saved) / (4 * length) });
   }
 }

@@ -12,8 +12,8 @@ import { type PaintedCover, paintCover } from './paintCover';
 const foldGrey = rgb(0.78, 0.78, 0.78);
 
 /**
- * Writes the book as one PDF, with the cover in front of it or in a PDF of its own. A file has its name only when it is whole; a
- * failure of the book ends the run.
+ * Writes the book as one PDF, with the cover in front of it or in a PDF of its own. A file has its name only when it is whole, and
+ * none has before all spreads are drawn. A book that fails takes no cover with it that has its own file.
  */
 export async function exportPdf(job: ExportJob, host: HostBridge, report: (progress: WorkerProgress) => void): Promise<ExportOutcome> {
   const { path, coverPath, cover, spreads, colorSpace, dpi, hasNumbers } = job;
@@ -37,52 +37,61 @@ export async function exportPdf(job: ExportJob, host: HostBridge, report: (progr
   const first = cover ? 1 : 0;
 
   if (cover) report({ begun: 1, done: 0, step: 'Rendering', share: 0, isCover: true });
-  const painted = cover && (await paintCover(cover, job, host).catch((cause: unknown) => ({ problem: messageOf(cause) })));
-  let coverEnd: ExportOutcome['cover'] = painted && ('problem' in painted ? painted : 'written');
+  const painted = cover && (await paintCover(cover, job, host).catch(asProblem));
   const coverPages = painted && !('problem' in painted) ? painted : undefined;
-  if (cover && coverPath && coverPages) {
-    try {
-      const own = await createFile(coverPath);
-      await addCover(own, cover, coverPages, outputProfile);
-      await own.finish();
-    } catch (cause) {
-      coverEnd = { problem: messageOf(cause) };
-    }
-  }
-  const ofCover = { ...(coverEnd && { cover: coverEnd }) };
-  const missingOnCover = coverEnd === 'written' ? coverPages!.missing : [];
-  if (!path) return { written: 0, failures: [], missing: missingOnCover, keptBeside, ...ofCover };
+  const book = path ? await drawBook(path).catch(asFailure) : undefined;
+  const coverEnd = painted && ('problem' in painted ? painted : coverPath ? await writeCover(coverPath).catch(asProblem) : ('written' as const));
+  const bookEnd = book && ('failure' in book ? book : await book.file.finish().then(() => book, asFailure));
 
-  const file = await createFile(path);
-  if (cover && !coverPath && coverPages) await addCover(file, cover, coverPages, outputProfile);
+  const failures = bookEnd && 'failure' in bookEnd ? [bookEnd.failure] : [];
+  const missingInside = bookEnd && 'missing' in bookEnd ? bookEnd.missing : [];
+  return {
+    written: bookEnd && failures.length === 0 ? 1 : 0,
+    failures,
+    missing: [...(coverEnd === 'written' ? coverPages!.missing : []), ...missingInside],
+    keptBeside,
+    ...(coverEnd && { cover: coverEnd }),
+  };
 
-  const { photoOf, missing } = createPhotoSource({
-    spreads,
-    request: (layer, photo) => printPhotoRequest(layer, photo, dpi),
-    async load({ file: { originalPath }, grayscale, exposure }, request) {
-      const answer = await host.loadImageDataForPdf(originalPath, { ...request, colorSpace, grayscale, exposure });
-      return answer?.success ? file.addImage(answer) : undefined;
-    },
-    pixelsAtOnce: 250_000_000,
-    largestFirst: true,
-    onLoad: tell,
-  });
-  const numberFont = hasNumbers ? file.document.embedStandardFont(StandardFonts.HelveticaBold) : undefined;
+  /** All but its end. */
+  async function drawBook(bookPath: string): Promise<{ file: PdfFile; missing: ExportOutcome['missing'] }> {
+    const file = await createFile(bookPath);
+    if (cover && !coverPath && coverPages) await addCover(file, cover, coverPages, outputProfile);
 
-  tell(0);
-  for (const { picture, isBarePaper, sheets } of spreads) {
-    const { widthPt, heightPt } = picture;
-    const pages = sheets.map(({ side }): PdfSheet => {
-      const page = file.addPage({ width: side ? widthPt / 2 : widthPt, height: heightPt });
-      return { page, leftPt: side === 'right' ? widthPt / 2 : 0, ...(side && { side }) };
+    const { photoOf, missing } = createPhotoSource({
+      spreads,
+      request: (layer, photo) => printPhotoRequest(layer, photo, dpi),
+      async load({ file: { originalPath }, grayscale, exposure }, request) {
+        const answer = await host.loadImageDataForPdf(originalPath, { ...request, colorSpace, grayscale, exposure });
+        return answer?.success ? file.addImage(answer) : undefined;
+      },
+      pixelsAtOnce: 250_000_000,
+      largestFirst: true,
+      onLoad: tell,
     });
-    await printSpread(pages, picture, { file, photoOf, numberFont });
-    if (isBarePaper && !sheets[0]?.side)
-      pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
+    const numberFont = hasNumbers ? file.document.embedStandardFont(StandardFonts.HelveticaBold) : undefined;
+
+    tell(0);
+    for (const { picture, isBarePaper, sheets } of spreads) {
+      const { widthPt, heightPt } = picture;
+      const pages = sheets.map(({ side }): PdfSheet => {
+        const page = file.addPage({ width: side ? widthPt / 2 : widthPt, height: heightPt });
+        return { page, leftPt: side === 'right' ? widthPt / 2 : 0, ...(side && { side }) };
+      });
+      await printSpread(pages, picture, { file, photoOf, numberFont });
+      if (isBarePaper && !sheets[0]?.side)
+        pages[0]!.page.drawLine({ start: { x: widthPt / 2, y: 0 }, end: { x: widthPt / 2, y: heightPt }, thickness: 0.5, color: foldGrey });
+    }
+    report({ begun: total, done: total, step: 'Saving', share: 1 });
+    return { file, missing };
   }
-  report({ begun: total, done: total, step: 'Saving', share: 1 });
-  await file.finish();
-  return { written: 1, failures: [], missing: [...missingOnCover, ...missing], keptBeside, ...ofCover };
+
+  async function writeCover(filePath: string): Promise<'written'> {
+    const file = await createFile(filePath);
+    await addCover(file, cover!, coverPages!, outputProfile);
+    await file.finish();
+    return 'written';
+  }
 
   /** The photos of all spreads come at the same time, so spreads are counted by the work that they make. */
   function tell(share: number): void {
@@ -90,6 +99,9 @@ export async function exportPdf(job: ExportJob, host: HostBridge, report: (progr
     report({ begun: Math.min(total, Math.floor(done) + 1), done: Math.floor(done), step: 'Rendering', share: done / total });
   }
 }
+
+const asProblem = (cause: unknown): { problem: string } => ({ problem: messageOf(cause) });
+const asFailure = (cause: unknown): { failure: string } => ({ failure: messageOf(cause) });
 
 /** Each sheet of the cover is a page with one picture. */
 async function addCover(

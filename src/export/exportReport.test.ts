@@ -46,7 +46,18 @@ test.each<{ name: string; outcome: Partial<ExportOutcome>; places?: Partial<Expo
   {
     name: 'with a page that failed counts it',
     outcome: { written: 3, failures: ['Too large.'] },
-    report: { flaws: 'Exported 3 item(s) with 1 error(s). Too large.' },
+    report: { flaws: 'Exported 4 item(s) with 1 error(s). Too large.' },
+  },
+  {
+    name: 'without its cover counts that as one item',
+    outcome: { cover: { problem: 'Too large.' } },
+    report: { flaws: 'Exported 4 item(s) with 1 error(s). Error rendering cover: Too large.' },
+  },
+  {
+    name: 'as a PDF that failed tells where its cover is',
+    outcome: { written: 0, failures: ['The disk is full.'] },
+    places: { format: 'pdf', path: '/Book.pdf', coverPath: '/Cover.pdf' },
+    report: { problem: 'PDF Export Failed: The disk is full.\nCover PDF exported to /Cover.pdf.' },
   },
   {
     name: 'that a full disk ended is none',
@@ -56,7 +67,7 @@ test.each<{ name: string; outcome: Partial<ExportOutcome>; places?: Partial<Expo
   {
     name: 'of nothing at all is none',
     outcome: { written: 0, failures: ['No.', 'No.'], cover: { problem: 'No.' } },
-    report: { problem: 'Failed to export 2 item(s). No.' },
+    report: { problem: 'Failed to export 3 item(s). Error rendering cover: No. No.' },
   },
 ])('an export $name', ({ outcome, places, report }) => {
   expect(reportOf({ ...job, ...places }, { ...full, ...outcome })).toEqual(report);

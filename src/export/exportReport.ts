@@ -12,34 +12,36 @@ export function reportOf(job: ExportJob, outcome: ExportOutcome): ExportReport {
   const { written, failures, keptBeside = [], missing, cover: coverEnd, endedBy } = outcome;
   const [reason] = failures;
   const hasCover = coverEnd === 'written';
-  const coverProblem = typeof coverEnd === 'object' && `Error rendering cover: ${coverEnd.problem}`;
+  const coverProblem = typeof coverEnd === 'object' ? `Error rendering cover: ${coverEnd.problem}` : undefined;
   if (endedBy) {
     const all = [...(cover ? [cover] : []), ...spreads].reduce((sum, { sheets }) => sum + sheets.length, 0);
     return { problem: `${name} Export Failed: ${endedBy} ${written + (hasCover ? cover!.sheets.length : 0)} of ${all} files had been written.` };
   }
-  if (written === 0 && !hasCover) return { problem: reason ? `Failed to export ${failures.length} item(s). ${reason}` : `${coverProblem}` };
+  // the cover counts as one, also when it makes two files
+  const [items, errors] = [written + (hasCover ? 1 : 0), failures.length + (coverProblem ? 1 : 0)];
+  const result = isOneFile
+    ? placesText(name, writtenPlaces(job, outcome), hasCover)
+    : `exported ${hasCover ? 'cover and ' : ''}${written} spread ${name}(s) to the selected folder.`;
+  const reasons = [coverProblem, reason].filter(Boolean).join(' ');
+  if (isOneFile && reason) return { problem: [`${name} Export Failed: ${reason}`, coverProblem, result].filter(Boolean).join('\n') };
+  if (items === 0) return { problem: isOneFile ? reasons : `Failed to export ${errors} item(s). ${reasons}` };
 
   const flaws = [
-    reason && `Exported ${written} item(s) with ${failures.length} error(s). ${reason}`,
-    coverProblem,
+    isOneFile ? coverProblem : errors > 0 && `Exported ${items} item(s) with ${errors} error(s). ${reasons}`,
     missing.length > 0 && missingText(missing.toSorted((a, b) => a.number - b.number)),
     ...keptBeside.map(({ wanted, path }) => `Another program has "${nameInPath(wanted)}" open, so the new ${name} is called "${nameInPath(path)}".`),
   ].filter(Boolean);
-  const files = `exported ${hasCover ? 'cover and ' : ''}${written} spread ${name}(s) to the selected folder.`;
-  const result = isOneFile
-    ? placesText(name, writtenPlaces(job, outcome), hasCover)
-    : flaws.length === 0
-      ? `Successfully ${files}`
-      : !reason && `All else is there: ${files}`;
-  return flaws.length === 0 ? { success: `${result}` } : { flaws: [...flaws, result].filter(Boolean).join('\n') };
+  if (flaws.length === 0) return { success: isOneFile ? result : `Successfully ${result}` };
+  const rest = isOneFile ? result : errors === 0 && `All else is there: ${result}`;
+  return { flaws: [...flaws, rest].filter(Boolean).join('\n') };
 }
 
 /** Where the files or their folder lie: not where the user wanted them when another program held the old ones. */
-export function writtenPlaces({ path, coverPath }: ExportJob, { keptBeside = [], cover }: ExportOutcome): { book?: string; cover?: string } {
+export function writtenPlaces({ format, path, coverPath }: ExportJob, { keptBeside = [], cover, written }: ExportOutcome): { book?: string; cover?: string } {
   const placeOf = (chosen: string): string => keptBeside.find(({ wanted }) => wanted === chosen)?.path ?? chosen;
   return {
     ...(cover === 'written' && coverPath && { cover: placeOf(coverPath) }),
-    ...(path && { book: placeOf(path) }),
+    ...(path && (written > 0 || !exportFormats[format].isOneFile) && { book: placeOf(path) }),
   };
 }
 

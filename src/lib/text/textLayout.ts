@@ -160,7 +160,7 @@ function placeOf(
 export function createSteadyLayout(): (text: LaidOutText, spreadWidthPt: number, pageHeightPt: number, faces?: unknown) => TextLayout {
   let last: { parts: readonly unknown[]; layout: TextLayout } | undefined;
   return (text, spreadWidthPt, pageHeightPt, faces) => {
-    const { x, y, rotation, ...look } = text.style;
+    const { x: _x, y: _y, rotation: _rotation, ...look } = text.style;
     const parts = [text.content, text.runs, look, spreadWidthPt, pageHeightPt, faces];
     const layout = last && isSame(last.parts, parts) ? last.layout : layoutTextOverlay(text, spreadWidthPt, pageHeightPt);
     last = { parts, layout: { ...layout, ...placeOf(text.style, layout.blockWidthPt, spreadWidthPt, pageHeightPt) } };
