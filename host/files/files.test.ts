@@ -94,7 +94,8 @@ test('a place that takes no files is known before there is anything to write, an
   writeFileSync(at('file'), '');
   await expect(tryWriting([at('prints/a.jpg'), at('prints/b.jpg')])).resolves.toBeUndefined();
   expect(readdirSync(at('prints'))).toEqual(['Taken.pdf']);
-  for (const path of ['prints/Taken.pdf', 'gone/a.jpg', 'file/a.jpg']) await expect(tryWriting([at('prints/a.jpg'), at(path)])).rejects.toThrow();
+  const longName = `prints/${'é'.repeat(130)}.jpg`;
+  for (const path of ['prints/Taken.pdf', 'gone/a.jpg', 'file/a.jpg', longName]) await expect(tryWriting([at('prints/a.jpg'), at(path)])).rejects.toThrow();
 });
 
 const images = [{ id: 'a', tags: [], name: 'two\nlines "x"' }, {}];

@@ -94,10 +94,16 @@ export async function tryWriting(paths: readonly string[]): Promise<void> {
   }
 }
 
+/** On any system. */
+const longestName = 255;
+
 /** Where the file at this path really lies, and the rights that it has. */
 async function targetOf({ path, replacesLink = false }: Pick<NewFile, 'path' | 'replacesLink'>): Promise<{ target: string; mode: number }> {
   const target = replacesLink ? path : await realpath(path).catch(() => path); // a link stays a link
-  const present = await lstat(target).catch(() => undefined);
+  if (basename(target).length > longestName) throw Object.assign(new Error('The name is too long.'), { code: 'ENAMETOOLONG' });
+  const present = await lstat(target).catch((cause: unknown) => {
+    if (errorCode(cause) === 'ENAMETOOLONG') throw cause; // some systems count bytes
+  });
   const old = present?.isSymbolicLink() ? undefined : present;
   if (old?.isDirectory()) throw Object.assign(new Error('A folder has this name.'), { code: 'EISDIR' });
   if (old) await access(target, constants.W_OK); // a file that the user has protected isn't replaced either

@@ -3,6 +3,11 @@ export function nameInPath(path: string): string {
   return path.split(/[\\/]/).at(-1) ?? '';
 }
 
+/** What the user calls a project. Files of older versions have a longer ending. */
+export function projectNameOf(filePath: string): string {
+  return nameInPath(filePath).replace(/\.(?:ks|kestrolia)$/i, '');
+}
+
 /** A path without its last part. */
 export function folderOfPath(path: string): string {
   return path.replace(/[\\/][^\\/]*$/, '');

@@ -6,7 +6,7 @@ import { SpreadCanvas } from '../../canvas/SpreadCanvas';
 import { answerMenu } from '../../lib/answerMenu';
 import { detectFaces } from '../../lib/detection/detectFaces';
 import { counted } from '../../lib/counted';
-import { nameInPath } from '../../lib/fileName';
+import { projectNameOf } from '../../lib/fileName';
 import { notify } from '../../lib/notify';
 import { useEditorView } from '../../project/editorView';
 import { followReturnFolder } from '../../project/editedPhotos/returnFolder';
@@ -173,8 +173,4 @@ async function tellDetectionComplete(store: OpenBook['store'], { movedPhotos, is
     dismissible: 'detectionComplete',
     buttons: [{ label: 'Got it', answer: 'no', isDefault: true }],
   });
-}
-
-function projectNameOf(filePath: string): string {
-  return nameInPath(filePath).replace(/\.ks$/i, '');
 }
