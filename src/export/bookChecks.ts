@@ -11,8 +11,7 @@ import { framePlaces } from '../project/spreadLayouts';
 import { checkPhotoFiles, lookForReturnedPhotos } from '../project/photoFiles/changedPhotos';
 import { useProject, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
-import type { Layer } from '../spread/picture';
-import { spreadPicture } from '../spread/spreadPicture';
+import { shownFiles } from '../spread/shownFiles';
 import type { Project } from '../types/openProject';
 import { useLaterLooks } from '../ui/useLaterTries';
 import type { Fault } from './FaultList';
@@ -60,7 +59,7 @@ const between = '\0';
 
 /** A drive that sleeps may take 20 seconds to answer. */
 function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 'missingFiles' | 'slowFiles' | 'lookForFiles'> {
-  const files = useMemo(() => [...new Set(project.spreads.flatMap(spread => spreadPicture(project, spread).layers.flatMap(fileOf)))].join(between), [project]);
+  const files = useMemo(() => [...shownFiles(project)].join(between), [project]);
   const store = useProjectStore();
   const [answer, setAnswer] = useState<{ files?: string; found: Findings<MissingPhoto> }>({ found: 'looking' });
   const lastLook = useRef(0);
@@ -92,12 +91,6 @@ function useMissingFiles(project: Project, isPaused: boolean): Pick<BookChecks, 
   if (typeof found === 'string') return { missingFiles: found, slowFiles: 0, lookForFiles };
   const missingFiles = found.filter(({ problem }) => problem !== 'slow');
   return { missingFiles, slowFiles: found.length - missingFiles.length, lookForFiles };
-}
-
-/** Of a photo, or of the picture that a cover is made of. */
-function fileOf(layer: Layer): string[] {
-  if (layer.kind === 'material') return layer.texture.kind === 'custom' && layer.texture.imagePath ? [layer.texture.imagePath] : [];
-  return 'photo' in layer && layer.photo ? [layer.photo.file.originalPath] : [];
 }
 
 /** A strip that is narrower can't be seen for a photo. */

@@ -3,6 +3,7 @@ import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
 import { exportFormats } from './exportFormats';
 import type { ExportJob, Places } from './exportJob';
+import { leftOverFiles } from './exportOptions';
 
 /** Of what an export says outside its dialog. */
 export const noticeId = 'export-progress';
@@ -32,8 +33,11 @@ export async function chooseFiles({ format, cover, spreads }: ExportJob, bookNam
 }
 
 /** For spreads or pages that are files of their own. Undefined: the user changed their mind. */
-export async function chooseFolder({ format, cover, spreads }: ExportJob): Promise<Places | undefined> {
-  const { name } = exportFormats[format];
+export async function chooseFolder(
+  { format, cover, spreads }: ExportJob,
+  { bookName, isWholeBook }: { bookName: string; isWholeBook: boolean },
+): Promise<Places | undefined> {
+  const { name, extension } = exportFormats[format];
   const host = hostBridge();
   const answer = await host.showOpenDialog?.({
     title: `Select Folder to Save ${name} Pages`,
@@ -48,20 +52,28 @@ export async function chooseFolder({ format, cover, spreads }: ExportJob): Promi
   await refuseUnwritable(paths);
   const exist = await Promise.all(paths.map(path => host.checkFileExists?.(path)));
   const existing = fileNames.filter((_, index) => exist[index]);
-  if (existing.length > 0 && !(await mayOverwrite(existing))) return cancelled('info', `${name} export cancelled by user (overwrite).`);
+  const leftOver = isWholeBook ? await findLeftOver() : [];
+  if (existing.length > 0 && !(await mayOverwrite(existing, leftOver))) return cancelled('info', `${name} export cancelled by user (overwrite).`);
   await refuseOpenElsewhere(existing.map(fileName => `${folder}/${fileName}`));
-  return { path: folder };
+  return { path: folder, replaced: existing, leftOver };
+
+  async function findLeftOver(): Promise<string[]> {
+    const answer = await host.listFolder?.(folder!);
+    const present = answer?.success ? answer.listing.entries.filter(({ isFolder }) => !isFolder).map(entry => entry.name) : [];
+    return leftOverFiles(present, fileNames, bookName, extension);
+  }
 }
 
 function cancelled(kind: 'info' | 'warning', text: string): undefined {
   notify(kind, text, { id: noticeId });
 }
 
-async function mayOverwrite(names: readonly string[]): Promise<boolean> {
+async function mayOverwrite(names: readonly string[], leftOver: readonly string[]): Promise<boolean> {
+  const others = leftOver.length > 0 ? `These are of an earlier export and will stay beside the new ones:\n\n${leftOver.join('\n')}\n\n` : '';
   const answer = await hostBridge().confirmDialog?.({
     type: 'warning',
     title: 'Overwrite Existing Files?',
-    message: `The following files already exist in the selected folder:\n\n${names.join('\n')}\n\nDo you want to overwrite them?`,
+    message: `The following files already exist in the selected folder:\n\n${names.join('\n')}\n\n${others}Do you want to overwrite them?`,
     buttons: ['Cancel', 'Overwrite'],
     defaultId: 1,
     cancelId: 0,

@@ -20,6 +20,10 @@ export interface Places {
   path?: string | undefined;
   /** When the cover gets a file of its own beside the book's. */
   coverPath?: string | undefined;
+  /** Files in the folder that the run replaces. */
+  replaced?: readonly string[];
+  /** Files of earlier exports of the whole book that this one doesn't replace: whoever prints all that lies in the folder prints them too. */
+  leftOver?: readonly string[];
 }
 
 export interface JobSpread extends NumberedSpread {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { chooseSpreads, type ExportOptions, safeFileName, sheetFileName } from './exportOptions';
+import { chooseSpreads, type ExportOptions, leftOverFiles, safeFileName, sheetFileName } from './exportOptions';
 
 const options: ExportOptions = {
   format: 'jpeg',
@@ -33,6 +33,12 @@ test.each([
     expected: 'b2right c3left',
   },
 ])('$name', ({ book, change, expected }) => expect(choose(book, change)).toBe(expected));
+
+test('what earlier exports of the book left in a folder is known by its names', () => {
+  const ofBook = ['Zoë-Cover.jpg', 'Zoë-spread-001.jpg', 'Zoë-spread-002-L.jpg', 'Zoë-spread-1234-R-fill.jpg'.normalize('NFD')];
+  const present = [...ofBook, 'zoë-SPREAD-002.JPG', 'Zoë-spread-001.pdf', 'Zoë & Ben-spread-003.jpg', 'Zoë-spread-004 copy.jpg', 'spread-005.jpg'];
+  expect(leftOverFiles(present, ['Zoë-spread-001.jpg', 'Zoë-spread-002.jpg'], 'Zoë', 'jpg')).toEqual([ofBook[0], ofBook[2], ofBook[3]]);
+});
 
 test('files are named after the project or as the user wants, with what every system can store', () => {
   expect([

@@ -74,5 +74,18 @@ interface Sheet {
 export function sheetFileName(bookName: string, extension: string, { number, side, isWidened = false }: Sheet): string {
   const spread = number === coverNumber ? 'Cover' : `spread-${String(number).padStart(3, '0')}`;
   const page = side ? `-${side === 'left' ? 'L' : 'R'}${isWidened ? '-fill' : ''}` : '';
-  return `${bookName && `${bookName}-`}${spread}${page}.${extension}`;
+  return `${prefixOf(bookName)}${spread}${page}.${extension}`;
 }
+
+const prefixOf = (bookName: string): string => bookName && `${bookName}-`;
+
+/** The files of a folder that earlier exports of this book have written, in whatever layout, and that the next one won't. */
+export function leftOverFiles(present: readonly string[], written: readonly string[], bookName: string, extension: string): string[] {
+  const [prefix, ...next] = [prefixOf(bookName), ...written].map(alike) as [string, ...string[]];
+  const sheet = new RegExp(`^(?:cover|spread-\\d{3,})(?:-[lr](?:-fill)?)?\\.${extension}$`);
+  const isLeft = (name: string): boolean => name.startsWith(prefix) && sheet.test(name.slice(prefix.length)) && !next.includes(name);
+  return present.filter(fileName => isLeft(alike(fileName))).toSorted((a, b) => a.localeCompare(b));
+}
+
+/** Some systems keep names in other letters than they were given. */
+const alike = (name: string): string => name.normalize('NFC').toLowerCase();

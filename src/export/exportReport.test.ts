@@ -44,6 +44,16 @@ test.each<{ name: string; outcome: Partial<ExportOutcome>; places?: Partial<Expo
     },
   },
   {
+    name: 'over a longer one names what is left of that',
+    outcome: {},
+    places: { leftOver: ['Album-spread-005.jpg'] },
+    report: {
+      flaws:
+        'Successfully exported cover and 4 spread JPEG(s) to the selected folder.\n' +
+        'The folder also holds Album-spread-005.jpg of an earlier export. Whoever prints all that lies there would print it too.',
+    },
+  },
+  {
     name: 'with a page that failed counts it',
     outcome: { written: 3, failures: ['Too large.'] },
     report: { flaws: 'Exported 4 item(s) with 1 error(s). Too large.' },

@@ -31,9 +31,10 @@ export function reportOf(job: ExportJob, outcome: ExportOutcome): ExportReport {
     missing.length > 0 && missingText(missing.toSorted((a, b) => a.number - b.number)),
     ...keptBeside.map(({ wanted, path }) => `Another program has "${nameInPath(wanted)}" open, so the new ${name} is called "${nameInPath(path)}".`),
   ].filter(Boolean);
-  if (flaws.length === 0) return { success: isOneFile ? result : `Successfully ${result}` };
-  const rest = isOneFile ? result : errors === 0 && `All else is there: ${result}`;
-  return { flaws: [...flaws, rest].filter(Boolean).join('\n') };
+  const rest = isOneFile ? result : errors === 0 && `${flaws.length === 0 ? 'Successfully' : 'All else is there:'} ${result}`;
+  const leftOver = job.leftOver?.length ? leftOverText(job.leftOver) : undefined;
+  if (flaws.length === 0 && !leftOver) return { success: `${rest}` };
+  return { flaws: [...flaws, rest, leftOver].filter(Boolean).join('\n') };
 }
 
 /** Where the files or their folder lie: not where the user wanted them when another program held the old ones. */
@@ -50,7 +51,15 @@ function placesText(name: string, { book, cover }: ReturnType<typeof writtenPlac
   return [cover && `Cover ${name} exported to ${cover}.`, book && `Book ${name} exported to ${book}${aside}.`].filter(Boolean).join(' ');
 }
 
+function leftOverText(names: readonly string[]): string {
+  return `The folder also holds ${listed(names)} of an earlier export. Whoever prints all that lies there would print ${names.length === 1 ? 'it' : 'them'} too.`;
+}
+
 const mostNames = 5;
+
+function listed(names: readonly string[]): string {
+  return `${names.slice(0, mostNames).join(', ')}${names.length > mostNames ? ` and ${names.length - mostNames} more` : ''}`;
+}
 
 function missingText(missing: ExportOutcome['missing']): string {
   const numbers = [...new Set(missing.map(({ number }) => number))];
@@ -58,6 +67,5 @@ function missingText(missing: ExportOutcome['missing']): string {
   const spreads = inside.length > 1 ? `spreads ${inside.slice(0, -1).join(', ')} and ${inside.at(-1)}` : inside.map(number => `spread ${number}`).join('');
   const places = [numbers.includes(coverNumber) && 'the cover', spreads].filter(Boolean).join(' and on ');
   const names = [...new Set(missing.map(({ name }) => name))];
-  const rest = names.length > mostNames ? ` and ${names.length - mostNames} more` : '';
-  return `${missing.length === 1 ? "A photo or background couldn't be read and is" : `${missing.length} photos or backgrounds couldn't be read and are`} missing on ${places}: ${names.slice(0, mostNames).join(', ')}${rest}.`;
+  return `${missing.length === 1 ? "A photo or background couldn't be read and is" : `${missing.length} photos or backgrounds couldn't be read and are`} missing on ${places}: ${listed(names)}.`;
 }

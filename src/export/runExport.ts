@@ -44,7 +44,9 @@ export async function runExport({ store, projectName, options, onProgress, signa
     const hasCover = job.cover !== undefined;
     if (job.spreads.length === 0 && !(isOneFile && hasCover)) return { problem: `No spreads available to export${isOneFile ? '' : ` as ${name}s`}.` };
     refuseTooLarge({ bookSize, dpi, isPages: options.pdfLayout === 'pages', fillWidthPx, hasCover, pagesNeedCanvas });
-    const places = await (isOneFile ? chooseFiles(job, bookName || 'kestrolia-project', options.coverExportOption === 'separate') : chooseFolder(job));
+    const places = await (isOneFile
+      ? chooseFiles(job, bookName || 'kestrolia-project', options.coverExportOption === 'separate')
+      : chooseFolder(job, { bookName, isWholeBook: options.exportRange === 'all' }));
     if (!places || signal.aborted) return {};
     if (isOneFile && droppedAtEnd > 0) notify('info', `Removed ${droppedAtEnd} empty trailing spread(s) for export.`);
     const placed = { ...job, ...places };

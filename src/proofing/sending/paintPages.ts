@@ -18,7 +18,7 @@ const behindCover = '#f6f6f6';
 
 type Host = Pick<HostBridge, 'loadImageDataForCanvas' | 'loadCoverSwatch' | 'proofingConvertAndStore'>;
 
-/** Paints each page without its bleed. While the host encodes some, the next are painted. */
+/** Paints each page without its bleed, and tells which one is in work. While the host encodes some, the next are painted. */
 export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }: PageJob, host: Host, report: (current: number) => void): Promise<PagesDone> {
   let fromCopies = 0;
   let stored = 0;
@@ -26,6 +26,8 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
   const storing = createWorkBeside(pixelsAtOnce);
   const canvases = [new OffscreenCanvas(1, 1), new OffscreenCanvas(1, 1)];
 
+  const tell = (): void => report(Math.min(stored + 1, 2 * spreads.length));
+  tell();
   for (const spread of spreads) {
     const { picture } = spread;
     const isCover = spread.number === coverNumber;
@@ -56,7 +58,8 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
     const { data: pixelData, width, height } = pixelsOf(page);
     const answer = await host.proofingConvertAndStore({ sendingId, filename, pixelData, width, height, dpi: proofDpi });
     if (answer.error !== undefined) throw new Error(answer.error);
-    report(++stored);
+    stored++;
+    tell();
   }
 }
 

@@ -6,13 +6,13 @@ import { hostBridge } from '../../lib/hostBridge';
 import { notify } from '../../lib/notify';
 import { numberSpreads } from '../../lib/spreads/spreadNumber';
 import { timeId } from '../../lib/timeId';
-import { imageSpreadNumberMap } from '../../project/derived';
 import { lookForReplacedPhotos } from '../../project/photoFiles/changedPhotos';
 import { findMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, cancelButton, openDialog } from '../../project/questions';
 import { isRunning, startWork } from '../../project/runningWork';
+import { shownFiles } from '../../spread/shownFiles';
 import { spreadPicture } from '../../spread/spreadPicture';
 import type { Project } from '../../types/openProject';
 import type { ProofSpreadMapping } from '../../types/project';
@@ -348,9 +348,14 @@ function sentPages(
     pageCount: 2 * spreads.length,
     hasCover: spreads.some(({ number }) => number === 0),
     ccPhotographer,
-    emailSubject: emailSubject || undefined,
-    emailBody: emailBody || undefined,
+    emailSubject: emailSubject.trim() || undefined,
+    emailBody: hasWords(emailBody) ? emailBody : undefined, // the service has a text of its own
   };
+}
+
+/** An emptied editor still holds a paragraph. */
+function hasWords(html: string): boolean {
+  return html.replace(/<[^>]*>|&nbsp;/g, '').trim() !== '';
 }
 
 /** The address was corrected after an attempt that had worked. */
@@ -372,8 +377,8 @@ function jobOf(sendingId: number, project: Project, mapping: ProofSpreadMapping,
 /** Photos whose drive is absent can be drawn from their previews. */
 async function mayUseCopies(store: ProjectStore): Promise<boolean> {
   await lookForReplacedPhotos(store);
-  const placed = imageSpreadNumberMap(store.project);
-  const count = (await findMissingPhotos(store, { quiet: true }))?.filter(({ id }) => placed.has(id)).length ?? 0;
+  const shown = shownFiles(store.project);
+  const count = (await findMissingPhotos(store, { quiet: true }))?.filter(({ originalPath }) => shown.has(originalPath)).length ?? 0;
   if (count === 0) return true;
   const answer = await ask(store, {
     title: 'Some Original Images Are Unavailable',

@@ -58,7 +58,7 @@ export function MessageEditor({ value, onValueChange, disabled }: MessageEditorP
         ))}
         <LinkButton editor={editor} isActive={active.includes('link')} disabled={disabled} />
       </div>
-      <EditorContent editor={editor} className={clsx(messageLook, 'min-h-0 flex-1 overflow-y-auto')} />
+      <EditorContent editor={editor} className={clsx(messageLook, 'min-h-0 flex-1 overflow-y-auto transition-opacity', disabled && 'opacity-40')} />
     </div>
   );
 }

@@ -137,6 +137,7 @@ function statusOf(stage: Stage, isRevision: boolean): RunStatusProps {
     case 'exporting':
     case 'uploading': {
       const { status, current, total } = stage;
+      if (current === 0) return { state: 'running', text: 'Preparing...', value: 0 };
       return { state: 'running', text: `${status === 'exporting' ? 'Preparing' : 'Uploading'} page ${current} of ${total}...`, value: (100 * current) / total };
     }
     case 'ready':
