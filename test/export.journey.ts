@@ -1,16 +1,17 @@
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { PDFDocument } from '@cantoo/pdf-lib';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { defaultCoverSpread } from '../src/lib/cover/coverGeometry';
 import { newProject } from '../src/lib/projectFile/projectData';
 import { finishPresets } from '../src/lib/text/printFinishes';
 import { normalizeTextOverlay } from '../src/lib/text/textOverlays';
 import type { ImageTransform, Placement, Spread } from '../src/types/spreads';
 import type { TextOverlay, TextStyle } from '../src/types/text';
-import { writeProject } from './files';
+import { createPhotos, writeProject } from './files';
 import { startProgram } from './harness';
 import { settled } from './settled';
 
@@ -150,10 +151,20 @@ async function greenest(picture: Buffer): Promise<number> {
 async function startExport(page: Page, ...choices: string[]): Promise<void> {
   const dialog = page.getByRole('dialog', { name: 'Export Project' });
   await page.keyboard.press('Control+e');
-  for (const choice of choices) await dialog.getByText(choice, { exact: true }).click();
-  // an empty spread, and a background of few pixels
-  for (let warnings = 2; warnings > 0; warnings--) await dialog.getByRole('button', { name: 'Ignore' }).first().click();
+  for (const choice of choices) await dialog.getByRole('radio', { name: choice, exact: choice.length < 20 }).click();
+  await dialog.getByText('Missing Image Files: OK!').waitFor();
+  const ignore = dialog.getByRole('button', { name: 'Ignore' });
+  while ((await ignore.count()) > 0) await ignore.first().click(); // photos of few pixels, an empty spread
   await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
+}
+
+async function chooseFolder(page: Page, folder: string): Promise<void> {
+  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
+  await page.keyboard.press('Control+l');
+  await page.keyboard.type(folder);
+  await page.keyboard.press('Enter');
+  await page.getByText(folder, { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Select Folder' }).click();
 }
 
 test('PDF and JPEG show what the design surface shows', async () => {
@@ -163,12 +174,6 @@ test('PDF and JPEG show what the design surface shows', async () => {
   const { page } = await startProgram({ file: await createBook(folder) });
   const prints = async (): Promise<string[]> => readdirSync(join(folder, 'prints')).sort();
   const print = (name: string): Buffer => readFileSync(join(folder, 'prints', name));
-  /** Types a path into the open picker. */
-  const goTo = async (path: string): Promise<void> => {
-    await page.keyboard.press('Control+l');
-    await page.keyboard.type(path);
-    await page.keyboard.press('Enter');
-  };
   await expect.poll(() => page.locator('[data-placeholder-id] img').count()).toBe(7);
   await page.getByText('Generating Previews').waitFor({ state: 'detached' });
 
@@ -187,10 +192,7 @@ test('PDF and JPEG show what the design surface shows', async () => {
   surfaces.push(...(await seen('spread-2')));
 
   await startExport(page);
-  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
-  await goTo(join(folder, 'prints'));
-  await page.getByText(join(folder, 'prints'), { exact: true }).waitFor();
-  await page.getByRole('button', { name: 'Select Folder' }).click();
+  await chooseFolder(page, join(folder, 'prints'));
   await page.getByText('Successfully exported 3 spread JPEG(s) to the selected folder.').waitFor();
   expect(await prints()).toEqual(['Nasty-spread-001.jpg', 'Nasty-spread-002.jpg', 'Nasty-spread-003.jpg']);
 
@@ -224,4 +226,82 @@ test('PDF and JPEG show what the design surface shows', async () => {
   await dialog.getByText(/missing on spread.*: chelsea\.jpg\./).waitFor();
   await dialog.getByText('Missing Image Files: 1 issue(s)').waitFor();
   expect(await prints()).toContain('Lacking.pdf');
+});
+
+test('the folder holds what the user was told, also after a shorter book and an export that was stopped', async () => {
+  const folder = resolve('out/export-folder-journey');
+  rmSync(folder, { recursive: true, force: true });
+  const prints = join(folder, 'prints');
+  mkdirSync(prints, { recursive: true });
+  const images = await createPhotos(join(folder, 'photos'), ['a', 'b', 'c']);
+  const bookSize = {
+    id: 'custom-4x4',
+    title: '4 × 4',
+    ratio: '1:1',
+    dimensions: '4" × 4"',
+    widthPt: 288,
+    heightPt: 288,
+    bleed: '0.125',
+    safetyMargin: '0.5',
+    dpi: 50,
+    vendor: '',
+  };
+  const inside = images.map(({ id }): Spread => ({ id, templateId: '1-0', images: [{ placeholderId: 'img1', imageId: id }] }));
+  const project = { ...newProject(bookSize), images, spreads: [defaultCoverSpread(), ...inside] };
+  const { page } = await startProgram({ file: writeProject(join(folder, 'Album.ks'), project) });
+  const dialog = page.getByRole('dialog', { name: 'Export Project' });
+  const third = page.getByLabel('Spreads').getByLabel('Spread 3');
+  /** The photo of the second spread no longer answers, which stops the drawing there. */
+  const holdUp = (): (() => void) => {
+    const photo = join(folder, 'photos/b.jpg');
+    renameSync(photo, `${photo}.kept`);
+    execFileSync('mkfifo', [photo]);
+    return () => renameSync(`${photo}.kept`, photo);
+  };
+  const stop = async (): Promise<void> => {
+    await dialog.getByRole('button', { name: 'Cancel' }).click();
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await page.getByText('Export process cancelled.').waitFor();
+  };
+
+  await third.waitFor();
+  await startExport(page);
+  await chooseFolder(page, prints);
+  await page.getByText('Successfully exported cover and 3 spread JPEG(s)').waitFor();
+  await third.click();
+  await page.keyboard.press('Delete');
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await third.waitFor({ state: 'detached' });
+  await startExport(page);
+  await chooseFolder(page, prints);
+  await page.getByText(/earlier export and will stay beside the new ones:\s+Album-spread-003\.jpg/).waitFor();
+  await page.getByRole('button', { name: 'Overwrite' }).click();
+  await dialog.getByText('The folder also holds Album-spread-003.jpg of an earlier export.').waitFor();
+  const jpegs = ['Album-Cover.jpg', 'Album-spread-001.jpg', 'Album-spread-002.jpg', 'Album-spread-003.jpg'];
+  expect(readdirSync(prints).sort()).toEqual(jpegs);
+  await dialog.getByRole('button', { name: 'Close' }).last().click();
+
+  await startExport(page, 'PDF', 'Export cover as a separate PDF file');
+  await page.getByRole('dialog', { name: 'Choose Location for Cover PDF' }).getByLabel('Name').fill(join(prints, 'Cover.pdf'));
+  await page.keyboard.press('Enter');
+  const bookName = page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name');
+  await bookName.fill(join(prints, 'Book.pdf'));
+  const release = holdUp();
+  await page.keyboard.press('Enter');
+  await dialog.getByText('spread 2/2: Rendering...').waitFor(); // the cover is drawn, and waits for the others
+  await stop();
+  release();
+  await expect.poll(() => readdirSync(prints).sort()).toEqual(jpegs);
+
+  const writtenAt = (name: string): number => statSync(join(prints, name)).mtimeMs;
+  const before = jpegs.map(writtenAt);
+  await startExport(page);
+  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
+  holdUp();
+  await chooseFolder(page, prints);
+  await page.getByRole('button', { name: 'Overwrite' }).click();
+  await dialog.getByText('2 of 3').waitFor();
+  await stop();
+  await page.getByText('2 of 3 spreads in the folder are new, the others are old or missing.').waitFor();
+  expect(jpegs.map((name, index) => writtenAt(name) > before[index]!)).toEqual([true, true, false, false]);
 });

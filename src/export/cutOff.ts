@@ -6,5 +6,8 @@ import type { ExportOptions } from './exportOptions';
 export function cutOffText({ format }: Pick<ExportOptions, 'format'>, progress: ExportProgress | undefined): string {
   const { name, isOneFile } = exportFormats[format];
   if (isOneFile || !progress) return `There is no new ${name} of the book.`;
-  return `${progress.current} of ${progress.total} spreads are in the folder, the others are missing.`;
+  const { current, total, replacesOld } = progress;
+  return replacesOld
+    ? `${current} of ${total} spreads in the folder are new, the others are old or missing.`
+    : `${current} of ${total} spreads are in the folder, the others are missing.`;
 }

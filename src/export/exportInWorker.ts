@@ -9,6 +9,8 @@ export interface ExportProgress {
   message: string;
   /** 0..1 */
   share: number;
+  /** Files of an earlier export give way to the new ones, one after the other. */
+  replacesOld: boolean;
 }
 
 /** Undefined when the signal ended it. */
@@ -25,7 +27,7 @@ export async function exportInWorker(job: ExportJob, onProgress: (progress: Expo
       : isOneFile && step === 'Saving'
         ? `Saving ${name} file...`
         : `${unit} ${Math.max(1, begun - before)}/${spreads.length}: ${step}...`;
-    onProgress({ current: done, total, share, message });
+    onProgress({ current: done, total, share, message, replacesOld: Boolean(job.replaced?.length) });
   }
 
   return runInWorker(job, startWorker, { onProgress: report, signal });
