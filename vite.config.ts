@@ -20,6 +20,8 @@ export default defineConfig({
       'react-dom/client',
       '@tiptap/react',
       '@tiptap/starter-kit',
+      '@cantoo/pdf-lib',
+      '@cantoo/fontkit',
       ...['core', 'converter', 'backend-webgl', 'backend-wasm'].map(name => `@tensorflow/tfjs-${name}`),
     ],
   },
