@@ -57,13 +57,13 @@ describe('lines', () => {
     { name: 'nothing in a box as wide as its text', content: 'one two three', width: 1, autoWidth: true, lines: ['one two three'] },
   ])('part $name', ({ content, lines, ...style }) => expect(linesOf(layOut(content, style))).toEqual(lines));
 
-  test('of a page number stay one, which begins where its box does', () => {
+  test('of a page number stay one, which keeps its distance from the edge of the page', () => {
     const edge = ({ centerXPt, blockWidthPt }: TextLayout, side: 1 | -1) => centerXPt + (side * blockWidthPt) / 2;
     for (const [side, end] of [
       ['left', -1],
       ['right', 1],
     ] as const) {
-      const box = text('Anna & Ben – Tuscany 12', { width: 10, x: 40, textAlign: side });
+      const box = text('Anna & Ben – Tuscany 12', { width: 10, x: 40, textAlign: 'center' });
       const layout = layoutTextOverlay({ ...box, autoPageNumber: { side } }, spreadWidthPt, pageHeightPt);
       expect(linesOf(layout)).toEqual(['Anna & Ben – Tuscany 12']);
       expect(layout.blockWidthPt).toBeCloseTo(layout.lines[0]!.widthPt);

@@ -1,4 +1,4 @@
-import type { TextEffect, TextOverlay, TextStyle } from '../../types/text';
+import type { TextEffect, TextOverlay } from '../../types/text';
 import type { FontVariant } from './fontCatalog';
 import { isSame } from '../records';
 import { lettersOf, shownText } from './letterFaces';
@@ -122,7 +122,7 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
     maxFontSizePt: Math.max(fontSizePt, ...lines.map(sizeOf)),
     blockWidthPt,
     blockHeightPt,
-    ...placeOf(style, blockWidthPt, spreadWidthPt, pageHeightPt),
+    ...placeOf(overlay, blockWidthPt, spreadWidthPt, pageHeightPt),
     fontFamily,
     fontVariant,
     cssFamily,
@@ -139,20 +139,22 @@ export function layoutTextOverlay(overlay: LaidOutText, spreadWidthPt: number, p
   }
 }
 
-/** A block that is wider than the box of its text grows away from the side at which its lines begin. */
+/** A page number that is wider than its box grows away from the outer edge of its page. */
 function placeOf(
-  { x, y, width, rotation, textAlign, autoWidth }: TextStyle,
+  { style, autoPageNumber }: LaidOutText,
   blockWidthPt: number,
   spreadWidthPt: number,
   pageHeightPt: number,
 ): Pick<TextLayout, 'centerXPt' | 'centerYPt' | 'rotationDeg'> {
-  const growthPt = autoWidth ? 0 : blockWidthPt - (width / 100) * spreadWidthPt;
-  const shiftPt = textAlign === 'center' ? 0 : (textAlign === 'left' ? growthPt : -growthPt) / 2;
-  const angle = ((rotation || 0) * Math.PI) / 180;
+  const { x, y, width } = style;
+  const rotationDeg = style.rotation || 0;
+  const growthPt = autoPageNumber && !style.autoWidth ? blockWidthPt - (width / 100) * spreadWidthPt : 0;
+  const shiftPt = (autoPageNumber?.side === 'left' ? growthPt : -growthPt) / 2;
+  const angle = (rotationDeg * Math.PI) / 180;
   return {
     centerXPt: (x / 100) * spreadWidthPt + shiftPt * Math.cos(angle),
     centerYPt: (y / 100) * pageHeightPt + shiftPt * Math.sin(angle),
-    rotationDeg: rotation || 0,
+    rotationDeg,
   };
 }
 
@@ -163,7 +165,7 @@ export function createSteadyLayout(): (text: LaidOutText, spreadWidthPt: number,
     const { x: _x, y: _y, rotation: _rotation, ...look } = text.style;
     const parts = [text.content, text.runs, look, spreadWidthPt, pageHeightPt, faces];
     const layout = last && isSame(last.parts, parts) ? last.layout : layoutTextOverlay(text, spreadWidthPt, pageHeightPt);
-    last = { parts, layout: { ...layout, ...placeOf(text.style, layout.blockWidthPt, spreadWidthPt, pageHeightPt) } };
+    last = { parts, layout: { ...layout, ...placeOf(text, layout.blockWidthPt, spreadWidthPt, pageHeightPt) } };
     return last.layout;
   };
 }
