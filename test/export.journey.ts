@@ -248,7 +248,8 @@ test('the folder holds what the user was told, also after a shorter book and an 
   };
   const inside = images.map(({ id }): Spread => ({ id, templateId: '1-0', images: [{ placeholderId: 'img1', imageId: id }] }));
   const project = { ...newProject(bookSize), images, spreads: [defaultCoverSpread(), ...inside] };
-  const { page } = await startProgram({ file: writeProject(join(folder, 'Album.ks'), project) });
+  const app = await startProgram({ file: writeProject(join(folder, 'Album.ks'), project) });
+  const { page } = app;
   const dialog = page.getByRole('dialog', { name: 'Export Project' });
   const third = page.getByLabel('Spreads').getByLabel('Spread 3');
   /** The photo of the second spread no longer answers, which stops the drawing there. */
@@ -297,11 +298,21 @@ test('the folder holds what the user was told, also after a shorter book and an 
   const before = jpegs.map(writtenAt);
   await startExport(page);
   await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
-  holdUp();
+  const releaseAgain = holdUp();
   await chooseFolder(page, prints);
   await page.getByRole('button', { name: 'Overwrite' }).click();
   await dialog.getByText('2 of 3').waitFor();
   await stop();
   await page.getByText('2 of 3 spreads in the folder are new, the others are old or missing.').waitFor();
   expect(jpegs.map((name, index) => writtenAt(name) > before[index]!)).toEqual([true, true, false, false]);
+  releaseAgain();
+
+  await startExport(page);
+  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
+  holdUp();
+  await chooseFolder(page, prints);
+  await page.getByRole('button', { name: 'Overwrite' }).click();
+  await dialog.getByText('2 of 3').waitFor();
+  await app.killBrowser();
+  await app.page.getByText('The export that was running is incomplete.').waitFor();
 });

@@ -36,7 +36,13 @@ const words: Readonly<Record<WorkKind, Words>> = {
   },
   book: {
     title: 'Your Book Is Being Written',
-    message: 'An export or a client proof is still being made.',
+    message: 'An export is still being made.',
+    wait: 'it is finished',
+    without: 'It',
+  },
+  pages: {
+    title: 'A Client Proof Is Being Made',
+    message: 'The pages of a client proof are still being made.',
     wait: 'it is finished',
     without: 'It',
   },

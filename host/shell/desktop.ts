@@ -78,6 +78,10 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   let fileToOpen: string | undefined;
   let keepWork = async (): Promise<void> => undefined;
   let giveUpWork = async (): Promise<void> => undefined;
+  let isExporting = false;
+  bridge.listen('running-work', (page, kinds) => {
+    if (page.kind === 'project') isExporting = kinds.includes('book');
+  });
   let askUser: (what: 'quit' | 'close') => Promise<void> = () => lifecycle.quit();
   let libraryFollower: LibraryFollower | undefined;
   /** The user is being asked whether to leave. */
@@ -133,7 +137,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   /** What a page that is loaded after a crash finds in its session storage, in the form in which it keeps this for a reload. */
   function recoverySession(withProject = true): Record<string, string> {
     const projectFilePath = withProject && needs.projectToRestore();
-    return projectFilePath ? { projectState: JSON.stringify({ currentView: 'editor', projectFilePath, isRecovery: true }) } : {};
+    return projectFilePath ? { projectState: JSON.stringify({ currentView: 'editor', projectFilePath, isRecovery: true, hasCutExport: isExporting }) } : {};
   }
 
   async function closeLibrary({ isByUser }: { isByUser: boolean }): Promise<void> {

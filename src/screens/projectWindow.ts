@@ -152,7 +152,7 @@ export function createProjectWindow(storage: Storage) {
     const newProof = linkedProofOf(read.project) === null ? proofId : undefined;
     if (read.unsavedSince || newProof !== undefined)
       store.adjust(project => ({ ...project, ...(newProof !== undefined && { linkedProofId: newProof }) }), { unsaved: true });
-    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince), { durationMs: 10_000 });
+    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince, afterReload.hasCutExport), { durationMs: 10_000 });
     else if (read.unsavedSince && !afterReload)
       notify('info', `Your changes are back.${newProof === undefined ? ' Save the project to keep them.' : ''}`, { durationMs: 10_000 });
     if (read.dropped > 0)
@@ -244,21 +244,25 @@ interface Remembered {
   projectFilePath: string;
   /** The page, or the whole browser, had died: the host wrote this. */
   isRecovery?: boolean;
+  /** While a book was exported. */
+  hasCutExport?: boolean;
 }
 
 function readRemembered(storage: Storage): Remembered | undefined {
   try {
-    const { currentView, projectFilePath, isRecovery } = JSON.parse(storage.getItem(sessionKey) ?? '{}') as Record<string, unknown>;
-    return currentView === 'editor' && typeof projectFilePath === 'string' ? { projectFilePath, isRecovery: isRecovery === true } : undefined;
+    const { currentView, projectFilePath, isRecovery, hasCutExport } = JSON.parse(storage.getItem(sessionKey) ?? '{}') as Record<string, unknown>;
+    return currentView === 'editor' && typeof projectFilePath === 'string'
+      ? { projectFilePath, isRecovery: isRecovery === true, hasCutExport: hasCutExport === true }
+      : undefined;
   } catch (cause) {
     console.warn('Failed to parse saved project state', cause);
     return undefined;
   }
 }
 
-function recoveryReport(unsavedSince: number | undefined): string {
+function recoveryReport(unsavedSince: number | undefined, hasCutExport = false): string {
   const state = unsavedSince ? `at ${new Date(unsavedSince).toLocaleTimeString(undefined, { timeStyle: 'short' })}` : 'when it was last saved';
-  return `Kestrolia Designer had to open its window again. Your project is as it was ${state}.`;
+  return `Kestrolia Designer had to open its window again. Your project is as it was ${state}.${hasCutExport ? ' The export that was running is incomplete.' : ''}`;
 }
 
 function damageReport(dropped: number): string {

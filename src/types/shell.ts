@@ -14,10 +14,10 @@ export interface AppInfo {
 export type ProjectView = 'start' | 'setup' | 'loading' | 'editor';
 
 /**
- * Work that would be cut off if the program ended: photos on their way into the library or to an editor, an export or the pages of a
+ * Work that would be cut off if the program ended: photos on their way into the library or to an editor, an export, the pages of a
  * proof, a proof on its way to the client, a copy of the project.
  */
-export type WorkKind = 'photos' | 'edits' | 'book' | 'proof' | 'copy';
+export type WorkKind = 'photos' | 'edits' | 'book' | 'pages' | 'proof' | 'copy';
 
 export interface CaptionColours {
   color: string;

@@ -125,7 +125,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const cleared = await orProblem(hostBridge().proofingClearStored?.({ sendingId: id }), 'Failed to prepare the pages');
     if (work?.id !== id) return;
     if (cleared.error !== undefined) return showProblem(id, cleared);
-    const endWork = startWork({ kind: 'book', store, stop: giveUp });
+    const endWork = startWork({ kind: 'pages', store, stop: giveUp });
     if (await paintAll(work).finally(endWork)) show(id, { status: 'ready' });
   }
 
