@@ -16,15 +16,17 @@ import { shownFiles } from '../../spread/shownFiles';
 import { spreadPicture } from '../../spread/spreadPicture';
 import type { Project } from '../../types/openProject';
 import type { ProofSpreadMapping } from '../../types/project';
-import type { CreatedProof, ProofAnswer, ProofUpload, RevisedProof, UnansweredProof } from '../../types/proofs';
 import type { Problem } from '../../types/results';
 import { type LoadProofs, orProblem } from '../loadProofs';
-import type { ProofDraft, ProofingStore } from '../proofingState';
+import type { ProofingStore } from '../proofingState';
 import { findTarget } from './findTarget';
-import { type PageJob, pageNames } from './pageJob';
+import { type MadeProof, makeProof } from './makeProof';
+import type { PageJob } from './pageJob';
 import { paintInWorker } from './paintInWorker';
 import type { ProofTarget, Stage } from './stages';
 import { createUnanswered } from './unanswered';
+import { uploadPages } from './uploadPages';
+import type { Work } from './work';
 
 interface Needs {
   store: ProjectStore;
@@ -34,36 +36,7 @@ interface Needs {
   paint?: typeof paintInWorker;
 }
 
-/** What belongs to the present sending and isn't shown. */
-interface Work {
-  id: number;
-  /** Whose pages and proofs these are. */
-  user: string | undefined;
-  /** The project that they were made from; Save As gives the open one another file. */
-  filePath: string | null;
-  target: ProofTarget | null;
-  job: PageJob;
-  /** Which number each spread has in this proof. */
-  mapping: ProofSpreadMapping;
-  arePagesReady: boolean;
-  folder: string | null;
-  /** The service has been asked to make the proof, which nobody can take back. */
-  isAsked: boolean;
-  end: AbortController;
-}
-
-/** The proof that is with the client now. */
-interface Made {
-  proofId: number;
-  versionNumber?: number | undefined;
-  isShown: boolean;
-  mailProblem?: string | undefined;
-}
-
 const closeMs = 2000;
-const mailMissing = 'The proof was created, but its email could not be sent. Please send your client the link from your dashboard.';
-const unconfirmed = 'The proofing service did not confirm this. Please try again: what is with your client by then will not be sent twice.';
-const earlierArrived = 'The attempt before this one had worked after all. To send your client this book too, please close this dialog and start again.';
 
 /** Turns the open book into pages, sends them, and has the service make a proof of them, or a new version of the one that the project is linked to. */
 export function createSender({ store, session, state, loadProofs, paint = paintInWorker }: Needs) {
@@ -158,9 +131,12 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     if (own.user !== signedInUser()) return showProblem(own.id, { error: 'You are signed in with another account now. Please start this proof again.' });
     const endWork = startWork({ kind: 'proof', store, stop: giveUp });
     try {
-      own.folder ??= await upload(own);
-      if (own.folder === null || (await stopQuestion)) return;
-      await create(own, draft);
+      if (own.folder === null && !(await upload(own))) return;
+      if (await stopQuestion) return;
+      show(own.id, { status: 'creating' });
+      const end = await makeProof(own, draft, { loadProofs, unanswered });
+      if (end && 'made' in end) await finish(own, end);
+      else if (end) showProblem(own.id, end, { canRetry: end.canRetry });
     } catch (cause) {
       showProblem(own.id, { error: messageOf(cause) || 'Upload failed' }, { canRetry: own.folder !== null });
     } finally {
@@ -173,83 +149,18 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     if (work?.arePagesReady && work.folder === null) show(work.id, { status: 'ready' });
   }
 
-  /** Page by page into the folder that the service chose for the first one. Null when it failed. */
-  async function upload(own: Work): Promise<string | null> {
-    const names = own.job.spreads.flatMap(pageNames);
-    let folder: string | null = null;
-    let isPaintedAgain = false;
-    for (let index = 0; index < names.length; index++) {
-      if (own.end.signal.aborted) return null;
-      show(own.id, { status: 'uploading', current: index + 1, total: names.length });
-      const page: ProofUpload = {
-        sendingId: own.id,
-        filename: names[index]!,
-        folder: folder ?? undefined,
-        intent: own.target ? 'revision' : 'new_proof',
-        proofId: own.target?.proofId,
-      };
-      const answer = await orProblem(hostBridge().proofingUploadStored?.(page), 'Upload failed');
-      if (own.end.signal.aborted) return null;
-      if (answer.code === 'pageDropped' && !isPaintedAgain) {
-        isPaintedAgain = true; // the host keeps pages for half an hour, and until they are sent
-        if (!(await paintAll(own))) return null;
-        index--;
-      } else if (answer.error !== undefined) {
-        showProblem(own.id, answer);
-        return null;
-      } else folder ??= answer.s3Path;
-    }
-    if (folder === null) showProblem(own.id, { error: 'No pages were uploaded successfully.' });
-    return folder;
+  /** Answers whether all pages are with the service. */
+  async function upload(own: Work): Promise<boolean> {
+    const sent = await uploadPages(own, {
+      onPage: (current, total) => show(own.id, { status: 'uploading', current, total }),
+      paintAgain: () => paintAll(own),
+    });
+    if (sent?.error !== undefined) showProblem(own.id, sent);
+    else if (sent) own.folder = sent.folder;
+    return own.folder !== null;
   }
 
-  /** Asks the service to make the proof. Whatever it was asked for before and may have made is looked up first: the client gets one mail. */
-  async function create(own: Work, draft: ProofDraft): Promise<void> {
-    const fail = (problem: Problem, canRetry = true): void => showProblem(own.id, problem, { canRetry });
-    show(own.id, { status: 'creating' });
-    const list = await loadProofs();
-    if (list.error !== undefined) return fail(list);
-    const before = await unanswered.read();
-    const made = before && (await unanswered.findMade(before, list.proofs));
-    if (made && before.sendingId !== own.id) {
-      await unanswered.settle(before, made.id);
-      return fail({ error: earlierArrived }, false);
-    }
-    if (made)
-      return finish(own, before, {
-        proofId: made.id,
-        versionNumber: made.version_number,
-        isShown: false,
-        mailProblem: own.target ? undefined : wrongAddress(before.clientEmail, draft),
-      });
-
-    const asked: UnansweredProof = {
-      sendingId: own.id,
-      user: own.user ?? '',
-      askedAt: Date.now(),
-      proofId: own.target?.proofId ?? null,
-      clientEmail: draft.clientEmail.trim().toLowerCase(),
-      versionsBefore: Object.fromEntries(list.proofs.map(({ id, version_number }) => [id, version_number])),
-      mapping: own.mapping,
-    };
-    await unanswered.note(own.filePath, asked);
-    if (own.end.signal.aborted) return unanswered.note(own.filePath, null);
-    own.isAsked = true;
-    const answer = await (own.target ? revise(own, own.target, draft) : createNew(own, draft));
-    if (answer.error !== undefined) {
-      own.isAsked = !answer.isRefused;
-      if (answer.isRefused) await unanswered.note(own.filePath, null);
-      return fail(answer);
-    }
-    if (answer.made) return finish(own, asked, answer.made);
-
-    const now = await loadProofs(); // it said nothing that tells how it went
-    const found = now.error === undefined && (await unanswered.findMade(asked, now.proofs));
-    if (found) return finish(own, asked, { proofId: found.id, versionNumber: found.version_number, isShown: false });
-    return fail(now.error === undefined ? { error: unconfirmed } : now);
-  }
-
-  async function finish(own: Work, asked: UnansweredProof, { proofId, ...made }: Made): Promise<void> {
+  async function finish(own: Work, { made: { proofId, ...made }, asked }: MadeProof): Promise<void> {
     const isSeen = isDialogOpen();
     const { mailProblem } = made;
     show(own.id, { status: 'complete', ...made });
@@ -314,55 +225,6 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   }
 
   return { startProofing, send, beginAgain, lookForUnanswered, cancel, stop };
-}
-
-/** `made` is missing when the service has answered, but said nothing of the proof. */
-type Creation = ProofAnswer<{ made?: Made | undefined }>;
-
-async function createNew(own: Work, { clientName, clientEmail, clientSecondaryEmail, ...draft }: ProofDraft): Promise<Creation> {
-  const asked = hostBridge().proofingCreateProof?.({ ...sentPages(own, draft), clientName, clientEmail, clientSecondaryEmail, sendEmail: true });
-  const answer = await orProblem<CreatedProof>(asked, 'Failed to create proof');
-  if (answer.error !== undefined) return answer;
-  const { proofId, proofingUrl, emailSent } = answer;
-  return {
-    made: proofId === undefined ? undefined : { proofId, isShown: proofingUrl !== undefined, mailProblem: emailSent === false ? mailMissing : undefined },
-  };
-}
-
-async function revise(own: Work, { proofId }: ProofTarget, draft: ProofDraft): Promise<Creation> {
-  const answer = await orProblem<RevisedProof>(
-    hostBridge().proofingReviseProof?.({ ...sentPages(own, draft), proofId, notifyClient: true }),
-    'Failed to upload revision',
-  );
-  if (answer.error !== undefined) return answer;
-  const { versionNumber, proofingUrl } = answer;
-  return { made: versionNumber === undefined && proofingUrl === undefined ? undefined : { proofId, versionNumber, isShown: proofingUrl !== undefined } };
-}
-
-function sentPages(
-  { folder, job: { spreads } }: Work,
-  { ccPhotographer, emailSubject, emailBody }: Pick<ProofDraft, 'ccPhotographer' | 'emailSubject' | 'emailBody'>,
-) {
-  return {
-    s3Path: folder!,
-    pageCount: 2 * spreads.length,
-    hasCover: spreads.some(({ number }) => number === 0),
-    ccPhotographer,
-    emailSubject: emailSubject.trim() || undefined,
-    emailBody: hasWords(emailBody) ? emailBody : undefined, // the service has a text of its own
-  };
-}
-
-/** An emptied editor still holds a paragraph. */
-function hasWords(html: string): boolean {
-  return html.replace(/<[^>]*>|&nbsp;/g, '').trim() !== '';
-}
-
-/** The address was corrected after an attempt that had worked. */
-function wrongAddress(reached: string, { clientEmail }: ProofDraft): string | undefined {
-  const wanted = clientEmail.trim();
-  if (reached === wanted.toLowerCase()) return undefined;
-  return `The first attempt had already sent this proof to ${reached}. ${wanted} got no email: please correct the address on your dashboard.`;
 }
 
 function jobOf(sendingId: number, project: Project, mapping: ProofSpreadMapping, filePath: string | null): PageJob {
