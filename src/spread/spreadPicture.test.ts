@@ -36,6 +36,16 @@ test('a photo that fills its frame stops at its edge before it is turned', () =>
   expect(shown?.rect.left).toBe(0);
 });
 
+test('a photo to which a wide image gap leaves no room is not in the picture, so nobody misses its file', () => {
+  const row = [
+    { x: 0, width: 0.48 },
+    { x: 0.48, width: 0.04 },
+    { x: 0.52, width: 0.48 },
+  ];
+  const frames = framesOf(book({ imageGap: 70 }), spreadOf([{ imageId: 'a' }, { imageId: 'b' }, { imageId: 'tall' }], {}, row));
+  expect(frames.map(({ photo: shown }) => shown !== undefined)).toEqual([true, false, true]);
+});
+
 test("what lies where is the layout's order, with backgrounds below and texts above all, frames or none", () => {
   const texts = [{ id: 't1', content: 'Ours', style: {} as never }];
   const background = { ...book().background, imagePath: '/photos/a.jpg' };
