@@ -31,7 +31,7 @@ test('a photo whose drive is absent is drawn from its preview; one that has none
   const done = await paintPages({ sendingId: 1, spreads, bleedPt: 9, projectFolder: '/books' }, host, current => progress.push(current));
   expect(done).toEqual({ fromCopies: 1, missing: [{ number: 3, name: 'lost.jpg' }] });
   expect(host.loadImageDataForCanvas.mock.calls.map(([path]) => path)).toContainEqual(expect.stringMatching(/^\/books\/preview_cache\/[0-9a-f]{64}\.webp$/));
-  expect(progress.at(-1)).toBe(6);
+  expect([progress[0], progress.at(-1)]).toEqual([1, 6]);
   // pages of 12 × 8 inches at 150 dpi, without the bleed
   expect(
     host.pages
