@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { PDFDocument } from '@cantoo/pdf-lib';
 import type { Page } from 'playwright-core';
@@ -252,19 +252,6 @@ test('the folder holds what the user was told, also after a shorter book and an 
   const { page } = app;
   const dialog = page.getByRole('dialog', { name: 'Export Project' });
   const third = page.getByLabel('Spreads').getByLabel('Spread 3');
-  /** The photo of the second spread no longer answers, which stops the drawing there. */
-  const holdUp = (): (() => void) => {
-    const photo = join(folder, 'photos/b.jpg');
-    renameSync(photo, `${photo}.kept`);
-    execFileSync('mkfifo', [photo]);
-    return () => renameSync(`${photo}.kept`, photo);
-  };
-  const stop = async (): Promise<void> => {
-    await dialog.getByRole('button', { name: 'Cancel' }).click();
-    await page.getByRole('button', { name: 'OK', exact: true }).click();
-    await page.getByText('Export process cancelled.').waitFor();
-  };
-
   await third.waitFor();
   await startExport(page);
   await chooseFolder(page, prints);
@@ -282,37 +269,29 @@ test('the folder holds what the user was told, also after a shorter book and an 
   expect(readdirSync(prints).sort()).toEqual(jpegs);
   await dialog.getByRole('button', { name: 'Close' }).last().click();
 
-  await startExport(page, 'PDF', 'Export cover as a separate PDF file');
-  await page.getByRole('dialog', { name: 'Choose Location for Cover PDF' }).getByLabel('Name').fill(join(prints, 'Cover.pdf'));
-  await page.keyboard.press('Enter');
-  const bookName = page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name');
-  await bookName.fill(join(prints, 'Book.pdf'));
-  const release = holdUp();
-  await page.keyboard.press('Enter');
-  await dialog.getByText('spread 2/2: Rendering...').waitFor(); // the cover is drawn, and waits for the others
-  await stop();
-  release();
-  await expect.poll(() => readdirSync(prints).sort()).toEqual(jpegs);
-
   const writtenAt = (name: string): number => statSync(join(prints, name)).mtimeMs;
   const before = jpegs.map(writtenAt);
   await startExport(page);
-  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
-  const releaseAgain = holdUp();
+  app.holdDrive('rename .*spread-002.jpg');
   await chooseFolder(page, prints);
   await page.getByRole('button', { name: 'Overwrite' }).click();
   await dialog.getByText('2 of 3').waitFor();
-  await stop();
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByText('2 of 3 spreads in the folder are new, the others are old or missing.').waitFor();
   expect(jpegs.map((name, index) => writtenAt(name) > before[index]!)).toEqual([true, true, false, false]);
-  releaseAgain();
+  app.holdDrive();
 
-  await startExport(page);
-  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
-  holdUp();
-  await chooseFolder(page, prints);
-  await page.getByRole('button', { name: 'Overwrite' }).click();
-  await dialog.getByText('2 of 3').waitFor();
+  await startExport(page, 'PDF', 'Export cover as a separate PDF file');
+  await page.getByRole('dialog', { name: 'Choose Location for Cover PDF' }).getByLabel('Name').fill(join(prints, 'Cover.pdf'));
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(prints, 'Book.pdf'));
+  const photo = join(folder, 'photos/b.jpg');
+  rmSync(photo);
+  execFileSync('mkfifo', [photo]); // whoever reads it waits: the cover is drawn, the second spread isn't
+  await page.keyboard.press('Enter');
+  await dialog.getByText('spread 2/2: Rendering...').waitFor();
   await app.killBrowser();
   await app.page.getByText('The export that was running is incomplete.').waitFor();
+  await expect.poll(() => readdirSync(prints).sort()).toEqual(jpegs);
 });
