@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
@@ -75,6 +75,16 @@ test.each([
 ])('%s has the colours that it was made with', async (name, make) => {
   const path = await save(name, make());
   expect((await quartersOf(await openImage(path))).map(nameOf)).toEqual(Object.keys(corners));
+});
+
+test('another program may write over a photo while it is being read', async () => {
+  const photo = await save(
+    'written over.jpg',
+    sharp({ create: { width: 6000, height: 4000, channels: 3, background: 'red', noise: { type: 'gaussian', mean: 128, sigma: 30 } } }).jpeg(),
+  );
+  const reading = (await openImage(photo)).resize(8).toBuffer();
+  truncateSync(photo, 20); // a file that is mapped into memory would end this process here
+  await expect(reading).resolves.toBeInstanceOf(Buffer);
 });
 
 test('a Lab photo with alpha keeps its colours when it is made smaller', async () => {

@@ -1,5 +1,5 @@
 import { createReadStream } from 'node:fs';
-import { readFile } from 'node:fs/promises';
+import { open, readFile } from 'node:fs/promises';
 import { finished } from 'node:stream/promises';
 import sharp, { type Metadata, type Sharp, type SharpOptions } from 'sharp';
 import { fileErrorText } from '../files/fileErrorText';
@@ -14,20 +14,45 @@ const reading: SharpOptions = {
   failOn: 'error', // half a photo must not pass for a whole one; mere warnings come with many good camera files
 };
 
-/** What the file's header says: stored size, format, profile and the raw EXIF, XMP, IPTC and ICC blocks. */
-export async function readImageMetadata(path: string): Promise<Metadata> {
-  return (await readHeader(path)).metadata;
+/** Holds the header of nearly every JPEG. */
+const headerBytes = 262_144;
+
+/**
+ * The beginning of a JPEG; nothing of any other file. The image library maps files into memory, and when another program writes
+ * over one meanwhile, as when a card is copied, the system ends this whole process. So JPEGs are read here.
+ */
+async function readJpegStart(path: string): Promise<Buffer | undefined> {
+  const file = await open(path);
+  try {
+    const { bytesRead, buffer } = await file.read(Buffer.alloc(headerBytes), 0, headerBytes, 0);
+    return bytesRead > 2 && buffer.readUInt16BE() === 0xffd8 ? buffer.subarray(0, bytesRead) : undefined;
+  } finally {
+    await file.close();
+  }
 }
 
-async function readHeader(path: string): Promise<{ input: string | Buffer; metadata: Metadata }> {
+/** What the file's header says: stored size, format, profile and the raw EXIF, XMP, IPTC and ICC blocks. */
+export async function readImageMetadata(path: string): Promise<Metadata> {
   await untilThere(path);
-  const input = await imageInputForPath(path);
+  const start = await readJpegStart(path);
+  const metadata =
+    start &&
+    (await sharp(start, reading)
+      .metadata()
+      .catch(() => undefined)); // a few have a longer header
+  return metadata ?? (await openHeader(path)).metadata;
+}
+
+/** What the image library is to read, with what its header says. */
+async function openHeader(path: string): Promise<{ input: string | Buffer; metadata: Metadata }> {
+  await untilThere(path);
+  const input = (await readJpegStart(path)) ? await readFile(path) : await imageInputForPath(path);
   return { input, metadata: await orTrueReason(path, sharp(input, reading).metadata()) };
 }
 
 /** The photo as it is displayed: upright, ready to be cut, resized and encoded, whatever its format. */
 export async function openImage(path: string): Promise<Sharp> {
-  const { input, metadata } = await readHeader(path); // iPhone photos also come under other extensions
+  const { input, metadata } = await openHeader(path); // iPhone photos also come under other extensions
   if (isLabWithFourthChannel(metadata)) return decodeLab(input);
   const source = metadata.compression === 'hevc' ? await decodeHeic(await readFile(path)) : input;
   return sharp(source, { ...reading, ignoreIcc: isTaggedSrgb(metadata) }).autoOrient();
