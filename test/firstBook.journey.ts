@@ -5,15 +5,8 @@ import { expect, test } from 'vitest';
 import { createProject } from './createProject';
 import { dropFiles } from './dropFiles';
 import { createPhotos } from './files';
+import { goTo } from './goTo';
 import { startProgram } from './harness';
-
-/** Goes to a folder of the home folder, written from "/" on, in the picker that is open. */
-async function goTo(page: Page, path: string): Promise<void> {
-  await page.getByRole('dialog').waitFor();
-  await page.keyboard.press('~');
-  await page.keyboard.type(path);
-  await page.keyboard.press('Enter');
-}
 
 const library = (page: Page) => page.getByRole('region', { name: 'Photo Library' });
 const namesIn = (page: Page) => library(page).locator('[data-photo-id]').allInnerTexts();

@@ -1,10 +1,12 @@
-import { mkdirSync, renameSync, utimesSync } from 'node:fs';
+import { mkdirSync, renameSync, rmSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { cacheFolders } from '../src/lib/photoCaches';
 import { createProject } from './createProject';
 import { dropFiles } from './dropFiles';
+import { goTo } from './goTo';
 import { startProgram } from './harness';
 
 async function fillCard(folder: string, background: string, hour: number): Promise<string> {
@@ -69,3 +71,26 @@ test(
     await expect.poll(placed).toEqual(['red']);
   },
 );
+
+test('the photos of a party are found without its caches, though those of the ceremony have the same names', { timeout: 120_000 }, async () => {
+  const app = await startProgram();
+  const [photos, project] = [join(app.home, 'Pictures/Wedding'), join(app.home, 'Documents/Kestrolia/Smith')];
+  await fillCard(join(photos, '1 ceremony'), 'red', 14);
+  const party = await fillCard(join(photos, '2 party'), 'blue', 21);
+  await createProject(app.page, 'Smith');
+  await dropFiles(app.page, [party], { x: 800, y: 400 });
+  const placed = () => coloursOf(app.page, '[data-placeholder-id] img');
+  await expect.poll(placed).toEqual(['blue']);
+  await app.page.keyboard.press('Control+s');
+  await app.page.getByText('Project saved.').waitFor();
+
+  await app.restart();
+  renameSync(photos, join(app.home, 'Pictures/From a friend'));
+  for (const cache of cacheFolders) rmSync(join(project, cache), { recursive: true, force: true });
+  expect(await app.startAgain(join(project, 'Smith.ks'))).toBe(0);
+  await app.page.getByRole('button', { name: 'Choose New Folder' }).click();
+  await goTo(app.page, '/Pictures/From a friend');
+  await app.page.getByRole('button', { name: 'Select Folder', exact: true }).click();
+  await app.page.getByText('All your images are now available').waitFor();
+  await expect.poll(placed).toEqual(['blue']);
+});

@@ -10,7 +10,8 @@ import { untilThere } from '../files/untilThere';
 import { imageErrorText, openImage, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { extensionOf, toSafeFileUrl, validateImagePath } from '../paths/pathGuards';
-import { makeRoomFor } from '../photos/replacedPhotos';
+import { bookTimeOf } from '../photos/knownPhotos';
+import { makeRoomForPhoto } from '../photos/replacedPhotos';
 import { cacheFilesOf } from './cacheFiles';
 import { describe, makeDerivative, makeThumbnail, recipes } from './derivatives';
 import { isCurrentCacheFile } from './photoMark';
@@ -58,7 +59,7 @@ export function registerDerivativeRequests(host: Host): void {
     const { thumbnail: target, preview } = cacheFilesOf(project?.folder ?? folders.userData, photo);
     const { mtimeMs } = await stat(photo);
     await untilThere(photo);
-    await makeRoomFor(host, project, [photo]);
+    await makeRoomForPhoto(host, project, photo);
     let thumbnail = target;
     if (forceThumbnail || !(await isCurrentCacheFile(target, photo))) {
       if (project) thumbnail = await makeThumbnail(host, project.folder, photo);
@@ -83,7 +84,7 @@ export function registerDerivativeRequests(host: Host): void {
       previewUrl,
       name: basename(photo),
       dateAdded: Date.now(),
-      dateTaken: tags ? captureTimeOf(tags.exif, 'DateTimeOriginal') : null,
+      dateTaken: tags ? await bookTimeOf(project, captureTimeOf(tags.exif, 'DateTimeOriginal')) : null,
       dateModified: mtimeMs,
       naturalWidth: width,
       naturalHeight: height,
@@ -103,7 +104,7 @@ export function registerDerivativeRequests(host: Host): void {
     try {
       await access(photo, constants.R_OK);
       await untilThere(photo);
-      await makeRoomFor(host, project, [photo]);
+      await makeRoomForPhoto(host, project, photo);
       if (options?.forceRegenerate === true || !(await isCurrentCacheFile(backgroundPreview, photo))) {
         await makeDerivative(photo, backgroundPreview, recipes.backgroundPreview);
       }

@@ -4,16 +4,12 @@ import type { RelinkRecord } from '../../src/types/files';
 import type { FileFilter, OpenDialogOptions } from '../../src/types/shell';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { makeDerivative, recipes } from '../caches/derivatives';
-import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS } from '../files/fileTimeout';
-import type { Host, OpenProject } from '../context';
+import type { Host } from '../context';
 import { areReadable } from '../files/exists';
-import { createWorkQueue } from '../workQueue';
 import { validateImagePath } from '../paths/pathGuards';
-import { fileNameOf, listFilesByName, matchMovedPhotos } from './movedPhotos';
-import { comparePhoto, movePhotos } from './replacedPhotos';
-import { isWhole } from './unreadablePhotos';
+import { findMovedPhotos } from './movedPhotos';
+import { movePhotos } from './replacedPhotos';
 
-const searchedAtOnce = 10;
 const imageFilter: FileFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] };
 
 /** Tells pages which photos are missing, finds them again where the user says, and shows the pickers for that. */
@@ -75,64 +71,6 @@ export function registerFileAvailability(host: Host): void {
       return null;
     }
   }
-}
-
-interface Search {
-  project: OpenProject['current'];
-  /** These need another file although theirs is there. */
-  damaged: ReadonlySet<unknown>;
-}
-
-/** Where the missing and the damaged ones among these photos are now. A file is given to one photo only, and never one that the library already has. */
-async function findMovedPhotos(photos: string[], folder: string, { project, damaged }: Search): Promise<Map<string, string>> {
-  const inPlace = await areReadable(photos);
-  const taken = new Set(photos.filter((_, index) => inPlace[index]));
-  const missing = new Map<string, string[]>();
-  for (const photo of new Set(photos)) {
-    if (!taken.has(photo) || damaged.has(photo)) missing.set(fileNameOf(photo), [...(missing.get(fileNameOf(photo)) ?? []), photo]);
-  }
-  const filesByName = await listFilesByName(folder);
-  const found = new Map<string, string>();
-  let timeouts = 0;
-  const compare: Compare = async (photo, file) => {
-    if (!project || timeouts >= MAX_CONSECUTIVE_CLOUD_TIMEOUTS) return 'unknown'; // the rest lies in the cloud too
-    return comparePhoto(project, { path: photo }, file).catch((cause: unknown) => {
-      if (isCloudTimeout(cause)) timeouts++;
-      return 'unknown';
-    });
-  };
-  const findNamed = async (name: string, photosOfName: readonly string[]): Promise<void> => {
-    const files = (filesByName.get(name) ?? []).filter(file => !taken.has(file));
-    const needsWhole = photosOfName.some(photo => damaged.has(photo));
-    const readable = needsWhole ? await Promise.all(files.map(file => isWhole(file, project?.folder).catch(() => false))) : await areReadable(files);
-    const candidates = files.filter((_, index) => readable[index]);
-    for (const [photo, file] of await matchPhotos(photosOfName, candidates, compare)) found.set(photo, file);
-  };
-  const inTurn = createWorkQueue(searchedAtOnce);
-  await Promise.all([...missing].map(([name, photosOfName]) => inTurn(() => findNamed(name, photosOfName))));
-  return found;
-}
-
-type Compare = (photo: string, file: string) => ReturnType<typeof comparePhoto>;
-
-/**
- * Who has one file that was taken at the same moment, and shares it with nobody, has found it. Of the rest, the folders tell;
- * another photo of the name is none of them.
- */
-async function matchPhotos(photos: readonly string[], files: readonly string[], compare: Compare): Promise<Map<string, string>> {
-  const pairs = await Promise.all(photos.flatMap(photo => files.map(async file => ({ photo, file, answer: await compare(photo, file) }))));
-  const same = pairs.filter(({ answer }) => answer === 'same');
-  const sure = same.filter(({ photo, file }) => same.filter(other => other.photo === photo || other.file === file).length === 1);
-  const found = new Map(sure.map(({ photo, file }) => [photo, file]));
-
-  const taken = new Set(found.values());
-  const possible = pairs.filter(({ photo, file, answer }) => !found.has(photo) && !taken.has(file) && answer !== 'other');
-  const byFolder = matchMovedPhotos(
-    photos.filter(photo => !found.has(photo)),
-    files.filter(file => possible.some(pair => pair.file === file)),
-  );
-  for (const [photo, file] of byFolder) if (possible.some(pair => pair.photo === photo && pair.file === file)) found.set(photo, file);
-  return found;
 }
 
 /** Whether there is a file whose first bytes can be read. */

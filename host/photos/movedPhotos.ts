@@ -1,17 +1,160 @@
-import { readdir } from 'node:fs/promises';
+import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
+import { placeOfPhoto } from '../../src/lib/photoPlace';
+import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../files/fileTimeout';
+import type { OpenProject } from '../context';
+import { areReadable } from '../files/exists';
+import { orientedDimensions, readImageMetadata } from '../images/images';
+import { readCaptureTime } from '../images/photoTags';
+import { createWorkQueue } from '../workQueue';
+import type { DatedPhoto } from './bookClock';
+import { isRecorded, knownPhoto, learnClock } from './knownPhotos';
+import { comparePhoto } from './replacedPhotos';
+import { isWhole } from './unreadablePhotos';
+
+const searchedAtOnce = 10;
+
+interface Search {
+  project: OpenProject['current'];
+  /** These need another file although theirs is there. */
+  damaged: ReadonlySet<unknown>;
+}
+
+/** What a file says of itself, as far as it can be read. */
+interface Candidate {
+  file: string;
+  /** As its camera wrote it. */
+  takenAt?: number | null;
+  mtimeMs?: number;
+  width?: number;
+  height?: number;
+}
+
+/** Missing photos of one name, and the files that have it. */
+interface Namesakes {
+  photos: string[];
+  candidates: Candidate[];
+}
+
+/** A photo and a file that may be it. */
+interface Pair {
+  photo: string;
+  file: string;
+}
+
+/** Where the missing and the damaged ones among these photos are now. A file is given to one photo only, and never one that the library already has. */
+export async function findMovedPhotos(photos: readonly string[], folder: string, { project, damaged }: Search): Promise<Map<string, string>> {
+  const inPlace = await areReadable(photos);
+  const taken = new Set(photos.filter((_, index) => inPlace[index]));
+  const missing = new Map<string, string[]>();
+  for (const photo of new Set(photos)) {
+    if (!taken.has(photo) || damaged.has(photo)) missing.set(fileNameOf(photo), [...(missing.get(fileNameOf(photo)) ?? []), photo]);
+  }
+  const filesByName = await listFilesByName(folder);
+  const inTurn = createWorkQueue(searchedAtOnce);
+  let timeouts = 0;
+
+  async function unlessInCloud<Answer>(read: () => Promise<Answer>): Promise<Answer | undefined> {
+    if (timeouts >= MAX_CONSECUTIVE_CLOUD_TIMEOUTS) return undefined; // the rest lies there too
+    return read().catch((cause: unknown) => {
+      if (isCloudTimeout(cause)) timeouts++;
+      return undefined;
+    });
+  }
+
+  async function findCandidates([name, ofName]: [string, string[]]): Promise<Namesakes> {
+    const files = (filesByName.get(name) ?? []).filter(file => !taken.has(file));
+    const needsWhole = ofName.some(photo => damaged.has(photo));
+    const usable = needsWhole ? await Promise.all(files.map(file => isWhole(file, project?.folder).catch(() => false))) : await areReadable(files);
+    const candidates = files.filter((_, index) => usable[index]);
+    return { photos: ofName, candidates: await Promise.all(candidates.map(async file => ({ file, ...(await unlessInCloud(() => readCandidate(file))) }))) };
+  }
+
+  async function matchNamesakes({ photos: ofName, candidates }: Namesakes): Promise<Pair[]> {
+    const pairs = await Promise.all(
+      ofName.flatMap(photo =>
+        candidates.map(async ({ file, width, height }) => {
+          const known = project && knownPhoto(project, photo);
+          const answer = project ? await unlessInCloud(() => comparePhoto(project, photo, file)) : undefined;
+          const hasSameSize = Boolean(known?.width && known.width === width && known.height === height);
+          return { photo, file, answer: answer ?? 'unknown', hasSameSize };
+        }),
+      ),
+    );
+    return matchByEvidence(pairs);
+  }
+
+  const namesakes = await Promise.all([...missing].map(entry => inTurn(() => findCandidates(entry))));
+  if (project)
+    await learnClock(
+      project,
+      namesakes.flatMap(entry => datedPhotos(project, entry)),
+    );
+  const found = await Promise.all(namesakes.map(entry => inTurn(() => matchNamesakes(entry))));
+  return new Map(found.flat().map(({ photo, file }) => [photo, file]));
+}
+
+async function readCandidate(file: string): Promise<Omit<Candidate, 'file'>> {
+  const { mtimeMs } = await withFileTimeout(stat(file), file);
+  const size = orientedDimensions(await withFileTimeout(readImageMetadata(file), file));
+  return { ...size, mtimeMs, takenAt: await withFileTimeout(readCaptureTime(file), file) };
+}
+
+function datedPhotos(project: NonNullable<OpenProject['current']>, { photos, candidates }: Namesakes): DatedPhoto[] {
+  return photos.flatMap(path => {
+    const photo = knownPhoto(project, path);
+    const files = candidates.flatMap(({ takenAt, mtimeMs = NaN }) => (takenAt ? { onCamera: takenAt, isOwn: isRecorded(photo, { mtimeMs }) } : []));
+    return photo.takenAt === null ? [] : { inBook: photo.takenAt, files };
+  });
+}
+
+interface ComparedPair extends Pair {
+  answer: Awaited<ReturnType<typeof comparePhoto>>;
+  hasSameSize: boolean;
+}
+
+/** From the surest to the weakest. Another photo of the name is none. */
+const evidence: ((pair: ComparedPair) => boolean)[] = [
+  ({ answer, hasSameSize }) => answer === 'same' && hasSameSize,
+  ({ answer }) => answer === 'same' || answer === 'corrected',
+  ({ answer, hasSameSize }) => answer === 'unknown' && hasSameSize,
+  ({ answer }) => answer === 'unknown',
+];
+
+function matchByEvidence(pairs: readonly ComparedPair[]): Pair[] {
+  const found: Pair[] = [];
+  for (const holds of evidence) {
+    const isOpen = ({ photo, file }: Pair): boolean => !found.some(pair => pair.photo === photo || pair.file === file);
+    found.push(...matchByFolder(pairs.filter(pair => holds(pair) && isOpen(pair))));
+  }
+  return found;
+}
+
+/**
+ * Of the files that a photo may be, the one in whose path most of its folders stand, or else the first. A file that may be two
+ * photos, and lies in the folders of both alike, is neither: a photo had better stay missing than become another one.
+ */
+function matchByFolder(pairs: readonly Pair[]): Pair[] {
+  const found: Pair[] = [];
+  const ranked = pairs.map(pair => ({ ...pair, shared: sharedFolders(pair.photo, pair.file) })).toSorted((a, b) => b.shared - a.shared);
+  for (const { photo, file, shared } of ranked) {
+    const isDisputed = ranked.some(rival => rival.file === file && rival.photo !== photo && rival.shared === shared);
+    if (!isDisputed && !found.some(pair => pair.photo === photo || pair.file === file)) found.push({ photo, file });
+  }
+  return found;
+}
 
 /** A path may come from another system, and macOS writes accents in two characters where others use one. */
 function segmentsOf(path: string): string[] {
   return path.normalize().split(/[\\/]/);
 }
 
-export function fileNameOf(path: string): string {
+function fileNameOf(path: string): string {
   return segmentsOf(path).at(-1) ?? '';
 }
 
 /** The files of a folder and of the folders directly in it, by name; those of the folder itself come first. */
-export async function listFilesByName(folder: string): Promise<Map<string, string[]>> {
+async function listFilesByName(folder: string): Promise<Map<string, string[]>> {
   const byName = new Map<string, string[]>();
   const subfolders: string[] = [];
   const list = async (parent: string): Promise<void> => {
@@ -27,29 +170,9 @@ export async function listFilesByName(folder: string): Promise<Map<string, strin
   return byName;
 }
 
-/**
- * Which file each missing photo is now, among files of the same name. Two cameras give different photos one name: then the
- * folders must tell which is which, and a photo that they don't single out stays missing rather than becoming another one.
- */
-export function matchMovedPhotos(missing: readonly string[], files: readonly string[]): Map<string, string> {
-  const [first, ...others] = missing;
-  const firstFile = files[0];
-  if (first === undefined || firstFile === undefined) return new Map();
-  if (others.length === 0) return new Map([[first, firstFile]]);
-
-  const found = new Map<string, string>();
-  for (const file of files) {
-    const shared = missing.map(photo => sharedFolders(photo, file));
-    const most = Math.max(...shared);
-    const photo = missing[shared.indexOf(most)];
-    if (most > 0 && shared.indexOf(most) === shared.lastIndexOf(most) && photo && !found.has(photo)) found.set(photo, file);
-  }
-  return found;
-}
-
 /** How many folders above the file have the same names in both paths. */
 function sharedFolders(a: string, b: string): number {
-  const [foldersA, foldersB] = [segmentsOf(a).reverse().slice(1), segmentsOf(b).reverse().slice(1)];
+  const [foldersA, foldersB] = [placeOfPhoto(a), placeOfPhoto(b)].map(path => segmentsOf(path).reverse().slice(1)) as [string[], string[]];
   const firstDifference = foldersA.findIndex((name, index) => name !== foldersB[index]);
   return firstDifference === -1 ? foldersA.length : firstDifference;
 }

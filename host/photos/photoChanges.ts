@@ -4,12 +4,13 @@ import type { FileUpdated } from '../../src/types/files';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { isWriteRefused, makeDerivative, makeThumbnail, recipes } from '../caches/derivatives';
 import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../files/fileTimeout';
-import type { Dispose, Host } from '../context';
+import type { Dispose, Host, OpenProject } from '../context';
 import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { toSafeFileUrl } from '../paths/pathGuards';
-import { makeRoomFor } from './replacedPhotos';
+import { bookTimeOf, updateKnownPhoto } from './knownPhotos';
+import { makeRoomForPhoto } from './replacedPhotos';
 
 const debounceMs = 1000;
 const debounceTimers = new Map<string, NodeJS.Timeout>();
@@ -59,7 +60,6 @@ export function finishedWrites(platform: NodeJS.Platform) {
 export function handleFileChange(host: Host, filePath: string, { quiet = false }: Pick<RefreshOptions, 'quiet'> = {}): void {
   clearTimeout(debounceTimers.get(filePath));
   const timer = setTimeout(async () => {
-    await makeRoomFor(host, host.openProject.current, [filePath]);
     await refreshImageAssets(host, filePath, { quiet });
     if (debounceTimers.get(filePath) === timer) debounceTimers.delete(filePath);
   }, debounceMs);
@@ -67,20 +67,22 @@ export function handleFileChange(host: Host, filePath: string, { quiet = false }
 }
 
 /**
- * Makes a changed photo's thumbnail and preview again and tells the pages. The old pictures stay until the new ones are whole.
- * When another project is opened meanwhile, its pages hear nothing of it.
+ * Makes a changed photo's thumbnail and preview again and tells the pages. The old pictures stay until the new ones are whole,
+ * and for good when another photo lies in its place by now. When another project is opened meanwhile, its pages hear nothing of it.
  */
 export async function refreshImageAssets(
-  { folders, openProject, windows }: Host,
+  host: Host,
   filePath: string,
   { quiet = false, hasPreview = false, rethrowCloudTimeout = false }: RefreshOptions = {},
 ): Promise<boolean> {
+  const { folders, openProject, windows } = host;
   const project = openProject.current;
   const isStillOpen = (): boolean => openProject.current === project;
   const caches = project && cacheFilesOf(project.folder, filePath);
   let thumbnail: string | null = null;
   let preview = caches && (hasPreview || (await exists(caches.preview))) ? caches.preview : null;
   try {
+    await makeRoomForPhoto(host, project, filePath);
     if (project) thumbnail = await makeThumbnail({ folders }, project.folder, filePath, DERIVATIVE_TIMEOUT_MS);
     if (preview) {
       await makeDerivative(filePath, preview, recipes.preview, DERIVATIVE_TIMEOUT_MS).catch((cause: unknown) => {
@@ -89,13 +91,16 @@ export async function refreshImageAssets(
       });
     }
   } catch (cause) {
-    const error = imageErrorText(cause) || 'Failed to update image after external edit.';
-    if (isStillOpen()) windows.sendToProjectWindows('app:file-update-error', { originalPath: filePath, error, quiet });
+    if (isStillOpen()) reportFailure(host, filePath, cause, { quiet });
     if (rethrowCloudTimeout && isCloudTimeout(cause)) throw cause;
     return false;
   }
-  const facts = await readFacts(filePath);
+  const facts = await readFacts(filePath, project);
   if (!isStillOpen()) return false;
+  if (project) {
+    const { dateTaken, dateModified, naturalWidth, naturalHeight } = facts;
+    updateKnownPhoto(project, { path: filePath, takenAt: dateTaken, modifiedAt: dateModified, width: naturalWidth, height: naturalHeight });
+  }
   const thumbnailUrl = thumbnail && toSafeFileUrl(thumbnail);
   const previewUrl = preview && toSafeFileUrl(preview);
   windows.sendToProjectWindows('app:file-updated', { originalPath: filePath, thumbnailUrl, previewUrl, ...facts, quiet });
@@ -103,10 +108,15 @@ export async function refreshImageAssets(
   return true;
 }
 
+export function reportFailure({ windows }: Pick<Host, 'windows'>, filePath: string, cause: unknown, { quiet }: { quiet: boolean }): void {
+  const error = imageErrorText(cause) || 'Failed to update image after external edit.';
+  windows.sendToProjectWindows('app:file-update-error', { originalPath: filePath, error, quiet });
+}
+
 type PhotoFacts = Pick<FileUpdated, 'dateTaken' | 'dateModified' | 'naturalWidth' | 'naturalHeight'>;
 
 /** What could be read; the rest is null. */
-async function readFacts(filePath: string): Promise<PhotoFacts> {
+async function readFacts(filePath: string, project: OpenProject['current']): Promise<PhotoFacts> {
   const facts: PhotoFacts = { dateTaken: null, dateModified: null, naturalWidth: null, naturalHeight: null };
   try {
     facts.dateModified = (await stat(filePath)).mtimeMs;
@@ -114,7 +124,7 @@ async function readFacts(filePath: string): Promise<PhotoFacts> {
     const { width = null, height = null } = orientedDimensions(metadata);
     Object.assign(facts, { naturalWidth: width, naturalHeight: height });
     const { ifd0, exif, xmp } = await readCaptureTags(filePath, metadata);
-    facts.dateTaken = captureTimeOf({ ...ifd0, ...exif, ...xmp }, 'DateTimeOriginal', 'ModifyDate', 'CreateDate');
+    facts.dateTaken = await bookTimeOf(project, captureTimeOf({ ...ifd0, ...exif, ...xmp }, 'DateTimeOriginal', 'ModifyDate', 'CreateDate'));
   } catch {
     // the new pictures are shown all the same
   }

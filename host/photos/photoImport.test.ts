@@ -73,6 +73,17 @@ test('photos chosen in the picker come back in their order, with progress', asyn
   ]);
 });
 
+test('a photo of which a failing card has kept only the first half is damaged; zeros behind a whole one are harmless', async () => {
+  const host = start();
+  const photo = await sharp('test/photos/coffee.jpg').jpeg({ quality: 100, optimiseCoding: false }).toBuffer(); // as cameras do: zeros mean something then
+  const smallPicture = Buffer.from([0xff, 0xef, 0, 4, 0xff, 0xd9]); // in the header, with an end of its own
+  const [half, whole] = ['half.jpg', 'whole.jpg'].map(name => join(host.folder, name)) as [string, string];
+  writeFileSync(half, Buffer.concat([photo.subarray(0, 2), smallPicture, photo.subarray(2)]).fill(0, photo.length >> 1));
+  writeFileSync(whole, Buffer.concat([photo, Buffer.alloc(2000)]));
+  expect((await drop(host, half, whole))?.map(({ name }) => name)).toEqual(['whole.jpg']);
+  expect(errorsOf(host).at(-1)).toBe('"half.jpg" couldn\'t be imported. The file is damaged or incomplete.');
+});
+
 test('dropped folders are searched ten levels deep, without hidden entries, links and repetitions', async () => {
   const host = start();
   const dropped = join(host.folder, 'dropped');

@@ -6,7 +6,7 @@ import type { HostImportProgress, ImportedPhoto, LeftOutPhoto } from '../../src/
 import type { ColorLabel } from '../../src/types/photos';
 import { removeOldPreview } from '../caches/cacheFiles';
 import { detectGrayscaleFromThumbnail, generateThumbnail } from '../caches/derivatives';
-import { isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../files/fileTimeout';
+import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../files/fileTimeout';
 import type { Host, Log, OpenProject } from '../context';
 import { exists } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
@@ -15,6 +15,8 @@ import { createWorkQueue } from '../workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
 import { colorLabelFromXmp } from './colorLabel';
 import { findDroppedPhotos } from './droppedFiles';
+import { endsInZeros } from './endsInZeros';
+import { bookTimeOf, updateKnownPhoto } from './knownPhotos';
 import { inCloud, reasonOf, summarize } from './leftOut';
 import { makeRoomFor } from './replacedPhotos';
 
@@ -104,7 +106,7 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
   tell({ stage: 'starting_import', current: 0, total });
   const readable = await readPhotos(log, request);
   if (isDrop && readable.length > 0) tell({ stage: 'importing', current: 0, total });
-  await makeRoomFor(
+  const unclear = await makeRoomFor(
     host,
     project,
     readable.map(({ originalPath }) => originalPath),
@@ -116,10 +118,16 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
     const { name, originalPath } = photo;
     if (stop.aborted) return undefined;
     try {
+      if (unclear.has(originalPath)) throw unclear.get(originalPath);
+      if (await withFileTimeout(endsInZeros(originalPath), originalPath, DERIVATIVE_TIMEOUT_MS)) throw new Error('Input file ends in zeros');
       if (projectFolder !== undefined && exifOrientation >= 2) await removeOldPreview(projectFolder, originalPath);
       const thumbnail = await generateThumbnail(host, projectFolder, originalPath);
       tell({ stage: 'importing', current: ++done, total, filename: name });
       const isGrayscale = await detectGrayscaleFromThumbnail(thumbnail);
+      if (project) {
+        const { dateTaken, dateModified, naturalWidth, naturalHeight } = photo;
+        updateKnownPhoto(project, { path: originalPath, takenAt: dateTaken, modifiedAt: dateModified, width: naturalWidth, height: naturalHeight });
+      }
       return {
         ...photo,
         thumbnailUrl: toSafeFileUrl(thumbnail),
@@ -145,7 +153,7 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
 }
 
 /** Reads headers and tags one file after the other, so that a folder in the cloud is noticed after two slow files. */
-async function readPhotos(log: Log, { paths, tell, isDrop, leftOut, stop }: ImportRequest): Promise<ReadPhoto[]> {
+async function readPhotos(log: Log, { paths, project, tell, isDrop, leftOut, stop }: ImportRequest): Promise<ReadPhoto[]> {
   const total = paths.length;
   const readable: ReadPhoto[] = [];
   let timeoutsInRow = 0;
@@ -164,7 +172,7 @@ async function readPhotos(log: Log, { paths, tell, isDrop, leftOut, stop }: Impo
       const photo = await readPhoto(path, index);
       timeoutsInRow = 0;
       if (photo) {
-        readable.push(photo);
+        readable.push({ ...photo, dateTaken: await bookTimeOf(project, photo.dateTaken) });
         continue;
       }
       log.error(`[Import] Failed to get dimensions for ${filename}`);

@@ -7,21 +7,16 @@ import { recipes } from '../caches/derivatives';
 import { DERIVATIVE_TIMEOUT_MS, withFileTimeout } from '../files/fileTimeout';
 import { isSameState, type PhotoMark, readMark } from '../caches/photoMark';
 import type { Host, OpenProject } from '../context';
+import { exists } from '../files/exists';
 import { writeOwnFile } from '../files/writeFileSafely';
 import { openImage } from '../images/images';
 import { readCaptureTime } from '../images/photoTags';
 import { createWorkQueue } from '../workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
+import { isSameMoment } from './bookClock';
+import { bookTimeOf, isRecorded, type KnownPhoto, knownPhoto, moveKnownPhotos } from './knownPhotos';
 
 type Project = NonNullable<OpenProject['current']>;
-
-/** A photo as the library knows it. */
-export interface KnownPhoto {
-  path: string;
-  takenAt?: number | null;
-  /** The files of its thumbnail and preview, where early versions left them under the path that it had before. */
-  pictures?: readonly string[];
-}
 
 /** Where photos are that no longer lie, or lie again, where the project has them: old path to new path. */
 export type Moves = ReadonlyMap<string, string>;
@@ -30,54 +25,98 @@ const checkedAtOnce = 4;
 /** Most of the time goes into waiting for the disk. */
 const copiedAtOnce = 16;
 
-/** A picture that the project keeps of a photo, with the state of the file from which it was made. */
-async function keptPicture(project: Project, { path, pictures = [] }: KnownPhoto): Promise<{ file: string; mark: PhotoMark | 'none' } | undefined> {
-  const { thumbnail, preview, backgroundPreview } = cacheFilesOf(project.folder, path);
-  for (const file of [thumbnail, preview, backgroundPreview, ...pictures]) {
+interface KeptPicture {
+  file: string;
+  /** The state of the photo's file from which it was made. */
+  mark: PhotoMark | 'none';
+}
+
+/**
+ * A picture that the project keeps of a photo, where it surely shows that one: another of the same name may have left its own
+ * there. Photos that once had to go have theirs under the path that they had then, also in a project that was closed without saving.
+ */
+async function keptPicture(project: Project, photo: KnownPhoto): Promise<KeptPicture | undefined> {
+  const { path, takenAt, pictures = [] } = photo;
+  const places = takenAt === null || isAway(path) ? [path] : [path, pathWhileAway(path, takenAt)];
+  for (const file of [...places.flatMap(place => Object.values(cacheFilesOf(project.folder, place))), ...pictures]) {
     const mark = await readMark(file);
-    if (mark !== undefined) return { file, mark };
+    if (mark !== undefined && (await isOwnPicture(project, photo, { file, mark }))) return { file, mark };
   }
   return undefined;
 }
 
-/**
- * Whether a file holds this photo. It is another one when it was taken at another time and looks different; all else is the photo
- * or an edit of it, as far as one can tell.
- */
-export async function comparePhoto(project: Project, photo: KnownPhoto, file: string): Promise<'same' | 'other' | 'unknown'> {
-  const { path, takenAt = takenAtOf(path) } = photo;
-  const takenNow = await withFileTimeout(readCaptureTime(file), file);
-  if (takenNow === null) return 'unknown';
-  // the photo may have had to go before, and the project was closed without saving: then its pictures are there
-  const earlier = takenAt === null || isAway(path) ? undefined : await keptPicture(project, { path: pathWhileAway(path, takenAt) });
-  const picture = earlier ?? (await keptPicture(project, photo));
-  const takenBefore = (picture && (await readCaptureTime(picture.file))) ?? takenAt;
-  if (takenBefore === takenNow) return 'same';
-  if (takenBefore === null || !picture) return 'unknown';
-  return (await withFileTimeout(looksTheSame(file, picture.file), file, DERIVATIVE_TIMEOUT_MS)) ? 'same' : 'other';
+/** Whether a picture shows this photo, as far as one can tell: it was made from the file that the project knows, or the photo in it was taken when this one was. */
+async function isOwnPicture(project: Project, photo: KnownPhoto, { file, mark }: KeptPicture): Promise<boolean> {
+  if (photo.takenAt === null || isRecorded(photo, mark)) return true;
+  const takenAt = await readBookTime(project, file);
+  return takenAt === null || isSameMoment(takenAt, photo.takenAt);
 }
 
-/** The path under which a photo is known from now on, when another one lies in its place. */
-export async function pathIfReplaced(project: Project, photo: KnownPhoto): Promise<string | undefined> {
-  if ((await comparePhoto(project, photo, photo.path)) !== 'other') return undefined;
+async function readBookTime(project: Project, file: string): Promise<number | null> {
+  return bookTimeOf(project, await readCaptureTime(file));
+}
+
+/** Whether pictures of another photo lie where the project has those of this one. */
+export async function hasOthersPictures(project: Project, path: string): Promise<boolean> {
+  const photo = knownPhoto(project, path);
+  for (const file of Object.values(cacheFilesOf(project.folder, path))) {
+    const mark = await readMark(file);
+    if (mark !== undefined && !(await isOwnPicture(project, photo, { file, mark }))) return true;
+  }
+  return false;
+}
+
+/** By the moments at which they were taken. */
+async function compareTimes(project: Project, photo: KnownPhoto, file: string, picture: KeptPicture | undefined): Promise<'same' | 'different' | 'unknown'> {
+  const onCamera = await withFileTimeout(readCaptureTime(file), file);
+  if (onCamera === null) return 'unknown';
+  const takenBefore = picture ? await readCaptureTime(picture.file) : null;
+  if (takenBefore === onCamera || isSameMoment(photo.takenAt, await bookTimeOf(project, onCamera))) return 'same';
+  return takenBefore === null && photo.takenAt === null ? 'unknown' : 'different';
+}
+
+/**
+ * Whether a file holds this photo. It is another one when it was taken at another time, unless a picture shows the same: then
+ * somebody has corrected its time. All else is the photo or an edit of it, as far as one can tell.
+ */
+export async function comparePhoto(project: Project, path: string, file: string): Promise<'same' | 'corrected' | 'other' | 'unknown'> {
+  const photo = knownPhoto(project, path);
   const picture = await keptPicture(project, photo);
-  const takenAt = photo.takenAt ?? (picture && (await readCaptureTime(picture.file)));
-  return takenAt == null ? undefined : pathWhileAway(photo.path, takenAt);
+  const times = await compareTimes(project, photo, file, picture);
+  if (times !== 'different') return times;
+  const isAlike = picture !== undefined && (await withFileTimeout(looksTheSame(file, picture.file), file, DERIVATIVE_TIMEOUT_MS));
+  return isAlike ? 'corrected' : 'other';
 }
 
 /** By photo: the state of the file that was last seen in its place, and was another. It isn't read again at each look. */
 const seenInPlace = new Map<string, PhotoMark>();
 
+/** The path under which a photo is known from now on, when another one lies in its place. */
+export async function pathIfReplaced(project: Project, path: string): Promise<string | undefined> {
+  const state = await stat(path);
+  const answer = await comparePhoto(project, path, path);
+  if (answer !== 'other' && answer !== 'corrected') return undefined;
+  const photo = knownPhoto(project, path);
+  const picture = await keptPicture(project, photo);
+  const takenAt = photo.takenAt ?? (picture ? await readBookTime(project, picture.file) : null);
+  if (takenAt === null) return undefined;
+  const away = pathWhileAway(path, takenAt);
+  if (answer === 'other') {
+    seenInPlace.set(away, state);
+    return away;
+  }
+  await takePicturesAlong(project, path, away); // the project may be closed without saving, and then it knows the old time
+  return undefined;
+}
+
 /** Whether a photo whose place was taken lies there again. */
-export async function isBack(project: Project, { path, takenAt = takenAtOf(path) }: KnownPhoto, { mtimeMs, size }: PhotoMark): Promise<boolean> {
+export async function isBack(project: Project, path: string, state: PhotoMark): Promise<boolean> {
   const seen = seenInPlace.get(path);
-  if (seen && isSameState(seen, { mtimeMs, size })) return false;
-  const picture = await keptPicture(project, { path });
-  if (typeof picture?.mark === 'object' && isSameState(picture.mark, { mtimeMs, size })) return true;
-  const takenBefore = (picture && (await readCaptureTime(picture.file))) ?? takenAt;
-  const place = placeOfPhoto(path);
-  if (takenBefore !== null && takenBefore === (await withFileTimeout(readCaptureTime(place), place))) return true;
-  seenInPlace.set(path, { mtimeMs, size });
+  if (seen && isSameState(seen, state)) return false;
+  const picture = await keptPicture(project, knownPhoto(project, path));
+  if (typeof picture?.mark === 'object' && isSameState(picture.mark, state)) return true;
+  if (['same', 'corrected'].includes(await comparePhoto(project, path, placeOfPhoto(path)))) return true;
+  seenInPlace.set(path, state);
   return false;
 }
 
@@ -105,26 +144,41 @@ export async function isReplaced(project: OpenProject['current'], path: string):
   return project !== null && (await findReplaced(project, path)) !== undefined;
 }
 
-/** A file whose pictures are as it is now costs next to nothing. */
+/** A file whose pictures are as it is now costs next to nothing. Fails when the file can't be compared. */
 async function findReplaced(project: Project, path: string): Promise<string | undefined> {
-  const picture = await keptPicture(project, { path });
-  if (!picture) return undefined;
-  if (typeof picture.mark === 'object' && isSameState(picture.mark, await stat(path))) return undefined;
-  return pathIfReplaced(project, { path });
+  const photo = knownPhoto(project, path);
+  const picture = await keptPicture(project, photo);
+  if (!picture && photo.takenAt === null) return undefined;
+  if (typeof picture?.mark === 'object' && isSameState(picture.mark, await stat(path))) return undefined;
+  return pathIfReplaced(project, path);
 }
 
-/** Call it before pictures of these files are made: photos whose places they took keep theirs, and the page is told. */
-export async function makeRoomFor(host: Host, project: OpenProject['current'], paths: readonly string[]): Promise<void> {
-  if (!project) return;
+/**
+ * Call it before pictures of these files are made: photos whose places they took keep theirs, and the page is told. Answers
+ * why some can't be compared, by path. Nobody may make pictures of those: they may be half of the next card's photos.
+ */
+export async function makeRoomFor(host: Host, project: OpenProject['current'], paths: readonly string[]): Promise<ReadonlyMap<string, unknown>> {
+  const unclear = new Map<string, unknown>();
+  if (!project) return unclear;
   const seenAt = Date.now();
   const moves = new Map<string, string>();
   const inTurn = createWorkQueue(checkedAtOnce);
   const check = async (path: string): Promise<void> => {
-    const away = await findReplaced(project, path).catch(() => undefined); // whoever reads the file next says what is wrong with it
-    if (away !== undefined) moves.set(path, away);
+    try {
+      const away = await findReplaced(project, path);
+      if (away !== undefined) moves.set(path, away);
+    } catch (cause) {
+      unclear.set(path, cause);
+    }
   };
   await Promise.all(paths.map(path => inTurn(() => check(path))));
   await movePhotos(host, project, moves, seenAt);
+  return unclear;
+}
+
+/** The same for one photo. Fails when it can't be compared. */
+export async function makeRoomForPhoto(host: Host, project: OpenProject['current'], path: string): Promise<void> {
+  for (const cause of (await makeRoomFor(host, project, [path])).values()) throw cause;
 }
 
 /** Gives photos their new paths, all at once: one may take the place that another one leaves. */
@@ -134,24 +188,37 @@ export async function movePhotos({ log, openProject, windows }: Host, project: P
   const returning = [...moves].filter(([path]) => isAway(path));
   const inTurn = createWorkQueue(copiedAtOnce);
   const move = ([originalPath, newPath]: [string, string]): Promise<PhotoMove> =>
-    inTurn(async () => ({ originalPath, newPath, seenAt, ...(await takePicturesAlong(project, originalPath, newPath)) }));
+    inTurn(async () => {
+      const isPlaceEmpty = isAway(newPath) && !(await exists(originalPath));
+      return { originalPath, newPath, ...(isPlaceEmpty && { isPlaceEmpty }), seenAt, ...(await takePicturesAlong(project, originalPath, newPath)) };
+    });
   const moved = await Promise.all(leaving.map(move));
   moved.push(...(await Promise.all(returning.map(move)))); // over those of the photos that have left
+  moveKnownPhotos(project, moves);
   log.info(`[Photos] ${leaving.length} replaced by others of the same name, ${returning.length} back`);
   if (openProject.current === project) windows.getMainWindow()?.send('photos-moved', moved);
 }
 
+/** Each kind of picture for itself: a photo may have a new thumbnail and still the preview of the one before it. */
 async function takePicturesAlong(project: Project, originalPath: string, newPath: string): Promise<Omit<PhotoMove, 'originalPath' | 'newPath' | 'seenAt'>> {
   const [from, to] = [cacheFilesOf(project.folder, originalPath), cacheFilesOf(project.folder, newPath)];
-  const copy = async (kind: keyof typeof from): Promise<string | null> => {
-    const isSurelyOwn = isAway(newPath) && (await readMark(to[kind])) !== undefined; // it left with them before
-    try {
-      if (!isSurelyOwn) await writeOwnFile(to[kind], await readFile(from[kind]));
-      return toSafeFileUrl(to[kind]);
-    } catch {
-      return null; // there was none, or the project can't be written
-    }
+  const known = knownPhoto(project, originalPath);
+  const photo = { ...known, takenAt: known.takenAt ?? takenAtOf(newPath) };
+  const isOwn = async (file: string): Promise<boolean> => {
+    const mark = await readMark(file);
+    return mark !== undefined && (await isOwnPicture(project, photo, { file, mark }));
   };
-  const [thumbnailUrl, previewUrl, backgroundUrl] = [await copy('thumbnail'), await copy('preview'), await copy('backgroundPreview')];
+  const take = async (kind: keyof typeof from): Promise<string | null> => {
+    if (isAway(newPath) && (await isOwn(to[kind]))) return toSafeFileUrl(to[kind]); // it left with them before
+    if (!(await isOwn(from[kind]))) return null;
+    const copied = await readFile(from[kind])
+      .then(picture => writeOwnFile(to[kind], picture))
+      .then(
+        () => true,
+        () => false,
+      ); // the project can't be written
+    return toSafeFileUrl(copied ? to[kind] : from[kind]);
+  };
+  const [thumbnailUrl, previewUrl, backgroundUrl] = [await take('thumbnail'), await take('preview'), await take('backgroundPreview')];
   return { thumbnailUrl, previewUrl, backgroundUrl: backgroundUrl ?? previewUrl ?? thumbnailUrl };
 }

@@ -1,8 +1,8 @@
 import type { Stats } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { errorCode } from '../../src/lib/errors';
-import { placeOfPhoto } from '../../src/lib/photoPlace';
-import { isFiniteNumber, isRecord, type UnknownRecord } from '../../src/lib/records';
+import { pathWhileAway, placeOfPhoto, takenAtOf } from '../../src/lib/photoPlace';
+import { isFiniteNumber, isRecord, numberOr, type UnknownRecord } from '../../src/lib/records';
 import type { StaleCheckAnswer } from '../../src/types/files';
 import { cacheFilesOf, derivativeCacheKey } from '../caches/cacheFiles';
 import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../files/fileTimeout';
@@ -12,8 +12,9 @@ import { exists } from '../files/exists';
 import { isLabWithFourthChannel, orientedDimensions, readImageMetadata } from '../images/images';
 import { cacheUrlToPath, extensionOf, validateImagePath } from '../paths/pathGuards';
 import { keepHealMarker, readHealMarker } from './healMarker';
-import { refreshImageAssets } from './photoChanges';
-import { isBack, movePhotos, pathIfReplaced } from './replacedPhotos';
+import { type KnownPhoto, knownPhoto, learnPhotos } from './knownPhotos';
+import { refreshImageAssets, reportFailure } from './photoChanges';
+import { hasOthersPictures, isBack, movePhotos, pathIfReplaced } from './replacedPhotos';
 
 /** Libraries with some photos in the cloud reset the count in a row again and again. */
 const MAX_TOTAL_STALE_CHECK_TIMEOUTS = 5;
@@ -28,14 +29,38 @@ export function registerStaleCheck(host: Host): void {
 
   bridge.handle('images:check-stale', async (_page, entries: unknown) => {
     if (!Array.isArray(entries) || entries.length === 0) return { checked: 0, refreshed: 0 };
+    const photos = entries.flatMap(entry => readEntry(entry, host) ?? []);
+    if (openProject.current) learnPhotos(openProject.current, photos);
     while (staleCheckInFlight) {
       if (staleCheckInFlight.project === openProject.current) return { checked: 0, refreshed: 0, skipped: true };
       await staleCheckInFlight.pass; // of a project that was open before: it stops at its next photo
     }
-    const pass = checkPhotos(host, entries).finally(() => (staleCheckInFlight = undefined));
+    const pass = checkPhotos(host, photos).finally(() => (staleCheckInFlight = undefined));
     staleCheckInFlight = { project: openProject.current, pass };
     return pass;
   });
+}
+
+/** A photo as the page sent it. */
+interface SentPhoto extends KnownPhoto {
+  entry: UnknownRecord;
+}
+
+/** Nothing when the host wouldn't read it. */
+function readEntry(entry: unknown, { log }: Pick<Host, 'log'>): SentPhoto | undefined {
+  if (!isRecord(entry) || typeof entry.originalPath !== 'string') return undefined;
+  const checked = validateImagePath(entry.originalPath, log);
+  if (!checked.valid) return undefined;
+  const path = checked.normalizedPath;
+  return {
+    path,
+    takenAt: numberOr(entry.dateTaken, takenAtOf(path)),
+    modifiedAt: numberOr(entry.dateModified, null),
+    width: numberOr(entry.naturalWidth, null),
+    height: numberOr(entry.naturalHeight, null),
+    pictures: [entry.thumbnailUrl, entry.previewUrl].flatMap(url => cacheUrlToPath(url) ?? []),
+    entry,
+  };
 }
 
 /** A photo whose thumbnail or preview must be made again. */
@@ -44,7 +69,7 @@ interface Outdated {
   hasPreview: boolean;
 }
 
-async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<StaleCheckAnswer> {
+async function checkPhotos(host: Host, photos: readonly SentPhoto[]): Promise<StaleCheckAnswer> {
   const { log, openProject } = host;
   const project = openProject.current;
   const marker = project && (await readHealMarker(project));
@@ -55,20 +80,17 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
   const moves = new Map<string, string>();
   let isClean = true;
 
-  async function checkPhoto(entry: unknown): Promise<void> {
-    if (!isRecord(entry) || typeof entry.originalPath !== 'string') return;
-    const checkedPath = validateImagePath(entry.originalPath, log);
-    if (!checkedPath.valid) return;
-    const photo = checkedPath.normalizedPath;
+  async function checkPhoto({ path: photo, entry }: SentPhoto): Promise<void> {
     const place = placeOfPhoto(photo);
-    const pictures = [entry.thumbnailUrl, entry.previewUrl].flatMap(url => cacheUrlToPath(url) ?? []);
-    const known = { path: photo, pictures, ...(isFiniteNumber(entry.dateTaken) && { takenAt: entry.dateTaken }) };
-    const status = await askDrive(place, () => stat(place), FILE_READ_TIMEOUT_MS).catch(ignoreMissing);
+    const status = await askDrive(place, () => stat(place), FILE_READ_TIMEOUT_MS).catch(async (cause: unknown) => {
+      if (project && place === photo) await giveOwnPictures(project, photo);
+      return ignoreMissing(cause);
+    });
     if (!status) return; // the search for missing files reports it
     if (place !== photo) {
-      if (!project || !(await isBack(project, known, status))) return;
+      if (!project || !(await isBack(project, photo, status))) return;
       moves.set(photo, place);
-      const other = await pathIfReplaced(project, { path: place }).catch(ignoreUnreadable); // undo may bring back one that has left the library
+      const other = await pathIfReplaced(project, place).catch(ignoreUnreadable); // undo may bring back one that has left the library
       if (other && !moves.has(place)) moves.set(place, other);
       return;
     }
@@ -82,9 +104,20 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
       (await isOutdated(entry.previewUrl)) ||
       (healed !== undefined && !healed.has(key) && (await wasMadeSideways(photo, entry)));
     if (!isStale) return void healed?.add(key);
-    const away = project && (await pathIfReplaced(project, known).catch(ignoreUnreadable));
-    if (away) moves.set(photo, away);
-    else outdated.push({ photo, hasPreview: Boolean(entry.previewUrl) });
+    try {
+      const away = project && (await pathIfReplaced(project, photo));
+      if (away) moves.set(photo, away);
+      else outdated.push({ photo, hasPreview: Boolean(entry.previewUrl) });
+    } catch (cause) {
+      reportFailure(host, photo, cause, { quiet: true });
+      throw cause;
+    }
+  }
+
+  /** The next card's photos may have come and gone again without being saved, and left their pictures. */
+  async function giveOwnPictures(ofProject: NonNullable<typeof project>, photo: string): Promise<void> {
+    const { takenAt } = knownPhoto(ofProject, photo);
+    if (takenAt !== null && (await hasOthersPictures(ofProject, photo))) moves.set(photo, pathWhileAway(photo, takenAt));
   }
 
   async function refresh({ photo, hasPreview }: Outdated): Promise<void> {
@@ -124,9 +157,9 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
   }
 
   const seenAt = Date.now();
-  await forEach(entries, checkPhoto);
+  await forEach(photos, checkPhoto);
   if (openProject.current !== project) return answer;
-  if (project) await movePhotos(host, project, possibleMoves(moves, entries), seenAt);
+  if (project) await movePhotos(host, project, possibleMoves(moves, photos), seenAt);
   await forEach(outdated, refresh);
   if (openProject.current !== project) return answer;
 
@@ -137,8 +170,8 @@ async function checkPhotos(host: Host, entries: readonly unknown[]): Promise<Sta
 }
 
 /** A photo comes back only to a place that no other photo of the library keeps. */
-function possibleMoves(moves: ReadonlyMap<string, string>, entries: readonly unknown[]): Map<string, string> {
-  const taken = new Set(entries.map(entry => isRecord(entry) && entry.originalPath).filter(path => typeof path === 'string' && !moves.has(path)));
+function possibleMoves(moves: ReadonlyMap<string, string>, photos: readonly KnownPhoto[]): Map<string, string> {
+  const taken = new Set(photos.map(({ path }) => path).filter(path => !moves.has(path)));
   const possible = [...moves].filter(([, newPath]) => {
     if (taken.has(newPath)) return false;
     taken.add(newPath);

@@ -77,7 +77,7 @@ export function registerReturnedPhotos(host: Host): void {
     const { file } = returned;
     if ((await isSelfOwnedSource(file, targetPath)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
     const [project, checked] = [openProject.current, validateImagePath(targetPath, log)];
-    if (project && checked.valid && (await comparePhoto(project, { path: checked.normalizedPath }, file).catch(() => 'unknown')) === 'other') {
+    if (project && checked.valid && (await comparePhoto(project, checked.normalizedPath, file).catch(() => 'unknown')) === 'other') {
       return fail(`"${basename(file)}" was taken at another time than the photo of that name in your project.`);
     }
     return moveIntoProject(file, 'version', 'Failed to save the returned image as a new version.');

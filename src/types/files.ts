@@ -129,6 +129,8 @@ export interface FileUpdateError {
 export interface PhotoMove {
   originalPath: string;
   newPath: string;
+  /** Nothing lies where it was: it only gets its own pictures back, which another photo had replaced. */
+  isPlaceEmpty?: true;
   /** When that was looked at. A photo that has joined the library since is another one. */
   seenAt: number;
   /** What the project keeps of it, under its new path; null: nothing. */

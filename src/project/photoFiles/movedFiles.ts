@@ -12,8 +12,8 @@ const scheme = /^safe-file:\/\//;
 /** What a photo's record takes over from the file that was found for it. */
 export interface FoundFile extends Partial<ImageFile> {
   originalPath: string;
-  /** What shows it as a background from now on, where the former picture doesn't. */
-  backgroundUrl?: string;
+  /** What shows it as a background from now on, where the former picture doesn't. Null: nothing. */
+  backgroundUrl?: string | null;
 }
 
 /** What becomes known of photos' files holds in undo steps too: a photo that comes back with one is shown as its file is now. */
@@ -74,7 +74,7 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
     const moved = { imagePath: newPlace(imagePath), ...(originalPath !== undefined && { originalPath: newPlace(originalPath) }) };
     if (moved.imagePath === imagePath && moved.originalPath === originalPath) return background;
     const previewUrl = fileOf(originalPath ?? imagePath)?.backgroundUrl;
-    return { ...background, ...moved, ...(previewUrl && { previewUrl }) };
+    return { ...background, ...moved, ...(previewUrl !== undefined && { previewUrl }) };
   }
 
   function moveProjectBackground(background: ProjectBackground): ProjectBackground {

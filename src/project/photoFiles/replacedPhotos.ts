@@ -18,7 +18,7 @@ export function followReplacedPhotos(store: ProjectStore): (() => void) | undefi
     const seen = moves.filter(({ originalPath }) => present.has(originalPath));
     store.adjustEverywhere(followMovedFiles(new Map(moves.map(move => [move.originalPath, fileOf(move)]))), { unsaved: seen.length > 0 });
     if (seen.length === 0) return;
-    const hasReplaced = seen.some(({ newPath }) => isAway(newPath));
+    const hasReplaced = seen.some(({ newPath, isPlaceEmpty }) => isAway(newPath) && !isPlaceEmpty);
     const back = seen.filter(({ originalPath, newPath }) => isAway(originalPath) && newPath === placeOfPhoto(originalPath)).length;
     const away = neededPhotos(store.project).filter(({ originalPath }) => isAway(originalPath)).length; // they may have been told of one by one
     if (hasReplaced) notify('warning', replacedText(away), { id: 'photos-replaced', durationMs: 10_000, unasked: 'inTurn' });
@@ -27,14 +27,14 @@ export function followReplacedPhotos(store: ProjectStore): (() => void) | undefi
   });
 }
 
-/** The stamp makes pages fetch the pictures: others may have been at their address. */
-function fileOf({ newPath, thumbnailUrl, previewUrl, backgroundUrl }: PhotoMove): FoundFile {
-  const stamp = `?t=${Date.now()}`;
+/** The stamp makes pages fetch the pictures: others may have been at their address. Where there is none, the one known until now may show another photo. */
+function fileOf({ newPath, ...pictures }: PhotoMove): FoundFile {
+  const withStamp = (url: string | null): string | null => url && `${url}?t=${Date.now()}`;
   return {
     originalPath: newPath,
-    ...(thumbnailUrl && { thumbnailUrl: thumbnailUrl + stamp }),
-    ...(previewUrl && { previewUrl: previewUrl + stamp }),
-    ...(backgroundUrl && { backgroundUrl: backgroundUrl + stamp }),
+    thumbnailUrl: withStamp(pictures.thumbnailUrl),
+    previewUrl: withStamp(pictures.previewUrl),
+    backgroundUrl: withStamp(pictures.backgroundUrl),
   };
 }
 

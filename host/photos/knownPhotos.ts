@@ -1,0 +1,119 @@
+import { stat } from 'node:fs/promises';
+import { placeOfPhoto, takenAtOf } from '../../src/lib/photoPlace';
+import { cacheFilesOf } from '../caches/cacheFiles';
+import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../files/fileTimeout';
+import { modificationToleranceMs, type PhotoMark, readMark } from '../caches/photoMark';
+import type { OpenProject } from '../context';
+import { readCaptureTime } from '../images/photoTags';
+import { type BookClock, type ClockReading, clockOfFiles, type DatedPhoto, inBookTime } from './bookClock';
+
+type Project = NonNullable<OpenProject['current']>;
+
+/** A photo as the open project knows it. */
+export interface KnownPhoto {
+  path: string;
+  /** In milliseconds by the book's clock. Null: its file doesn't tell, or the project doesn't know the photo. */
+  takenAt: number | null;
+  /** Of the file that its record speaks of. */
+  modifiedAt?: number | null | undefined;
+  /** Pixels, upright. */
+  width?: number | null | undefined;
+  height?: number | null | undefined;
+  /** The files of its thumbnail and preview, where early versions left them under the path that it had before. */
+  pictures?: readonly string[];
+}
+
+interface Library {
+  photos: Map<string, KnownPhoto>;
+  clock: Promise<BookClock>;
+}
+
+const libraries = new WeakMap<Project, Library>();
+
+function libraryOf(project: Project): Library {
+  const library = libraries.get(project) ?? { photos: new Map(), clock: Promise.resolve([]) };
+  libraries.set(project, library);
+  return library;
+}
+
+export function knownPhoto(project: Project, path: string): KnownPhoto {
+  return libraryOf(project).photos.get(path) ?? { path, takenAt: takenAtOf(path) };
+}
+
+/** All photos of the project, as its page has them now. */
+export function learnPhotos(project: Project, photos: readonly KnownPhoto[]): void {
+  const library = libraryOf(project);
+  library.photos = new Map(photos.map(photo => [photo.path, photo]));
+  library.clock = library.clock.then(known => (known.length > 0 ? known : readClock(project, photos)));
+}
+
+/** A page is being told this of a photo. */
+export function updateKnownPhoto(project: Project, photo: KnownPhoto): void {
+  libraryOf(project).photos.set(photo.path, photo);
+}
+
+/** Photos have other paths from now on: old path to new path. */
+export function moveKnownPhotos(project: Project, moves: ReadonlyMap<string, string>): void {
+  const { photos } = libraryOf(project);
+  const moved = [...moves].map(([path, newPath]) => ({ ...knownPhoto(project, path), path: newPath }));
+  for (const path of moves.keys()) photos.delete(path);
+  for (const photo of moved) photos.set(photo.path, photo);
+}
+
+/** The same book lies in another folder now. */
+export function keepKnownPhotos(from: Project, to: Project): void {
+  libraries.set(to, libraryOf(from));
+}
+
+/** A camera's time, as this computer understands it, by the book's clock. */
+export async function bookTimeOf(project: OpenProject['current'], onCamera: number | null): Promise<number | null> {
+  return onCamera === null || !project ? onCamera : inBookTime(await libraryOf(project).clock, onCamera);
+}
+
+/** The files among which photos of a project are looked for tell its clock, when nothing else has. */
+export async function learnClock(project: Project, photos: readonly DatedPhoto[]): Promise<void> {
+  const library = libraryOf(project);
+  library.clock = library.clock.then(known => (known.length > 0 ? known : clockOfFiles(photos)));
+  await library.clock;
+}
+
+/** Whether a picture or a file of this state is what the project's record of the photo speaks of. */
+export function isRecorded({ modifiedAt }: KnownPhoto, state: Pick<PhotoMark, 'mtimeMs'> | 'none'): boolean {
+  return typeof state === 'object' && modifiedAt != null && Math.abs(state.mtimeMs - modifiedAt) <= modificationToleranceMs;
+}
+
+/** So many tell enough, even of a book that was made in two zones. */
+const askedPhotos = 24;
+
+/** From pictures that the project keeps, or else from files that lie in their places. */
+async function readClock(project: Project, photos: readonly KnownPhoto[]): Promise<BookClock> {
+  const dated = photos.flatMap(photo => (photo.takenAt === null ? [] : { photo, inBook: photo.takenAt })).toSorted((a, b) => a.inBook - b.inBook);
+  const asked = dated.filter((_, index) => index % Math.ceil(dated.length / askedPhotos) === 0);
+  const readings: ClockReading[] = [];
+  for (const { photo, inBook } of asked) {
+    const onCamera = await readTimeInPictures(project, photo);
+    if (onCamera !== null) readings.push({ inBook, onCamera });
+  }
+  if (readings.length > 0) return readings;
+
+  const inPlace: DatedPhoto[] = [];
+  for (const { photo, inBook } of asked) {
+    const place = placeOfPhoto(photo.path); // its card may be back
+    try {
+      const state = await askDrive(place, () => stat(place), FILE_READ_TIMEOUT_MS);
+      const onCamera = await withFileTimeout(readCaptureTime(place), place);
+      if (onCamera !== null) inPlace.push({ inBook, files: [{ onCamera, isOwn: isRecorded(photo, state) }] });
+    } catch (cause) {
+      if (isCloudTimeout(cause)) break; // the rest lies there too
+    }
+  }
+  return clockOfFiles(inPlace);
+}
+
+async function readTimeInPictures(project: Project, photo: KnownPhoto): Promise<number | null> {
+  for (const picture of [...Object.values(cacheFilesOf(project.folder, photo.path)), ...(photo.pictures ?? [])]) {
+    const mark = await readMark(picture);
+    if (mark !== undefined && isRecorded(photo, mark)) return readCaptureTime(picture).catch(() => null);
+  }
+  return null;
+}
