@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { closeSync, constants, fsyncSync, openSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
-import { access, lstat, open, realpath, rm, writeFile } from 'node:fs/promises';
+import { access, lstat, open, readdir, realpath, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 import { renameOver, renameOverSync } from './heldFiles';
@@ -113,6 +113,7 @@ async function targetOf({ path, replacesLink = false }: Pick<NewFile, 'path' | '
 /** Writes what is to take the place of the file at this path. */
 async function writeBeside(file: NewFile): Promise<{ temporary: string; target: string }> {
   const { target, mode } = await targetOf(file);
+  await removeLeftovers(dirname(target));
   const temporary = temporaryBeside(target);
   await writeNew(temporary, file.content, mode);
   return { temporary, target };
@@ -143,6 +144,33 @@ async function removeTemporary(path: string): Promise<void> {
 function temporaryBeside(target: string): string {
   const name = createHash('sha256').update(basename(target)).digest('hex').slice(0, 12);
   return join(dirname(target), `.saving-${name}.tmp`);
+}
+
+/** Whether a file is one that is being written, or was when the program was killed. */
+export function isTemporary(name: string): boolean {
+  return /^\.(saving|trying)-[\da-f-]+\.tmp$/.test(name);
+}
+
+/** Nobody writes so long without adding anything, nor does another computer that shares the folder. */
+const abandonedMs = 60_000;
+/** By folder: when it is looked through again. */
+const nextLook = new Map<string, number>();
+
+/** What was left by a kill. The file for which it was meant may never be written again. */
+async function removeLeftovers(folder: string): Promise<void> {
+  const now = Date.now();
+  if (now < (nextLook.get(folder) ?? 0)) return;
+  nextLook.set(folder, Infinity);
+  for (const name of (await readdir(folder).catch(() => [])).filter(isTemporary)) {
+    const path = join(folder, name);
+    const writtenAt = await stat(path).then(
+      ({ mtimeMs }) => mtimeMs,
+      () => undefined, // it has its name by now
+    );
+    if (writtenAt === undefined) continue;
+    if (now - writtenAt > abandonedMs) await removeTemporary(path);
+    else nextLook.set(folder, now + abandonedMs);
+  }
 }
 
 /** Makes the rename itself last. Some systems and network drives can't do it, and the file is whole either way. */

@@ -12,9 +12,11 @@ import type { Dispose, Host, PageWindow } from '../context';
 import { exists } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { jsonInPieces } from '../files/jsonInPieces';
-import { writeFileSafely } from '../files/writeFileSafely';
+import { isTemporary, writeFileSafely } from '../files/writeFileSafely';
+import { createWorkQueue } from '../workQueue';
 import { extensionOf } from '../paths/pathGuards';
 import { saveHealMarker } from '../photos/healMarker';
+import { keepKnownPhotos } from '../photos/knownPhotos';
 import { createBackups, type KeptVersion } from './backups';
 import { isSameMark, type KnownVersions, markOf } from './fileMark';
 import { nameOf } from './nameOf';
@@ -22,6 +24,8 @@ import { isProjectFile, projectExtensions, readProjectFile } from './readProject
 import { addRecentProject, listRecentProjects } from './recentProjects';
 import { createUnsavedWork } from './unsavedWork';
 
+/** Most of the time goes into waiting for the disk. */
+const copiedAtOnce = 16;
 const newProjectStub = { images: [], spreads: [], imageGap: 2 };
 const projectFilter = { name: 'Kestrolia Project', extensions: ['ks'] };
 const openFilter = { ...projectFilter, extensions: projectExtensions };
@@ -268,7 +272,10 @@ export function createProjectFiles(host: Host): Dispose {
       return fail(fileErrorText(cause));
     }
     ownFiles.add(file);
-    if (openProject.current === source) makeCurrent(file); // else the user has gone on to another project
+    if (openProject.current === source) {
+      makeCurrent(file); // else the user has gone on to another project
+      if (source && openProject.current) keepKnownPhotos(source, openProject.current);
+    }
     knownVersions.set(file, await markOf(file));
     preferences.set('lastProjectParentPath', dirname(emptyFolder));
     addRecentProject(preferences, file, nameOf(file));
@@ -279,13 +286,17 @@ export function createProjectFiles(host: Host): Dispose {
     return { success: true, filePath: file };
   });
 
-  /** Saves the time of making them again. What can't be copied is made when it is needed. */
+  /** Saves the time of making them again. What can't be copied is made when it is needed, and what is being written now is left out. */
   async function copyCaches(from: string, to: string): Promise<void> {
+    const inTurn = createWorkQueue(copiedAtOnce);
     for (const cache of cacheFolders) {
-      if (!(await exists(join(from, cache)))) continue;
-      await cp(join(from, cache), join(to, cache), { recursive: true, mode: constants.COPYFILE_FICLONE }).catch((cause: unknown) =>
-        log.info('[Main Process] Cache not copied:', cache, cause),
-      );
+      const names = await readdir(join(from, cache)).catch(() => []); // it has none yet
+      if (names.length > 0) await mkdir(join(to, cache), { recursive: true }).catch(() => undefined); // each copy says what is wrong
+      const copyPicture = (name: string): Promise<void> =>
+        cp(join(from, cache, name), join(to, cache, name), { recursive: true, mode: constants.COPYFILE_FICLONE }).catch((cause: unknown) =>
+          log.info('[Main Process] Not copied:', join(cache, name), cause),
+        );
+      await Promise.all(names.filter(name => !isTemporary(name)).map(name => inTurn(() => copyPicture(name))));
     }
   }
 

@@ -145,7 +145,7 @@ test('Save As wants an empty folder, takes the caches along and saves there from
   const host = start();
   const source = projectOnDisk(host, 'A');
   mkdirSync(join(host.folder, 'A', 'thumbnail_cache'));
-  writeFileSync(join(host.folder, 'A', 'thumbnail_cache', 'a.webp'), 'picture');
+  for (const name of ['a.webp', '.saving-0123456789ab.tmp']) writeFileSync(join(host.folder, 'A', 'thumbnail_cache', name), 'picture');
   await host.request('dialog:loadProject', source);
 
   host.choices = [join(host.folder, 'A'), 'OK'];
@@ -158,7 +158,7 @@ test('Save As wants an empty folder, takes the caches along and saves there from
   const file = join(folder, 'Copy.ks');
   expect(await host.request('dialog:saveProjectAs', project('copy'))).toEqual({ success: true, filePath: file });
   expect([read(file), read(source)]).toEqual([project('copy'), project('A')]);
-  expect(existsSync(join(folder, 'thumbnail_cache', 'a.webp'))).toBe(true);
+  expect(readdirSync(join(folder, 'thumbnail_cache'))).toEqual(['a.webp']);
   expect(host.openProject.current).toEqual({ folder, file });
 });
 
