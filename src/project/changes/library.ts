@@ -1,5 +1,5 @@
 import { counted } from '../../lib/counted';
-import { type Notice, notify } from '../../lib/notify';
+import { notify } from '../../lib/notify';
 import { once } from '../../lib/records';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
@@ -11,8 +11,8 @@ import { changeSpreads, emptied } from './spreadRecords';
 /** The same for each photo of one file: macOS hands over an "ü" now as one character, now as two. */
 export const fileKey = ({ originalPath }: Pick<ImageFile, 'originalPath'>): string => originalPath.normalize();
 
-/** Adds imported photos to the library, each file once. Answers the library's record of each of them, in their order. */
-export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFile[], notice?: Pick<Notice, 'unasked'>): readonly ImageFile[] {
+/** Adds imported photos to the library, each file once. Answers the library's record of each of them, in their order. `quiet`: the caller tells of them. */
+export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFile[], { quiet = false } = {}): readonly ImageFile[] {
   if (photos.length === 0) return [];
   const byPath = new Map(store.project.images.map(photo => [fileKey(photo), photo]));
   const added: ImageFile[] = [];
@@ -22,19 +22,19 @@ export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFi
     added.push(photo);
   }
   if (added.length > 0) store.adjust(project => ({ ...project, images: [...project.images, ...added] }), { unsaved: true });
-  reportAdded(added.length, photos.length - added.length, { ...addedNotice, ...notice });
+  if (!quiet) reportAdded(added.length, photos.length - added.length);
   return photos.map(photo => byPath.get(fileKey(photo))!);
 }
 
 /** The notice of photos that came in. What is said of where they were placed takes its place. */
 export const addedNotice = { id: 'photos-added' };
 
-function reportAdded(added: number, known: number, notice: Pick<Notice, 'id' | 'unasked'>): void {
+function reportAdded(added: number, known: number): void {
   const tip = 'Use the "Used" filter to quickly find and reuse images.';
-  if (known === 0) return notify('success', `Added ${counted(added, 'image')} to your library`, notice);
-  if (added === 0) return notify('info', `All ${counted(known, 'image')} already in your library. ${tip}`, { ...notice, durationMs: 5000 });
+  if (known === 0) return notify('success', `Added ${counted(added, 'image')} to your library`, addedNotice);
+  if (added === 0) return notify('info', `All ${counted(known, 'image')} already in your library. ${tip}`, { ...addedNotice, durationMs: 5000 });
   const skipped = `${known} duplicate${known === 1 ? ' was' : 's were'} skipped (already in library).`;
-  notify('success', `Added ${counted(added, 'image')} to your library. ${skipped} Tip: ${tip}`, { ...notice, durationMs: 5000 });
+  notify('success', `Added ${counted(added, 'image')} to your library. ${skipped} Tip: ${tip}`, { ...addedNotice, durationMs: 5000 });
 }
 
 /** Asks before photos leave the project. */

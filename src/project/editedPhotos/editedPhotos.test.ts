@@ -9,8 +9,11 @@ import { sendImagesToExternalEditor } from './sendToEditor';
 
 const notices: string[] = [];
 onNotice(({ text }) => notices.push(text));
+/** Whether the user is in this window. */
+let hasFocus = true;
 beforeEach(() => {
   notices.length = 0;
+  vi.stubGlobal('document', { hasFocus: () => hasFocus });
 });
 afterEach(() => {
   globalThis.kestroliaHost = undefined;
@@ -98,6 +101,32 @@ test('returned files go to the one photo of their name; two of that name, and or
   ]);
   store.undo();
   expect(paths(store)[3]).toBe('/photos/d.jpg');
+});
+
+test('what has become of returned files is said when the user is back from the program that wrote them', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  hasFocus = false;
+  onTestFinished(() => void (hasFocus = true));
+  const comesBack = new EventTarget();
+  vi.stubGlobal('addEventListener', comesBack.addEventListener.bind(comesBack));
+  vi.stubGlobal('removeEventListener', comesBack.removeEventListener.bind(comesBack));
+  const store = openBook([], { library: 'a b' });
+  store.adjust(project => ({ ...project, images: [...project.images, { ...project.images[0]!, id: 'twin', originalPath: '/other/a.jpg' }] }));
+  const { arrive } = returningHost();
+  onTestFinished(followReturnFolder(store).stop);
+  await vi.advanceTimersByTimeAsync(0);
+  for (const name of ['a.jpg', 'new.jpg', 'b.jpg']) {
+    arrive(name);
+    await vi.advanceTimersByTimeAsync(60_000);
+  }
+  expect([notices, paths(store).includes('/Edited Images/new.jpg')]).toEqual([[], true]);
+  comesBack.dispatchEvent(new Event('focus'));
+  expect(notices).toEqual([
+    'Updated b.jpg from the Return Folder as a new version (non-destructive). The original file is unchanged.',
+    'Added 1 image to your library',
+    'Multiple photos share these filenames - not updated: a.jpg',
+  ]);
 });
 
 test('new photos that were waiting join the project when the user wants them, and before he leaves it', async () => {

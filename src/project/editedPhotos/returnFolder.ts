@@ -1,12 +1,15 @@
 import { comparableName } from '../../lib/comparableName';
 import { messageOf } from '../../lib/errors';
 import { nameInPath } from '../../lib/fileName';
+import { counted } from '../../lib/counted';
 import { hostBridge } from '../../lib/hostBridge';
 import { isSomethingOpen } from '../../lib/keyTargets';
 import { notify } from '../../lib/notify';
+import { whenWindowHasFocus } from '../../lib/windowFocus';
 import type { ReturnFolderEvent } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { fail } from '../../types/results';
+import { addedNotice } from '../changes/library';
 import type { ProjectStore } from '../projectStore';
 import { stopImports, takeInPhotos } from '../photoFiles/importPhotos';
 import { ask } from '../questions';
@@ -20,18 +23,18 @@ const maxListed = 3;
 const stayedMs = 3000;
 const long = { durationMs: editNoticeMs, unasked: 'inTurn' } as const;
 
-/** What has arrived since the last announcement, by file name. */
-interface Batch {
+/** What has arrived since the user was last told, by file name. */
+interface News {
   updated: string[];
   versioned: string[];
   ambiguous: string[];
   selfOwned: string[];
   failures: { name: string; error: string; sentence: string }[];
-  /** New photos, by their paths in the project's folder. */
-  imports: string[];
+  /** New in the library. */
+  added: number;
 }
 
-const emptyBatch = (): Batch => ({ updated: [], versioned: [], ambiguous: [], selfOwned: [], failures: [], imports: [] });
+const noNews = (): News => ({ updated: [], versioned: [], ambiguous: [], selfOwned: [], failures: [], added: 0 });
 
 /**
  * Takes in what editors export into the Return Folder: a file with the name of a photo updates that photo, any other one
@@ -40,11 +43,16 @@ const emptyBatch = (): Batch => ({ updated: [], versioned: [], ambiguous: [], se
 export function followReturnFolder(store: ProjectStore) {
   const host = hostBridge();
   const inHand = new Set<string>();
-  let batch = emptyBatch();
+  let news = noNews();
+  /** New photos, by their paths in the project's folder. */
+  let imports: string[] = [];
+  /** Versions that come together are one undo step. */
+  let step = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
   /** A few files at a time; those of one name in one lane, so that they don't meet at the same photo. */
   const lanes: Promise<unknown>[] = Array.from({ length: 8 }, () => Promise.resolve());
-  let lastAnnouncement: Promise<unknown> = Promise.resolve();
+  let lastImport: Promise<unknown> = Promise.resolve();
+  let stopWaiting = (): void => undefined;
   /** By path: files that were there when the project was opened, until the user has said what becomes of them. */
   const waiting = new Map<string, ReturnFolderEvent>();
   let isListing = true;
@@ -66,23 +74,23 @@ export function followReturnFolder(store: ProjectStore) {
 
   async function sort(file: ReturnFolderEvent): Promise<void> {
     const [photo, ...others] = photosNamed(store, file.basename);
-    if (others.length > 0) batch.ambiguous.push(file.basename);
+    if (others.length > 0) news.ambiguous.push(file.basename);
     else if (photo) await update(photo, file);
     else await bringIn(file);
   }
 
   async function update(photo: ImageFile, { path, basename }: ReturnFolderEvent): Promise<void> {
     const { originalPath, sourcePath } = photo;
-    if (path === originalPath || path === sourcePath) return void batch.selfOwned.push(basename);
+    if (path === originalPath || path === sourcePath) return void news.selfOwned.push(basename);
     if ((await host.getNonDestructiveEditing?.()) === false) {
       const applied = (await host.applyReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
-      if (applied.success) batch.updated.push(basename);
+      if (applied.success) news.updated.push(basename);
       else fails(basename, applied.error, error => `Could not update ${basename}: ${error}`);
       return;
     }
     const made = (await host.versionReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
     if (!made.success) fails(basename, made.error, error => `Could not save ${basename} as a new version: ${error}`);
-    else if (await switchToVersion(store, photo.id, made.newPath, batch)) batch.versioned.push(basename);
+    else if (await switchToVersion(store, photo.id, made.newPath, step)) news.versioned.push(basename);
     else
       fails(
         basename,
@@ -93,20 +101,46 @@ export function followReturnFolder(store: ProjectStore) {
 
   async function bringIn({ path, basename }: ReturnFolderEvent): Promise<void> {
     const moved = (await host.importReturnedImage?.(path)) ?? fail('');
-    if (moved.success) batch.imports.push(moved.newPath);
+    if (moved.success) imports.push(moved.newPath);
     else fails(basename, moved.error, error => `Could not import ${basename}: ${error}`);
   }
 
   function fails(name: string, error: string, say: (error: string) => string): void {
-    batch.failures.push({ name, error, sentence: say(error || 'unknown error') });
+    news.failures.push({ name, error, sentence: say(error || 'unknown error') });
   }
 
   function announce(): Promise<unknown> {
-    const { imports, ...arrived } = batch;
-    batch = emptyBatch();
-    report(arrived);
-    if (imports.length > 0) lastAnnouncement = lastAnnouncement.then(() => importNew(store, imports));
-    return lastAnnouncement;
+    step = {};
+    tellNews();
+    const paths = imports;
+    imports = [];
+    if (paths.length > 0) lastImport = lastImport.then(() => importNew(paths));
+    return lastImport;
+  }
+
+  /** While files come, the user is in the program that writes them: a notice would be gone before he is back. */
+  function tellNews(): void {
+    stopWaiting();
+    stopWaiting = whenWindowHasFocus(() => {
+      const told = news;
+      news = noNews();
+      report(told);
+    });
+  }
+
+  async function importNew(paths: string[]): Promise<void> {
+    const endWork = startWork({ kind: 'photos', store, stop: () => `${stopImports()} Photos of the Return Folder lie in its folder "Edited Images".` });
+    const failsAll = (sentence: string): unknown => news.failures.push({ name: paths.map(nameInPath).join(', '), error: '', sentence });
+    try {
+      const photos = await host.processDroppedFiles?.(paths, { generatePreviews: false });
+      if (photos) news.added += (await takeInPhotos(store, photos, { quiet: true })).length;
+      else failsAll('Could not import the new photos from the Return Folder.');
+    } catch (cause) {
+      failsAll(`Failed to import new photos from the Return Folder: ${messageOf(cause) || 'Unknown error'}`);
+    } finally {
+      endWork();
+    }
+    tellNews();
   }
 
   /** Files of an earlier export, from before the project was opened. */
@@ -133,7 +167,7 @@ export function followReturnFolder(store: ProjectStore) {
 
   const stopListening = [
     host.onReturnFileDetected?.(onArrival),
-    host.onReturnFilesUnreadable?.(names => notify('warning', unreadableText(names), { ...long, durationMs: 10_000 })),
+    host.onReturnFilesUnreadable?.(names => whenWindowHasFocus(() => notify('warning', unreadableText(names), { ...long, durationMs: 10_000 }))),
   ];
   void takeWaiting();
   let staying: ReturnType<typeof setInterval> | undefined;
@@ -160,6 +194,7 @@ export function followReturnFolder(store: ProjectStore) {
       held ??= [];
       clearTimeout(timer);
       clearInterval(staying);
+      stopWaiting();
       stopListening.forEach(stop => stop?.());
     },
   };
@@ -196,7 +231,7 @@ async function isWanted(store: ProjectStore, [first, ...others]: readonly Return
   return answer === 'yes';
 }
 
-function report({ updated, versioned, ambiguous, selfOwned, failures }: Omit<Batch, 'imports'>): void {
+function report({ updated, versioned, ambiguous, selfOwned, failures, added }: News): void {
   const photos = (names: readonly string[]): string => (names.length === 1 ? names[0]! : `${names.length} photos`);
   if (updated.length > 0) {
     const replaced = updated.length === 1 ? 'the original file was replaced' : 'the original files were replaced';
@@ -206,6 +241,7 @@ function report({ updated, versioned, ambiguous, selfOwned, failures }: Omit<Bat
     const [as, originals] = versioned.length === 1 ? ['a new version', 'The original file is'] : ['new versions', 'The original files are'];
     notify('success', `Updated ${photos(versioned)} from the Return Folder as ${as} (non-destructive). ${originals} unchanged.`, long);
   }
+  if (added > 0) notify('success', `Added ${counted(added, 'image')} to your library`, { ...addedNotice, unasked: 'inTurn' });
   if (ambiguous.length > 0) notify('warning', `Multiple photos share these filenames - not updated: ${listed(ambiguous)}`, long);
   if (selfOwned.length > 0) {
     const advice = 'Choose a folder that does not hold your project originals.';
@@ -228,17 +264,4 @@ function unreadableText(names: readonly string[]): string {
 function listed(names: readonly string[]): string {
   const more = names.length - maxListed;
   return names.slice(0, maxListed).join(', ') + (more > 0 ? ` and ${more} more` : '');
-}
-
-async function importNew(store: ProjectStore, paths: string[]): Promise<void> {
-  const endWork = startWork({ kind: 'photos', store, stop: () => `${stopImports()} Photos of the Return Folder lie in its folder "Edited Images".` });
-  try {
-    const photos = await hostBridge().processDroppedFiles?.(paths, { generatePreviews: false });
-    if (photos) await takeInPhotos(store, photos, { unasked: 'inTurn' });
-    else notify('error', 'Could not import the new photos from the Return Folder.', long);
-  } catch (cause) {
-    notify('error', `Failed to import new photos from the Return Folder: ${messageOf(cause) || 'Unknown error'}`, long);
-  } finally {
-    endWork();
-  }
 }

@@ -1,7 +1,7 @@
 import { pathsOfDroppedFiles } from '../../lib/droppedFiles';
 import { hostBridge } from '../../lib/hostBridge';
 import { classifyAspectRatio } from '../../lib/matching/aspect';
-import { type Notice, notify } from '../../lib/notify';
+import { notify } from '../../lib/notify';
 import { timeId } from '../../lib/timeId';
 import type { HostBridge } from '../../types/bridge';
 import type { HostImportProgress, ImportedPhoto } from '../../types/files';
@@ -52,7 +52,7 @@ function addPicked(store: ProjectStore, picked: readonly ImportedPhoto[]): void 
 }
 
 /** Brings what the host has read into the library. Answers the library's record of each photo. */
-export async function takeInPhotos(store: ProjectStore, photos: readonly ImportedPhoto[], notice?: Pick<Notice, 'unasked'>): Promise<readonly ImageFile[]> {
+export async function takeInPhotos(store: ProjectStore, photos: readonly ImportedPhoto[], options?: { quiet: boolean }): Promise<readonly ImageFile[]> {
   await lookForReturnedPhotos(
     store,
     photos.map(({ originalPath }) => originalPath),
@@ -60,7 +60,7 @@ export async function takeInPhotos(store: ProjectStore, photos: readonly Importe
   return addPhotosToLibrary(
     store,
     photos.map(photo => ({ ...withFreshThumbnail(photo), id: photo.id ?? `img-drop-${timeId()}` })),
-    notice,
+    options,
   );
 }
 

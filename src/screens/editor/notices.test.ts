@@ -140,6 +140,7 @@ test('a proof that was deleted is told of for its whole time, though the project
 });
 
 test('what the Return Folder brings is announced in turn: new versions, then new photos', async () => {
+  vi.stubGlobal('document', { hasFocus: () => true });
   let arrive: (file: ReturnFolderEvent) => void = () => undefined;
   Object.assign(host, {
     listReturnFolderFiles: async () => [],
