@@ -5,10 +5,13 @@ import { pathWhileAway } from '../../lib/photoPlace';
 import { blankSpread } from '../../lib/spreads/spreads';
 import type { FileUpdated, HostImportProgress, ImportedPhoto, PhotoMove, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
 import type { Spread } from '../../types/spreads';
+import { setSpreadBackground } from '../changes/backgrounds';
 import { followChangedPhotos } from './changedPhotos';
 import { addImages, importDroppedFiles } from './importPhotos';
 import { findMissingPhotos, findPhotosInFolder, lookForReconnected, relinkPhoto, skipMissingPhotos } from './missingPhotos';
+import { followMovedFiles } from './movedFiles';
 import { neededPhotos } from './neededPhotos';
+import { followNewBackgrounds } from './newBackgrounds';
 import { providePreviews } from './placedPreviews';
 import { followReplacedPhotos } from './replacedPhotos';
 
@@ -184,6 +187,30 @@ test('placed photos get their previews a few at a time, those on the spread in s
   answers[0]!();
   await vi.waitFor(() => expect(asked.join('')).toBe('abcdf'));
   expect(store.view.getState().previewProgress).toEqual({ current: 1, total: 7 });
+});
+
+test('whoever sets a background of which no preview can be made is told, each time; frames go on without a word', async () => {
+  const store = openBook([spread('one', '1-1', ['a']), blankSpread({ id: 'two' }), blankSpread({ id: 'three' })]);
+  let tell: (preview: PreviewGenerated) => void = () => undefined;
+  globalThis.kestroliaHost = {
+    onPreviewGenerated: listener => {
+      tell = listener;
+      return () => undefined;
+    },
+    regenerateThumbnails: async originalPath => {
+      tell({ originalPath, previewUrl: null });
+      return null;
+    },
+  };
+  onTestFinished(followNewBackgrounds(store));
+  tell({ originalPath: '/photos/a.jpg', previewUrl: null });
+  expect(notices).toEqual([]);
+  for (const spreadId of ['two', 'three']) setSpreadBackground(store, spreadId, store.project.images[0]!);
+  const failure = "Couldn't generate a preview for a.jpg. The background may not display.";
+  expect(notices.filter(text => text === failure)).toHaveLength(2);
+  store.adjustEverywhere(followMovedFiles(new Map([['/photos/a.jpg', { originalPath: '/moved/a.jpg' }]])));
+  tell({ originalPath: '/moved/a.jpg', previewUrl: null });
+  expect(notices).toHaveLength(4);
 });
 
 test.each([

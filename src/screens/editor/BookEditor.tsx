@@ -13,6 +13,7 @@ import { followReturnFolder } from '../../project/editedPhotos/returnFolder';
 import { followChangedPhotos } from '../../project/photoFiles/changedPhotos';
 import { watchForMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import { followReplacedPhotos } from '../../project/photoFiles/replacedPhotos';
+import { followNewBackgrounds } from '../../project/photoFiles/newBackgrounds';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
 import { followPresses } from '../../project/inHand';
 import { ask, dismissQuestions } from '../../project/questions';
@@ -146,6 +147,7 @@ function attachEditor(editor: Editor): () => void {
     () => dismissQuestions(store),
     saveOnSpreadTurn(store, () => session.save({ isUnasked: true })),
     providePreviews(store),
+    followNewBackgrounds(store),
     followReplacedPhotos(store),
     followChangedPhotos(store),
     followLibraryWindow(store, session),
