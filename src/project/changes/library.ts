@@ -1,11 +1,13 @@
 import { counted } from '../../lib/counted';
 import { notify } from '../../lib/notify';
 import { once } from '../../lib/records';
+import { spreadsInside } from '../../lib/spreads/coverAndInside';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
+import { backgroundFile } from './backgrounds';
 import { changeSpreads, emptied } from './spreadRecords';
 
 /** The same for each photo of one file: macOS hands over an "ü" now as one character, now as two. */
@@ -45,10 +47,26 @@ export async function askToRemovePhotosFromLibrary(store: ProjectStore, photoIds
     title: only ? 'Remove Image?' : 'Remove Images?',
     text:
       `Are you sure you want to remove ${only ? `"${only.name}"` : 'the selected images'} from this project?\n` +
+      whatWillLack(store.project, photoIds) +
       'This action cannot be undone. The image file(s) will NOT be deleted from your computer.',
     buttons: [cancelButton, { label: 'Remove', answer: 'yes', isDangerous: true, isDefault: true }],
   });
   if (answer === 'yes') removePhotosFromLibrary(store, photoIds);
+}
+
+/** For the question: "unused" in the library is a photo that lies in no frame, but it may be the background of the whole book. */
+function whatWillLack({ images, spreads }: Project, photoIds: readonly string[]): string {
+  const ids = new Set(photoIds);
+  const paths = new Set(images.filter(({ id }) => ids.has(id)).map(({ originalPath }) => originalPath));
+  const holding = spreads.filter(spread => spread.images.some(({ imageId }) => imageId !== undefined && ids.has(imageId)));
+  const inside = spreadsInside({ spreads: holding }).length;
+  const behind = spreads.filter(spread => paths.has(backgroundFile(spread) ?? '')).length;
+  const places = [
+    holding.length > inside && 'on the cover',
+    inside > 0 && `on ${counted(inside, 'spread')}`,
+    behind > 0 && `the background of ${counted(behind, 'spread')}`,
+  ].filter(Boolean);
+  return places.length > 0 ? `${photoIds.length === 1 ? 'It is' : 'They are'} ${places.join(' and ')}, and will be missing there.\n` : '';
 }
 
 /** Takes photos out of the project: out of the library, their frames and the backgrounds made from them. Files stay on disk. */
