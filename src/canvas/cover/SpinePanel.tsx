@@ -49,7 +49,8 @@ export function SpinePanel() {
           text={length(spineWidthIn)}
           status={hasOwnSpine ? 'Custom width' : `Auto estimate · ${pages} pages`}
           onReset={hasOwnSpine ? () => choose({ spineWidthIn: undefined }) : undefined}
-          onSlide={value => slide({ spineWidthIn: snapSpine(value, estimatedSpineIn) })}
+          onSlide={value => slide({ spineWidthIn: value })}
+          snap={value => snapSpine(value, estimatedSpineIn)}
         />
         <div>
           <Head>Spine Style</Head>
@@ -81,7 +82,8 @@ export function SpinePanel() {
           status={config.creaseWidthIn === undefined ? 'Auto: binding default' : 'Custom width'}
           onReset={config.creaseWidthIn === undefined ? undefined : () => choose({ creaseWidthIn: undefined })}
           note="The hinge channel beside the spine. Cover content keeps clear of it and re-centers on the usable face."
-          onSlide={value => slide({ creaseWidthIn: snapCrease(value, defaultCreaseWidth[creaseStyle]) })}
+          onSlide={value => slide({ creaseWidthIn: value })}
+          snap={value => snapCrease(value, defaultCreaseWidth[creaseStyle])}
         />
         <Measure
           label="Binding Depth"

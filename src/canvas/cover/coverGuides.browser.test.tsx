@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { openBook, spread } from '../../../test/book';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
@@ -7,6 +7,7 @@ import { shapeOfCover } from '../../project/derived';
 import { ProjectStoreContext } from '../../project/useProject';
 import { setUserSetting } from '../../settings/userSettings';
 import { SpreadCanvas } from '../SpreadCanvas';
+import { SpinePanel } from './SpinePanel';
 
 test('a click on a guide leaves its width automatic; a drag goes on from what there was', async () => {
   await page.viewport(1300, 700);
@@ -39,4 +40,17 @@ test('a click on a guide leaves its width automatic; a drag goes on from what th
   expect(config().spineWidthIn).toBeCloseTo(spineWidthIn + 0.4);
   drag('corner', (4 / 72) * pxPerIn, (-4 / 72) * pxPerIn);
   expect(config().outerCornerRadiusPt).toBeCloseTo(26);
+});
+
+test('keys take a spine step by step away from its estimated width, which draws the pointer to it', async () => {
+  const store = openBook([defaultCoverSpread(), spread('one', '1-0')]);
+  await render(
+    <ProjectStoreContext value={store}>
+      <SpinePanel />
+    </ProjectStoreContext>,
+  );
+  const { spineWidthIn } = shapeOfCover(store.project);
+  page.getByRole('slider', { name: 'Spine Width' }).element().focus();
+  await userEvent.keyboard('{ArrowRight}{ArrowRight}');
+  expect(shapeOfCover(store.project).spineWidthIn).toBeGreaterThan(spineWidthIn + 0.004);
 });

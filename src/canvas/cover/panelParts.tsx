@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { rgbaToHex } from '../../lib/drawing/colors';
 import { ColorPicker } from '../../ui/color/ColorPicker';
 import { Slider } from '../../ui/Slider';
@@ -41,9 +41,12 @@ interface MeasureProps {
   note?: string;
   /** Also at the press, with the value as it is: who takes hold of a slider sets it. */
   onSlide: (value: number) => void;
+  /** What a slide by mouse comes to. Keys go by steps, which would never leave a value that draws others to it. */
+  snap?: (value: number) => number;
 }
 
-export function Measure({ label, value, min = 0, max, step = 1, text, status, onReset, note, onSlide }: MeasureProps) {
+export function Measure({ label, value, min = 0, max, step = 1, text, status, onReset, note, onSlide, snap }: MeasureProps) {
+  const isPressed = useRef(false);
   return (
     <div>
       <div className="flex justify-between gap-3">
@@ -55,8 +58,14 @@ export function Measure({ label, value, min = 0, max, step = 1, text, status, on
           {status} {onReset && <ResetLink onClick={onReset} />}
         </div>
       )}
-      <div onPointerDownCapture={() => onSlide(value)}>
-        <Slider label={label} value={value} onValueChange={onSlide} min={min} max={max} step={step} />
+      <div
+        onPointerDownCapture={() => {
+          isPressed.current = true;
+          onSlide(value);
+        }}
+        onKeyDownCapture={() => (isPressed.current = false)}
+      >
+        <Slider label={label} value={value} onValueChange={next => onSlide(snap && isPressed.current ? snap(next) : next)} min={min} max={max} step={step} />
       </div>
       {note && <p className="text-xs text-muted">{note}</p>}
     </div>
