@@ -51,16 +51,25 @@ export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: P
   return true;
 }
 
-/** Photos that lie on other spreads come to this one, or to one of its pages, instead. */
+/** Photos that lie on other spreads come to this one, or to one of its pages, instead. Those that are here already stay as they are. */
 export function movePhotosHere(store: ProjectStore, spreadId: string, { photoIds, fit }: PhotoDrop, side?: PageSide): boolean {
-  const from = photoIds.flatMap(photoId => framesHolding(store.project, photoId)).filter(frames => frames.spreadId !== spreadId);
-  const drop: PhotoDrop = { photoIds, from, ...(fit && { fit }) };
-  if (side) return placePhotosOnPage(store, spreadId, side, drop);
+  const holding = photoIds.flatMap(photoId => framesHolding(store.project, photoId));
+  if (side) return placePhotosOnPage(store, spreadId, side, { photoIds, from: holding, ...(fit && { fit }) }); // also from the other page
+  const from = holding.filter(frames => frames.spreadId !== spreadId);
+  const here = new Set(findSpread(store.project, spreadId)?.images.map(({ imageId }) => imageId));
+  const coming = photoIds.filter(photoId => !here.has(photoId));
+  if (coming.length === 0) {
+    notify('info', alreadyHereText);
+    return false;
+  }
+  const drop: PhotoDrop = { photoIds: coming, from, ...(fit && { fit }) };
   const [name] = photosOfDrop(store, drop).map(photo => photo.name);
   if (!placePhotosOnSpread(store, spreadId, drop, { inOrder: true })) return false;
-  notify('success', photoIds.length === 1 ? `Moved "${name}" to this spread` : `Moved ${photoIds.length} images to this spread`);
+  notify('success', coming.length === 1 ? `Moved "${name}" to this spread` : `Moved ${coming.length} images to this spread`);
   return true;
 }
+
+export const alreadyHereText = 'Images are already on this spread';
 
 /**
  * Puts photos on a spread, in one step: into its empty frames, or with a layout for all of its photos. Says why when it can't,

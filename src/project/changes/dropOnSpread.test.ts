@@ -33,6 +33,19 @@ test.each([
 });
 
 test.each([
+  { to: 'its spread', side: undefined },
+  { to: 'the other page', side: 'right' as const },
+  { to: 'its own page', side: 'left' as const },
+])('a photo that is moved to $to, among others, is there once', async ({ side }) => {
+  const store = openBook([spread('one', '2-0', ['a', 'd']), spread('two', '2-0', ['b', 'c'])]);
+  const dropped = dropOnSpread(store, 'one', { photoIds: ['a', 'b'] }, { side });
+  await press(store, 'Move Here');
+  expect(await dropped).toBe(true);
+  expect([photosOn(store, 'one').toSorted(), photosOn(store, 'two')]).toEqual([['a', 'b', 'd'], ['c']]);
+  if (side) expect([pageOf(store, 'a'), pageOf(store, 'b')]).toEqual([side, side]);
+});
+
+test.each([
   { what: 'a photo from its frame', drop: { photoIds: ['b'], from: [{ spreadId: 'two', placeholderIds: ['img1'] }] }, left: ['c'] },
   { what: 'one from the library, to move it', drop: { photoIds: ['b', 'c'] }, button: 'Move Here', left: ['c'] },
   { what: 'one from the library, to use it again', drop: { photoIds: ['b'] }, button: 'Use Again', left: ['b', 'c'] },

@@ -5,7 +5,7 @@ import type { PageSide } from '../../types/templates';
 import { imageSpreadNumberMap, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { maxTemplateSize } from '../spreadLayouts';
-import { addPhotosToSpread, movePhotosHere, type PhotoDrop, photosOfDrop, placePhotosOnPage } from './addPhotos';
+import { addPhotosToSpread, alreadyHereText, movePhotosHere, type PhotoDrop, photosOfDrop, placePhotosOnPage } from './addPhotos';
 import { placeOnCover } from './cover';
 import { framesHolding } from './removePhotos';
 import { findSpread } from './spreadRecords';
@@ -23,7 +23,7 @@ interface DropOptions {
  */
 export async function dropOnSpread(store: ProjectStore, spreadId: string, drop: PhotoDrop, { side, asks = true }: DropOptions = {}): Promise<boolean> {
   if (drop.from?.some(source => source.spreadId === spreadId)) {
-    notify('info', 'Images are already on this spread');
+    notify('info', alreadyHereText);
     return false;
   }
   const photos = photosOfDrop(store, drop);
