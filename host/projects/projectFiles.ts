@@ -7,6 +7,8 @@ import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedPro
 import { isNewProjectStub, validateProjectData } from '../../src/lib/projectFile/validateProjectData';
 import { validateProjectName } from '../../src/lib/projectFile/validateProjectName';
 import { isRecord } from '../../src/lib/records';
+import type { SaveProjectAnswer } from '../../src/types/files';
+import type { ProjectData } from '../../src/types/project';
 import { fail, type Canceled, type Failure } from '../../src/types/results';
 import type { Dispose, Host, PageWindow } from '../context';
 import { exists } from '../files/exists';
@@ -45,6 +47,9 @@ export function createProjectFiles(host: Host): Dispose {
   const keptVersions = new Map<string, string>();
   /** Files that hold what the next save doesn't write again. */
   const irreplaceable = new Map<string, KeptVersion>();
+  /** By project file, those that aren't over. */
+  const saves = new Map<string, Promise<unknown>>();
+  /** One that is overtaken by another, or by what the page shows instead, changes nothing when it ends at last. */
   let lastLoad = 0;
 
   function makeCurrent(file: string): void {
@@ -158,6 +163,7 @@ export function createProjectFiles(host: Host): Dispose {
       return refuse(`Invalid project file type: ${extension}`);
     }
     const load = ++lastLoad;
+    await saves.get(filePath)?.catch(() => undefined); // the window may have died meanwhile, or its user come back: else they would go on from the version before
     const work = await unsavedWork.choose(ownerFor(page), filePath, isAfterReload === true);
     const version = work ? work.mark : await markOf(filePath); // before it is read: what comes meanwhile is another one
     const stored = await readProjectFile(host, filePath);
@@ -179,12 +185,20 @@ export function createProjectFiles(host: Host): Dispose {
 
   /** The page may have stayed with the project that it showed before, or have gone back to it. */
   bridge.listen('project:shown', (page, filePath) => {
-    if (page.kind !== 'project' || !ownFiles.has(filePath) || openProject.current?.file === filePath) return;
+    if (page.kind !== 'project' || !ownFiles.has(filePath)) return;
+    lastLoad++;
+    if (openProject.current?.file === filePath) return;
     makeCurrent(filePath);
     unsavedWork.goOnWith(undefined);
   });
 
-  bridge.handle('project:saveFile', async (_page, data, filePath) => {
+  bridge.handle('project:saveFile', (_page, data, filePath) => {
+    const save = saveFile(data, filePath).finally(() => saves.get(filePath) === save && saves.delete(filePath));
+    saves.set(filePath, save);
+    return save;
+  });
+
+  async function saveFile(data: ProjectData, filePath: string): Promise<SaveProjectAnswer> {
     if (!openProject.current || !ownFiles.has(filePath)) return noFile;
     const checked = validateProjectData(data);
     if (!checked.valid) return fail(checked.error);
@@ -202,7 +216,7 @@ export function createProjectFiles(host: Host): Dispose {
     const othersVersion = keptVersions.get(filePath);
     keptVersions.delete(filePath);
     return { success: true, filePath, ...(othersVersion && { othersVersion }) };
-  });
+  }
 
   /**
    * Keeps what no later save could bring back. The project may have been saved on another computer, or brought by a sync

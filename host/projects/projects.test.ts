@@ -82,6 +82,15 @@ test('a save goes to the file that it names, also when another project was opene
   expect(host.openProject.current?.file).toBe(a);
 });
 
+test('a project that is opened again while it is saved is read as it was saved', async () => {
+  const host = start();
+  const file = projectOnDisk(host, 'A');
+  await host.request('dialog:loadProject', file);
+  const saving = host.request('project:saveFile', project('saved'), file);
+  expect(await host.request('dialog:loadProject', file)).toMatchObject({ data: project('saved') });
+  await saving;
+});
+
 test.each<{ name: string; meanwhile: (file: string) => void; kept?: object }>([
   { name: 'saved on another computer is kept as a copy', meanwhile: file => writeFileSync(file, JSON.stringify(project('theirs'))), kept: project('theirs') },
   {
@@ -272,4 +281,16 @@ test('of two projects that are opened at once, the later one becomes current', a
   const later = projectOnDisk(host, 'B');
   await Promise.all([slow, later].map(file => host.request('dialog:loadProject', file)));
   expect(host.openProject.current?.file).toBe(later);
+});
+
+test('a project that comes after the user has gone on to a new one leaves that the open one', async () => {
+  const host = start();
+  const slow = projectOnDisk(host, 'A', { ...project('A'), note: 'x'.repeat(9_000_000) });
+  const loading = host.request('dialog:loadProject', slow);
+  host.choices = [host.folder];
+  const created = await host.request('dialog:create-new-project-file', 'New');
+  const file = created.success ? created.filePath : '';
+  host.receive('project:shown', file);
+  await loading;
+  expect(host.openProject.current?.file).toBe(file);
 });
