@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { WorkKind } from '../../src/types/shell';
 import type { ConnectableBridge } from '../bridge/bridge';
 import type { Dispose, Folders, Lifecycle, Log, SystemShell } from '../context';
 import { startBrowser, type Browser } from './browser';
@@ -78,9 +79,9 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   let fileToOpen: string | undefined;
   let keepWork = async (): Promise<void> => undefined;
   let giveUpWork = async (): Promise<void> => undefined;
-  let isExporting = false;
+  let runningWork: readonly WorkKind[] = [];
   bridge.listen('running-work', (page, kinds) => {
-    if (page.kind === 'project') isExporting = kinds.includes('book');
+    if (page.kind === 'project') runningWork = kinds;
   });
   let askUser: (what: 'quit' | 'close') => Promise<void> = () => lifecycle.quit();
   let libraryFollower: LibraryFollower | undefined;
@@ -137,7 +138,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   /** What a page that is loaded after a crash finds in its session storage, in the form in which it keeps this for a reload. */
   function recoverySession(withProject = true): Record<string, string> {
     const projectFilePath = withProject && needs.projectToRestore();
-    return projectFilePath ? { projectState: JSON.stringify({ currentView: 'editor', projectFilePath, isRecovery: true, hasCutExport: isExporting }) } : {};
+    return projectFilePath ? { projectState: JSON.stringify({ currentView: 'editor', projectFilePath, isRecovery: true, cutOff: runningWork }) } : {};
   }
 
   async function closeLibrary({ isByUser }: { isByUser: boolean }): Promise<void> {

@@ -206,3 +206,12 @@ test('a reload reads the file again, or has what was not saved', async () => {
   await vi.waitFor(() => expect(crashed.book().store.project.imageGap).toBe(12));
   expect([crashed.book().store.isUnsaved, crashed.book().session.filePath]).toEqual([true, '/a.ks']);
 });
+
+test('after the window has died, the user is told what went with it', async () => {
+  const host = { isRecovery: true, cutOff: ['photos', 'copy', 'proof'] };
+  const storage = new Map([['projectState', JSON.stringify({ currentView: 'editor', projectFilePath: '/a.ks', ...host })]]);
+  openWindow({ '/a.ks': fileWith(8) }, {}, storage);
+  const state = 'Kestrolia Designer had to open its window again. Your project is as it was when it was last saved.';
+  const lost = 'Photos that were still coming in are not in it. The client proof that was being sent may not have arrived.';
+  await vi.waitFor(() => expect(notices).toEqual([`${state} ${lost}`]));
+});

@@ -12,6 +12,7 @@ import { keepsOwnProof } from '../proofing/list/proofProject';
 import type { BookSize } from '../types/book';
 import type { Project } from '../types/openProject';
 import { fail, type Result } from '../types/results';
+import type { WorkKind } from '../types/shell';
 
 /** The project that the editor shows. It lives outside the screen, so that nothing is lost when the screen fails. */
 export interface OpenBook {
@@ -152,7 +153,7 @@ export function createProjectWindow(storage: Storage) {
     const newProof = linkedProofOf(read.project) === null ? proofId : undefined;
     if (read.unsavedSince || newProof !== undefined)
       store.adjust(project => ({ ...project, ...(newProof !== undefined && { linkedProofId: newProof }) }), { unsaved: true });
-    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince, afterReload.hasCutExport), { durationMs: 10_000 });
+    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince, afterReload.cutOff), { durationMs: 10_000 });
     else if (read.unsavedSince && !afterReload)
       notify('info', `Your changes are back.${newProof === undefined ? ' Save the project to keep them.' : ''}`, { durationMs: 10_000 });
     if (read.dropped > 0)
@@ -244,25 +245,33 @@ interface Remembered {
   projectFilePath: string;
   /** The page, or the whole browser, had died: the host wrote this. */
   isRecovery?: boolean;
-  /** While a book was exported. */
-  hasCutExport?: boolean;
+  /** What the program was doing for the project then. */
+  cutOff?: unknown;
 }
 
 function readRemembered(storage: Storage): Remembered | undefined {
   try {
-    const { currentView, projectFilePath, isRecovery, hasCutExport } = JSON.parse(storage.getItem(sessionKey) ?? '{}') as Record<string, unknown>;
-    return currentView === 'editor' && typeof projectFilePath === 'string'
-      ? { projectFilePath, isRecovery: isRecovery === true, hasCutExport: hasCutExport === true }
-      : undefined;
+    const { currentView, projectFilePath, isRecovery, cutOff } = JSON.parse(storage.getItem(sessionKey) ?? '{}') as Record<string, unknown>;
+    return currentView === 'editor' && typeof projectFilePath === 'string' ? { projectFilePath, isRecovery: isRecovery === true, cutOff } : undefined;
   } catch (cause) {
     console.warn('Failed to parse saved project state', cause);
     return undefined;
   }
 }
 
-function recoveryReport(unsavedSince: number | undefined, hasCutExport = false): string {
+/** What became of work that the window's end has cut off. A copy is written all the same. */
+const cutOffTexts: Readonly<Partial<Record<WorkKind, string>>> = {
+  photos: 'Photos that were still coming in are not in it.',
+  edits: 'Photos on their way to your photo editor may not have reached it.',
+  book: 'The export that was running is incomplete.',
+  pages: 'The client proof was not sent.',
+  proof: 'The client proof that was being sent may not have arrived.',
+};
+
+function recoveryReport(unsavedSince: number | undefined, cutOff: unknown): string {
   const state = unsavedSince ? `at ${new Date(unsavedSince).toLocaleTimeString(undefined, { timeStyle: 'short' })}` : 'when it was last saved';
-  return `Kestrolia Designer had to open its window again. Your project is as it was ${state}.${hasCutExport ? ' The export that was running is incomplete.' : ''}`;
+  const works = Object.entries(cutOffTexts).filter(([kind]) => Array.isArray(cutOff) && cutOff.includes(kind));
+  return [`Kestrolia Designer had to open its window again. Your project is as it was ${state}.`, ...works.map(([, text]) => text)].join(' ');
 }
 
 function damageReport(dropped: number): string {
