@@ -92,6 +92,8 @@ export interface Dialogs {
   showOpenDialog(owner: PageWindow | undefined, options: OpenDialogOptions): Promise<OpenDialogAnswer>;
   /** Answers the chosen path, or null. */
   showSaveDialog(owner: PageWindow | undefined, options: SaveDialogOptions): Promise<string | null>;
+  /** What was to be chosen is for a project that the user has left. */
+  cancelPickers(): void;
   /** True while any of them is open: the user is deciding, so no clock should run out. */
   readonly isAnyOpen: boolean;
 }

@@ -114,6 +114,7 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
         return { canceled: choice === null, filePaths: choice === null ? [] : [choice] };
       },
       showSaveDialog: async (_owner, options) => choose(options),
+      cancelPickers: () => undefined,
       get isAnyOpen() {
         return host.isDialogOpen;
       },

@@ -64,6 +64,7 @@ export function createMenu(host: Host, { windowCommands = {}, links = {}, hasUpd
     if (page.kind !== 'project') return { success: true }; // quitting relies on what the project window shows
     const wasOnStartPage = isOnStartPage();
     projectView.current = view;
+    dialogs.cancelPickers();
     if (isOnStartPage() !== wasOnStartPage) announce();
     return { success: true };
   });

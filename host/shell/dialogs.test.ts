@@ -30,3 +30,12 @@ test('a question that has settled itself goes, and counts as cancelled', async (
   end.abort();
   expect([await choice, dialogs.isAnyOpen, sent.at(-1)]).toEqual([3, false, ['desktop:hide-dialog', (sent[0]![1] as DesktopDialog).id]]);
 });
+
+test('a picker goes with the project that it was opened for, and a question stays', async () => {
+  const { dialogs, window, sent } = start();
+  const photos = dialogs.showOpenDialog(window, {});
+  void dialogs.showMessageBox(window, { title: 'Save?' });
+  dialogs.cancelPickers();
+  expect([await photos, sent.at(-1)]).toEqual([{ canceled: true, filePaths: [] }, ['desktop:hide-dialog', (sent[0]![1] as DesktopDialog).id]]);
+  expect(dialogs.isAnyOpen).toBe(true);
+});

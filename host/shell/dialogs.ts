@@ -48,11 +48,15 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
       open.set(id, { window, dialog, settle });
       window.send('desktop:show-dialog', dialog);
       void windows.callUserTo(window).catch(() => undefined); // it has closed
-      until?.addEventListener('abort', () => {
-        if (open.has(id)) window.send('desktop:hide-dialog', id);
-        settle(undefined);
-      });
+      until?.addEventListener('abort', () => withdraw(id));
     });
+  }
+
+  function withdraw(id: number): void {
+    const asked = open.get(id);
+    if (!asked) return;
+    asked.window.send('desktop:hide-dialog', id);
+    asked.settle(undefined);
   }
 
   const pathsOf = async (answer: Promise<Answer | undefined>): Promise<string[]> => {
@@ -74,6 +78,9 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
     },
     async showSaveDialog(owner, options) {
       return (await pathsOf(ask(owner, { kind: 'save', options })))[0] ?? null;
+    },
+    cancelPickers() {
+      for (const { dialog } of open.values()) if (isPicker(dialog)) withdraw(dialog.id);
     },
     showAgain(window) {
       for (const { window: owner, dialog } of open.values()) if (owner === window) window.send('desktop:show-dialog', dialog);

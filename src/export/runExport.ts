@@ -47,6 +47,7 @@ export async function runExport({ store, projectName, options, onProgress, signa
     const places = await (isOneFile
       ? chooseFiles(job, bookName || 'kestrolia-project', options.coverExportOption === 'separate')
       : chooseFolder(job, { bookName, isWholeBook: options.exportRange === 'all' }));
+    if (signal.aborted) clearNotice(noticeId); // the user has left the project, and the picker went with it
     if (!places || signal.aborted) return {};
     if (isOneFile && droppedAtEnd > 0) notify('info', `Removed ${droppedAtEnd} empty trailing spread(s) for export.`);
     const placed = { ...job, ...places };

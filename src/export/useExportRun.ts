@@ -27,12 +27,13 @@ export function useExportRun(projectName: string, onDone: () => void) {
       return cutOffText(options, latest);
     };
     setState({ isRunning: true });
-    const endWork = startWork({ kind: 'book', store, stop: () => `The export was stopped. ${stop.current?.() ?? ''}` });
+    let endWork: (() => void) | undefined;
     const onProgress = (progress: ExportProgress): void => {
       latest = progress;
+      endWork ??= startWork({ kind: 'book', store, stop: () => `The export was stopped. ${stop.current?.() ?? ''}` }); // nothing is lost before
       if (!signal.aborted) setState({ isRunning: true, progress });
     };
-    const { isDone, ...end } = await runExport({ store, projectName, options, signal, onProgress }).finally(endWork);
+    const { isDone, ...end } = await runExport({ store, projectName, options, signal, onProgress }).finally(() => endWork?.());
     if (signal.aborted) return;
     stop.current = undefined;
     setState({ isRunning: false, ...end });

@@ -141,7 +141,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         return true;
       }
       if ('canceled' in answer) {
-        notify('info', 'Save cancelled.');
+        if (store.isShown) notify('info', 'Save cancelled.');
         return false;
       }
       if (answer.code === 'folderNotEmpty') {
