@@ -54,7 +54,7 @@ function beginNext(): void {
   const next = waiting.find(({ path }) => hasRoom(path, [...fetches]));
   if (!next) return;
   waiting.splice(waiting.indexOf(next), 1);
-  const fetch = { path: next.path, since: Date.now() };
+  const fetch = { path: next.path, since: performance.now() };
   fetches.add(fetch);
   next.begin(fetch);
   beginNext();
@@ -70,17 +70,17 @@ function hasRoom(path: string, others: readonly Fetch[]): boolean {
 /** Whether somebody asked for this photo, and it, or those that it waits for, are so late. */
 export function isKeptWaiting(path: string, lateMs: number): boolean {
   if (!arrivals.has(path)) return false;
-  const late = [...fetches].filter(({ since }) => Date.now() - since >= lateMs);
+  const late = [...fetches].filter(({ since }) => performance.now() - since >= lateMs);
   return late.some(fetch => fetch.path === path) || !hasRoom(path, late);
 }
 
 function isThere(path: string): boolean {
-  return Date.now() - (arrivedAt.get(path) ?? -Infinity) < staysForMs;
+  return performance.now() - (arrivedAt.get(path) ?? -Infinity) < staysForMs;
 }
 
 function rememberArrival(path: string): void {
   arrivedAt.delete(path);
-  arrivedAt.set(path, Date.now());
+  arrivedAt.set(path, performance.now());
   for (const earlier of arrivedAt.keys()) {
     if (isThere(earlier)) return;
     arrivedAt.delete(earlier);

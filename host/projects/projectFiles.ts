@@ -208,7 +208,8 @@ export function createProjectFiles(host: Host): Dispose {
       await writeFileSafely(filePath, jsonInPieces(data));
     } catch (cause) {
       log.warn('[project:saveFile]', cause);
-      return fail(fileErrorText(cause));
+      const isGone = !(await exists(dirname(filePath)));
+      return fail(`${fileErrorText(cause)}${isGone ? ' Bring it back, or use Save As.' : ''}`);
     }
     knownVersions.set(filePath, await markOf(filePath));
     await unsavedWork.forgetAll(filePath);

@@ -72,8 +72,8 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   const { bridge, log, system, folders, platform } = needs;
   const disposals: Dispose[] = [];
   let browser: Browser | undefined;
-  let recoveredAt = 0;
-  let pageDiedAt = 0;
+  let recoveredAt = -Infinity;
+  let pageDiedAt = -Infinity;
   let isOpening = false;
   let isQuitting = false;
   let fileToOpen: string | undefined;
@@ -127,8 +127,8 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
       },
       onPageCrash(window) {
         log.error('[Main Process] A page has died and is loaded again:', window.kind);
-        const isSteady = Date.now() - pageDiedAt > steadyMs; // else the project itself may be what it dies of
-        pageDiedAt = Date.now();
+        const isSteady = performance.now() - pageDiedAt > steadyMs; // else the project itself may be what it dies of
+        pageDiedAt = performance.now();
         window.load(recoverySession(isSteady)).catch((cause: unknown) => log.error('[Main Process] Page not loaded:', cause));
       },
     },
@@ -213,11 +213,11 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     if (isQuitting || isOpening) return; // whoever opens a window sees to it
     if (how === 'closed' && !hadWindow) {
       void lifecycle.quit(); // its last window had closed; on macOS the user has quit it later, from its own menu or icon
-    } else if (Date.now() - recoveredAt < steadyMs) {
+    } else if (performance.now() - recoveredAt < steadyMs) {
       needs.onProblem(deadBrowser());
     } else {
       log.error('[Main Process] The browser has died and is started again.');
-      recoveredAt = Date.now();
+      recoveredAt = performance.now();
       openProjectWindow(recoverySession()).catch(needs.onProblem);
     }
   }

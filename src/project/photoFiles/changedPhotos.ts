@@ -21,12 +21,12 @@ export function followChangedPhotos(store: ProjectStore): () => void {
   let lastCheck = -Infinity;
   let later: ReturnType<typeof setTimeout> | undefined;
   const checkNow = (): void => {
-    lastCheck = Date.now();
+    lastCheck = performance.now();
     running = Promise.all([running, checkStalePhotos(store)]);
   };
   const onFocus = (): void => {
     clearTimeout(later);
-    const rest = lastCheck + restMs - Date.now();
+    const rest = lastCheck + restMs - performance.now();
     if (rest > 0) later = setTimeout(checkNow, rest);
     else checkNow();
   };
