@@ -137,8 +137,10 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
 
   /** What a page that is loaded after a crash finds in its session storage, in the form in which it keeps this for a reload. */
   function recoverySession(withProject = true): Record<string, string> {
-    const projectFilePath = withProject && needs.projectToRestore();
-    return projectFilePath ? { projectState: JSON.stringify({ currentView: 'editor', projectFilePath, isRecovery: true, cutOff: runningWork }) } : {};
+    const projectFilePath = needs.projectToRestore();
+    if (!projectFilePath) return {};
+    const view = withProject ? { currentView: 'editor', projectFilePath, cutOff: runningWork } : { currentView: 'start' };
+    return { projectState: JSON.stringify({ ...view, isRecovery: true }) };
   }
 
   async function closeLibrary({ isByUser }: { isByUser: boolean }): Promise<void> {

@@ -209,8 +209,10 @@ export function createProjectWindow(storage: Storage) {
   function start(): void {
     followWorkQuestions();
     const remembered = readRemembered(storage);
-    if (remembered) void load(remembered.projectFilePath, undefined, remembered);
+    if (remembered?.projectFilePath) void load(remembered.projectFilePath, undefined, remembered);
     else showStart();
+    if (remembered && !remembered.projectFilePath)
+      notify('warning', `${openedAgain} Please open your project again. Your changes are kept.`, { durationMs: 10_000 });
     setTimeout(rescueLostWork, rescueAfterMs);
     hostBridge().onFileOpened?.(openFromSystem);
   }
@@ -242,7 +244,8 @@ async function readProject(path: string, isAfterReload: boolean): Promise<ReadPr
 }
 
 interface Remembered {
-  projectFilePath: string;
+  /** Missing when the page had died again and again with its project, which may be the reason. */
+  projectFilePath?: string;
   /** The page, or the whole browser, had died: the host wrote this. */
   isRecovery?: boolean;
   /** What the program was doing for the project then. */
@@ -252,12 +255,15 @@ interface Remembered {
 function readRemembered(storage: Storage): Remembered | undefined {
   try {
     const { currentView, projectFilePath, isRecovery, cutOff } = JSON.parse(storage.getItem(sessionKey) ?? '{}') as Record<string, unknown>;
-    return currentView === 'editor' && typeof projectFilePath === 'string' ? { projectFilePath, isRecovery: isRecovery === true, cutOff } : undefined;
+    if (currentView === 'editor' && typeof projectFilePath === 'string') return { projectFilePath, isRecovery: isRecovery === true, cutOff };
+    return isRecovery === true ? { isRecovery } : undefined;
   } catch (cause) {
     console.warn('Failed to parse saved project state', cause);
     return undefined;
   }
 }
+
+const openedAgain = 'Kestrolia Designer had to open its window again.';
 
 /** What became of work that the window's end has cut off. A copy is written all the same. */
 const cutOffTexts: Readonly<Partial<Record<WorkKind, string>>> = {
@@ -271,7 +277,7 @@ const cutOffTexts: Readonly<Partial<Record<WorkKind, string>>> = {
 function recoveryReport(unsavedSince: number | undefined, cutOff: unknown): string {
   const state = unsavedSince ? `at ${new Date(unsavedSince).toLocaleTimeString(undefined, { timeStyle: 'short' })}` : 'when it was last saved';
   const works = Object.entries(cutOffTexts).filter(([kind]) => Array.isArray(cutOff) && cutOff.includes(kind));
-  return [`Kestrolia Designer had to open its window again. Your project is as it was ${state}.`, ...works.map(([, text]) => text)].join(' ');
+  return [`${openedAgain} Your project is as it was ${state}.`, ...works.map(([, text]) => text)].join(' ');
 }
 
 function damageReport(dropped: number): string {
