@@ -49,7 +49,7 @@ function Picture({ preview: { photo, address }, onUnreadable }: { preview: Image
   const fill = 'absolute inset-0 size-full object-contain';
   return (
     <div className="relative mx-auto" style={{ aspectRatio: width / height, width: `min(${width}px, 90vw - 90px, (80vh - 100px) * ${width / height})` }}>
-      {!shown && <img src={photoAddress(photo)} alt="" className={fill} />}
+      {!shown && <img src={photoAddress(photo)} alt="" className={fill} onError={({ currentTarget }) => (currentTarget.hidden = true)} />}
       {address && <img src={address} alt="Full resolution preview" className={fill} onLoad={() => setShown(address)} onError={onUnreadable} />}
       {!shown && (
         <p role="status" className="absolute bottom-3 left-1/2 flex -translate-x-1/2 items-center gap-2 rounded-md bg-tip/90 px-3 py-1.5 text-sm text-tip-ink">

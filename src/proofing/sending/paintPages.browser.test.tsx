@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { openBook, spread } from '../../../test/book';
 import { spreadPicture } from '../../spread/spreadPicture';
 import type { HostBridge } from '../../types/bridge';
@@ -44,4 +44,18 @@ test('a photo whose drive is absent is drawn from its preview; one that has none
   );
   expect(Object.fromEntries(isRed)).toMatchObject({ 'spread-003-L.jpg': false, 'spread-003-R.jpg': false });
   expect(isRed.filter(([, has]) => has).length).toBeGreaterThanOrEqual(2);
+});
+
+test('a photo that stays in the cloud is drawn from its preview', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { project } = openBook([spread('a', '2-0', ['slow', 'here'])]);
+  const host = hostWith('here.jpg', 'preview_cache');
+  const { loadImageDataForCanvas: read } = host;
+  const loadImageDataForCanvas: typeof read = vi.fn((path, request) => (path.includes('slow') ? new Promise<never>(() => undefined) : read(path, request)));
+  const spreads = [{ picture: spreadPicture(project, project.spreads[0]!), number: 1 }];
+  const painting = paintPages({ sendingId: 1, spreads, bleedPt: 9, projectFolder: '/books' }, { ...host, loadImageDataForCanvas }, () => undefined);
+  await vi.waitFor(() => expect(loadImageDataForCanvas).toHaveBeenCalledTimes(2));
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await painting).toEqual({ fromCopies: 1, missing: [] });
 });

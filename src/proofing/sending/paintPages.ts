@@ -22,6 +22,7 @@ type Host = Pick<HostBridge, 'loadImageDataForCanvas' | 'loadCoverSwatch' | 'pro
 export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }: PageJob, host: Host, report: (current: number) => void): Promise<PagesDone> {
   let fromCopies = 0;
   let stored = 0;
+  let isLate = false;
   const { missing, ...photos } = createCanvasPhotos({ host, spreads, pxPerPt, pixelsAtOnce, load });
   const storing = createWorkBeside(pixelsAtOnce);
   const canvases = [new OffscreenCanvas(1, 1), new OffscreenCanvas(1, 1)];
@@ -43,15 +44,28 @@ export async function paintPages({ sendingId, spreads, bleedPt, projectFolder }:
   await storing.end();
   return { fromCopies, missing: missing.toSorted((a, b) => a.number - b.number) };
 
-  /** From the file itself, else from the best copy that is at hand. */
+  /** From the file itself, else from the best copy that is at hand. While a photo is on its way from the cloud, only its preview stands in for it. */
   async function load({ file }: PhotoPicture, request: ExportImageRequest): Promise<CanvasPhoto> {
-    for (const [index, path] of (await photoCopies(file, projectFolder)).entries()) {
-      const photo = await readCanvasPhoto(host, path, request).catch((cause: unknown) => console.warn('[Proofing]', path, cause));
-      if (!photo) continue;
-      if (index > 0) fromCopies++;
-      return photo;
+    const read = (path: string): Promise<CanvasPhoto> =>
+      readCanvasPhoto(host, path, request).catch((cause: unknown) => void console.warn('[Proofing]', path, cause));
+    const [original = '', ...copies] = await photoCopies(file, projectFolder);
+    const arrival = read(original);
+    const photo = await Promise.race([arrival, late()]);
+    isLate = photo === 'late';
+    if (photo && photo !== 'late') return photo;
+    for (const path of photo === 'late' ? copies.slice(0, 1) : copies) {
+      const copy = await read(path);
+      if (!copy) continue;
+      fromCopies++;
+      return copy;
     }
-    return undefined;
+    return photo === 'late' ? arrival : undefined;
+  }
+
+  /** The first one is waited for; those after it come from the same place. */
+  async function late(): Promise<'late'> {
+    await new Promise(resolve => setTimeout(resolve, isLate ? 5000 : 20_000));
+    return 'late';
   }
 
   async function store(filename: string, page: Canvas2D): Promise<void> {
