@@ -223,6 +223,13 @@ test('recent projects are the newest twenty that still exist', async () => {
   expect(host.preferences.get('recentProjects')).toHaveLength(20);
   expect(await host.request('projects:getRecent')).toEqual([{ name: 'A', path: file }]);
   expect(host.preferences.get('recentProjects')).toHaveLength(1);
+
+  const away = { name: 'B', path: join(host.folder, 'a disk', 'B', 'B.ks') };
+  host.preferences.set('recentProjects', [away]);
+  expect(await host.request('projects:getRecent')).toEqual([]);
+  mkdirSync(join(host.folder, 'a disk', 'B'), { recursive: true });
+  writeFileSync(away.path, '');
+  expect(await host.request('projects:getRecent')).toEqual([away]);
 });
 
 test("every five minutes the editor's state is backed up, and the newest twenty are kept", async () => {

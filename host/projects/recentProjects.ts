@@ -1,5 +1,7 @@
 import { access } from 'node:fs/promises';
+import { dirname } from 'node:path';
 import type { RecentProject } from '../../src/types/files';
+import { exists } from '../files/exists';
 import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout } from '../files/fileTimeout';
 import type { Preferences } from '../context';
 
@@ -10,15 +12,24 @@ export function addRecentProject(preferences: Preferences, path: string, name: s
   preferences.set('recentProjects', [{ name, path }, ...others].slice(0, MAX_RECENT_PROJECTS));
 }
 
-/** Newest first. Projects whose file is gone are forgotten. */
+/** Newest first, without those that aren't there. They are forgotten, unless their whole disk or place is away and may come back. */
 export async function listRecentProjects(preferences: Preferences): Promise<RecentProject[]> {
   const missing = new Set<string>();
+  const forgotten = new Set<string>();
   for (const { path } of preferences.get('recentProjects')) {
-    // a drive that is away may come back
-    await askDrive(path, () => access(path), FILE_READ_TIMEOUT_MS).catch((cause: unknown) => isCloudTimeout(cause) || missing.add(path));
+    const isMissing = await askDrive(path, () => access(path), FILE_READ_TIMEOUT_MS).then(
+      () => false,
+      (cause: unknown) => !isCloudTimeout(cause),
+    );
+    if (!isMissing) continue;
+    missing.add(path);
+    if (await exists(dirname(dirname(path)))) forgotten.add(path);
   }
   const projects = preferences.get('recentProjects'); // again, as one may have been added meanwhile
-  const present = projects.filter(project => !missing.has(project.path));
-  if (present.length < projects.length) preferences.set('recentProjects', present);
-  return present;
+  if (forgotten.size > 0)
+    preferences.set(
+      'recentProjects',
+      projects.filter(({ path }) => !forgotten.has(path)),
+    );
+  return projects.filter(({ path }) => !missing.has(path));
 }

@@ -8,11 +8,16 @@ import { shortenPath } from './shortenPath';
 export function RecentProjects({ onOpenProject }: { onOpenProject: (path: string) => void }) {
   const [projects, setProjects] = useState<readonly RecentProject[]>();
   useEffect(() => {
-    const asked = hostBridge().getRecentProjects?.() ?? Promise.resolve([]);
-    asked.then(setProjects, (cause: unknown) => {
-      console.warn('Failed to fetch recent projects:', cause);
-      setProjects([]);
-    });
+    function ask(): void {
+      const asked = hostBridge().getRecentProjects?.() ?? Promise.resolve([]);
+      asked.then(setProjects, (cause: unknown) => {
+        console.warn('Failed to fetch recent projects:', cause);
+        setProjects([]);
+      });
+    }
+    ask();
+    addEventListener('focus', ask); // the user may have connected their disk
+    return () => removeEventListener('focus', ask);
   }, []);
 
   if (!projects) return null;
