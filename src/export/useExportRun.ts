@@ -29,9 +29,10 @@ export function useExportRun(projectName: string, onDone: () => void) {
     setState({ isRunning: true });
     let endWork: (() => void) | undefined;
     const onProgress = (progress: ExportProgress): void => {
+      if (signal.aborted) return;
       latest = progress;
       endWork ??= startWork({ kind: 'book', store, stop: () => `The export was stopped. ${stop.current?.() ?? ''}` }); // nothing is lost before
-      if (!signal.aborted) setState({ isRunning: true, progress });
+      setState({ isRunning: true, progress });
     };
     const { isDone, ...end } = await runExport({ store, projectName, options, signal, onProgress }).finally(() => endWork?.());
     if (signal.aborted) return;
