@@ -30,6 +30,8 @@ export interface Backups {
   stop(): void;
   /** Keeps a project file as it is before a save replaces it for good, and answers where. Undefined when the file has gone meanwhile. */
   keepVersion(projectFile: string, kind: KeptVersion): Promise<string | undefined>;
+  /** Where the user finds earlier states of a project whose file can't be read: a sentence, or nothing when there are none. */
+  hint(projectFile: string): Promise<string>;
 }
 
 /** Copies of the open project as it stands in the editor, saved or not, in a folder beside the project file. */
@@ -102,6 +104,10 @@ export function createBackups(host: Host): Backups {
     },
     stop: () => clearInterval(timer),
     keepVersion,
+    async hint(projectFile) {
+      const beside = await listBackups(join(dirname(projectFile), BACKUP_FOLDER_NAME), projectFile);
+      return beside.length > 0 ? `Earlier states of this project are in the folder "${BACKUP_FOLDER_NAME}" beside it.` : '';
+    },
   };
 }
 

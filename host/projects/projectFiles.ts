@@ -168,7 +168,7 @@ export function createProjectFiles(host: Host): Dispose {
     const version = work ? work.mark : await markOf(filePath); // before it is read: what comes meanwhile is another one
     const stored = await readProjectFile(host, filePath);
     const read = work ? { success: true as const, data: work.data } : stored;
-    if (!read.success) return refuse(read.error);
+    if (!read.success) return refuse([read.error, await backups.hint(filePath)].filter(Boolean).join(' '));
     // the page makes the same of it: it refuses what can't be opened with a sentence of its own, and stays with the project that was open
     if (load === lastLoad && prepareLoadedProject(read.data).success) {
       makeCurrent(filePath);

@@ -132,10 +132,15 @@ test.each([
 test.each([
   { name: 'cut off', content: '{"version": 6, "spre', message: "This file is damaged or isn't a Kestrolia project." },
   { name: 'empty', content: '', message: 'This file is empty.' },
-])('a file that is $name is refused in one sentence', async ({ content, message }) => {
+])('a file that is $name is refused, and its backups are named', async ({ content, message }) => {
   const host = start();
   const file = projectOnDisk(host, 'A', content);
   expect(await host.request('dialog:loadProject', file)).toEqual({ success: false, error: true, message });
+
+  mkdirSync(join(host.folder, 'A', 'autosave backups'));
+  writeFileSync(join(host.folder, 'A', 'autosave backups', 'A.backup.2026-03-07T09-05-30.ks'), '');
+  const hint = 'Earlier states of this project are in the folder "autosave backups" beside it.';
+  expect(await host.request('dialog:loadProject', file)).toMatchObject({ message: `${message} ${hint}` });
 });
 
 test('a huge file is refused without reading it', async () => {

@@ -145,7 +145,7 @@ export function createProjectWindow(storage: Storage) {
     const read = await readProject(path, afterReload !== undefined);
     if (step !== loading) return;
     if (!read.success) {
-      notify('error', read.error, { durationMs: errorMs });
+      notify('error', read.error, { durationMs: Math.max(errorMs, 70 * read.error.length) });
       return show(settled);
     }
     const { store, session } = edit(read.project, read.filePath);
