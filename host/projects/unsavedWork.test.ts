@@ -155,3 +155,17 @@ test('work whose project is gone becomes a new project', async () => {
   expect(JSON.parse(readFileSync(newFile, 'utf8'))).toEqual(project('unsaved'));
   expect(readdirSync(keptIn(later))).toEqual([]);
 });
+
+test('when the window dies while its project is saved under a new name, what was done meanwhile is there', async () => {
+  const { host, file } = await work();
+  const folder = join(host.folder, 'new');
+  mkdirSync(folder);
+  const copy = join(folder, 'Copy.ks');
+  host.choices = [folder, copy];
+  await host.request('dialog:saveProjectAs', project('copy'));
+  expect(await host.request('dialog:loadProject', copy, true)).toMatchObject({ data: project('copy') });
+  await host.request('dialog:loadProject', file, true);
+  await keep(host, file, 'meanwhile'); // its page doesn't know the new name yet
+  expect(await host.request('dialog:loadProject', copy, true)).toMatchObject({ data: project('meanwhile') });
+  expect(host.shown).toHaveLength(2);
+});

@@ -76,6 +76,13 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
   async function find(projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
     const works = await list(dirname(projectFile));
     const mark = works.length > 0 ? await markOf(projectFile) : null;
+    const copied = isAfterReload && works.find(work => work.path === current?.path && work.projectFile !== projectFile);
+    if (copied && mark && copied.keptAt > mark.mtimeMs) {
+      // the page was saving it under this name, and died before it knew
+      const work = { ...copied, projectFile, mark };
+      await rename(work, projectFile);
+      return { ...work, isProjectChanged: false };
+    }
     const names = new Set([projectFile]);
     for (const work of works) if (isSameMark(work.mark, mark) && !(await exists(work.projectFile))) names.add(work.projectFile);
     const own = works.filter(work => names.has(work.projectFile));
