@@ -19,12 +19,14 @@ export function Section({ title, help, hint, isPart = false, children, ...sectio
     <section className="flex flex-col gap-5 border-line py-3 not-first:border-t" {...section}>
       <div>
         {isPart ? (
-          <h3 className="font-semibold">
-            {title} {help}
+          <h3 className="flex items-center gap-1.5 font-semibold">
+            {title}
+            {help}
           </h3>
         ) : (
-          <h2 className="text-lg font-semibold">
-            {title} {help}
+          <h2 className="flex items-center gap-1.5 text-lg font-semibold">
+            {title}
+            {help}
           </h2>
         )}
         {hint && <Hint>{hint}</Hint>}

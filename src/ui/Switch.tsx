@@ -28,7 +28,10 @@ export function Switch({ checked, onCheckedChange, disabled = false, className, 
         checked={checked}
         onCheckedChange={onCheckedChange}
         disabled={disabled}
-        className="focus-ring relative h-4 w-7 shrink-0 rounded-full before:absolute before:-inset-1 before:content-[''] bg-edge p-0.5 transition-colors data-[state=checked]:bg-accent"
+        className={clsx(
+          "focus-ring relative h-4 w-7 shrink-0 rounded-full bg-edge p-0.5 transition-colors before:absolute before:-inset-1 before:content-[''] data-[state=checked]:bg-accent",
+          hint && 'mt-px', // in the middle of the first line
+        )}
         {...names}
       >
         <Radix.Thumb className="block size-3 rounded-full bg-white transition-transform data-[state=checked]:translate-x-3" />

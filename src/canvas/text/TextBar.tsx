@@ -71,7 +71,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
           tools={tools}
           open={isFontOpen}
           onOpenChange={setFontOpen}
-          className="w-39 justify-between! px-1.5! max-[1100px]:w-32"
+          className="w-39 justify-between! px-1.5! max-[1500px]:w-32"
           popoverClass="w-60 p-0!"
           content={<FontPanel family={family} onChoose={chooseFont} />}
         >
@@ -135,7 +135,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
           label="Spacing"
           value={style.lineHeight.toFixed(2)}
           tools={tools}
-          className="px-1.5! tabular-nums"
+          className="w-19.5 justify-between! px-1.5! tabular-nums max-[1100px]:w-auto"
           popoverClass="flex w-60 flex-col gap-2"
           content={
             <>

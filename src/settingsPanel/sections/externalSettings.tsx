@@ -169,7 +169,7 @@ function PathRow({ label, path, emptyText, clearLabel, onClear, children }: Path
     <div role="group" aria-label={label} className="flex items-center gap-1.5">
       <Tooltip text={<span className="break-all">{path ?? emptyText}</span>}>
         {/* of a long path the end is shown, which tells more */}
-        <span className="min-w-0 flex-1 truncate rounded-sm border border-line bg-field px-2 py-0.5 text-left text-sm [direction:rtl]">
+        <span className="min-w-0 flex-1 truncate rounded-sm border border-line bg-field px-2 text-left text-sm leading-5.5 [direction:rtl]">
           <bdi>{path ?? <i className="text-muted">{emptyText}</i>}</bdi>
         </span>
       </Tooltip>
