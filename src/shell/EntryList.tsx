@@ -147,7 +147,7 @@ export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, 
                 aria-disabled={!canSelect(entry)}
                 className={clsx(
                   columns,
-                  'absolute inset-x-1 rounded-sm px-2 aria-disabled:opacity-45',
+                  'absolute inset-x-1 rounded-sm px-2! aria-disabled:opacity-45',
                   isSelected ? 'bg-pressed group-focus:bg-accent group-focus:text-accent-ink' : 'hover:bg-hover',
                 )}
                 style={{ top: marginPx + index * rowHeight, height: rowHeight }}

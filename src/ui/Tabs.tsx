@@ -40,7 +40,11 @@ export function Tabs<Value extends string>({ value, onValueChange, tabs, isPanel
         ))}
       </Radix.List>
       {tabs.map(tab => (
-        <Radix.Content key={tab.value} value={tab.value} className={clsx('min-h-0 flex-1 outline-none', !tab.isFlush && 'overflow-y-auto py-3')}>
+        <Radix.Content
+          key={tab.value}
+          value={tab.value}
+          className={clsx('min-h-0 flex-1 outline-none', !tab.isFlush && '-mx-2 overflow-y-auto px-2 py-3' /* room for rings and the scrollbar */)}
+        >
           {tab.content}
         </Radix.Content>
       ))}

@@ -1,3 +1,4 @@
+import { clsx } from 'clsx';
 import { Check } from 'lucide-react';
 import { RadioGroup } from 'radix-ui';
 import type { ReactNode } from 'react';
@@ -15,10 +16,12 @@ interface ChoicesProps {
   value: string;
   onValueChange: (value: string) => void;
   label: string;
+  /** More text follows: in a low window the pictures give way to it. */
+  hasTextBelow?: boolean;
 }
 
 /** Two large cards, one of them chosen. */
-export function Choices({ choices, value: chosen, onValueChange, label }: ChoicesProps) {
+export function Choices({ choices, value: chosen, onValueChange, label, hasTextBelow = false }: ChoicesProps) {
   return (
     <RadioGroup.Root value={chosen} onValueChange={onValueChange} aria-label={label} className="mt-6 grid w-full max-w-[min(100%,110vh)] grid-cols-2 gap-6">
       {choices.map(({ value, title, tag, text, picture }) => (
@@ -28,7 +31,14 @@ export function Choices({ choices, value: chosen, onValueChange, label }: Choice
           aria-label={title}
           className="group relative rounded-lg bg-panel text-left ring-1 ring-line transition-transform outline-none hover:ring-line-strong focus-visible:outline-2 focus-visible:outline-offset-4 focus-visible:outline-accent-text aria-checked:scale-[1.02] aria-checked:ring-2 aria-checked:ring-accent"
         >
-          <span className="block aspect-[16/10] max-h-[38vh] w-full overflow-hidden rounded-t-lg border-b border-line">{picture}</span>
+          <span
+            className={clsx(
+              'block aspect-[16/10] max-h-[38vh] w-full overflow-hidden rounded-t-lg border-b border-line',
+              hasTextBelow && '[@media(max-height:700px)]:max-h-[25vh]',
+            )}
+          >
+            {picture}
+          </span>
           <span className="block py-3 pr-12 pl-4">
             <span className="block text-[15px] font-semibold">
               {title} {tag && <span className="font-normal text-muted">{tag}</span>}

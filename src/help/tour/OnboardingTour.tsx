@@ -50,6 +50,7 @@ export function OnboardingTour() {
     'autoswitch-template': (
       <>
         <Choices
+          hasTextBelow
           label="Auto-switch templates"
           choices={autoSwitches}
           value={autoSwitch ? 'on' : 'off'}
