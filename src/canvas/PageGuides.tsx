@@ -40,7 +40,7 @@ function GutterLine({ spread }: { spread: Spread }) {
   return (
     <div
       className={clsx(
-        'absolute inset-y-0 left-1/2 z-3 w-px opacity-45',
+        'absolute inset-y-0 left-1/2 z-3 w-px opacity-45 choosing:invisible',
         hasHint(spread) && '[mask:linear-gradient(black_calc(50%-3rem),transparent_0_calc(50%+3rem),black_0)]',
       )}
       style={{ background: hasContent ? '#c8c8c8' : '#b0b0b0' }}

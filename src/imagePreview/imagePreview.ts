@@ -77,8 +77,8 @@ const taggedSpaces = [
 /** "Display P3 • RGB 8-bit": the profile, and what its name doesn't say already. */
 export function colourProfileText({ colorProfile, raw: { icc, exif } }: Pick<ExifInfo, 'colorProfile' | 'raw'>): string {
   if (!colorProfile) return 'sRGB';
-  const name =
-    colorProfile === 'ICC Profile (Unknown)' && icc ? `ICC Profile (${icc['ProfileClass'] || 'Unknown Type'})` : colorProfile.replace(' (default)', '');
+  const plainName = colorProfile === 'srgb' ? 'sRGB' : colorProfile.replace(' (default)', ''); // photos without a profile have the decoder's own word
+  const name = colorProfile === 'ICC Profile (Unknown)' && icc ? `ICC Profile (${icc['ProfileClass'] || 'Unknown Type'})` : plainName;
   const pixels = icc?.['ColorSpaceData'];
   const tagged = taggedSpaces.find(({ tag }) => tag === exif?.['ColorSpace']);
   return [
