@@ -94,10 +94,10 @@ function Workspace({ editor, trays }: { editor: Editor; trays: ReturnType<typeof
   return (
     <div className={clsx('flex min-h-0 flex-1', useCanvasBackdrop())}>
       {layout === 'default' && photos}
-      <div className={clsx('flex flex-1 flex-col', layout === 'default' ? 'min-w-[440px]' : 'min-w-[560px]')}>
+      <div className={clsx('flex flex-1 flex-col', layout === 'default' ? leastSurface : 'min-w-[560px]')}>
         <div className="flex min-h-60 flex-1">
           {layout === 'swapped' && spreads}
-          <div className="flex min-w-[440px] flex-1 flex-col">
+          <div className={clsx('flex flex-1 flex-col', layout === 'default' ? leastSurface : 'min-w-[440px]')}>
             <div className="@container/surface relative min-h-60 flex-1">
               <SpreadCanvas />
               {!isLibraryFullscreen && <CanvasToolbars editor={editor} />}
@@ -114,6 +114,9 @@ function Workspace({ editor, trays }: { editor: Editor; trays: ReturnType<typeof
     </div>
   );
 }
+
+/** On a screen that shows everything enlarged, the surface leaves the trays beside it as much as they need. */
+const leastSurface = 'min-w-[min(440px,calc(100vw-508px))]';
 
 /** The slideshow, over everything. */
 function ShownBook() {

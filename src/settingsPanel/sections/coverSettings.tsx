@@ -5,7 +5,7 @@ import { navigateToCover } from '../../project/changes/spreadList';
 import { isCoverShown } from '../../project/derived';
 import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
 import { Button } from '../../ui/Button';
-import { Hint } from '../../ui/SettingRows';
+import { Block } from '../../ui/SettingRows';
 import type { SettingsSection } from '../sections';
 
 export const coverSettings: SettingsSection = {
@@ -29,13 +29,12 @@ function ViewCover() {
   const store = useProjectStore();
   const isShown = useProjectState(isCoverShown);
   return (
-    <>
+    <Block hint="Spine, material, and image style options live on the cover toolbar, shown below the cover in cover view.">
       {!isShown && (
         <Button size="sm" className="w-full" onClick={() => navigateToCover(store)}>
           <BookOpen /> View Cover
         </Button>
       )}
-      <Hint>Spine, material, and image style options live on the cover toolbar, shown below the cover in cover view.</Hint>
-    </>
+    </Block>
   );
 }
