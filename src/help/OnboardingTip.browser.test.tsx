@@ -31,3 +31,21 @@ test('a tip stands by its placeholder, but on nothing that can be pressed, until
   await screen.rerender(surface('img 2'));
   await expect.element(note).not.toBeInTheDocument();
 });
+
+test('a tip that touches its photo from below points up at it', async () => {
+  const screen = await render(
+    <>
+      <div data-spread-canvas style={{ position: 'fixed', left: 0, top: 0, width: 436, height: 180 }}>
+        <div data-spread-area style={{ position: 'absolute', left: 8, top: 0, width: 420, height: 100 }}>
+          <div data-placeholder-id="img 1" style={{ position: 'absolute', left: 40, top: 0, width: 200, height: 112 }} />
+        </div>
+      </div>
+      <OnboardingTip show targetId="img 1" onDismiss={() => {}} onSetDontShowAgainGlobally={() => {}} />
+    </>,
+  );
+  const note = screen.getByRole('note').element();
+  await expect.element(note).toBeVisible();
+  const arrow = note.firstElementChild!.getBoundingClientRect();
+  const { top, height } = note.getBoundingClientRect();
+  expect(arrow.top).toBeLessThan(top + height / 2);
+});

@@ -148,6 +148,6 @@ function arrowTo(target: DOMRect, { left, top, width, height }: Box): CSSPropert
   const y = clamp(top + height / 2, target.top, target.bottom) - top;
   const isBeside = target.right <= left || target.left >= left + width;
   return isBeside
-    ? { left: x < 0 ? 0 : width, top: clamp(y, arrowPx, height - arrowPx) }
-    : { left: clamp(x, arrowPx, width - arrowPx), top: y < 0 ? 0 : height };
+    ? { left: x < width / 2 ? 0 : width, top: clamp(y, arrowPx, height - arrowPx) }
+    : { left: clamp(x, arrowPx, width - arrowPx), top: y < height / 2 ? 0 : height };
 }
