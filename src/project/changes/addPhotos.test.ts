@@ -60,6 +60,15 @@ test('a moved photo leaves its spread in the same step, and brings its border', 
   expect([photosOn(store, 'two'), spreadIds(store), store.currentSpreadId]).toEqual([['b', 'c'], ['one', 'two', 'three'], 'two']);
 });
 
+test.each(['replace-spread', 'preserve-opposite'] as const)('photos that leave one spread together take no other along: %s', pageRemovalBehavior => {
+  const store = openBook([spread('one', '1-1', ['a']), spread('two', '4-4', ['b', 'c', 'd', 'e'])], { settings: { pageRemovalBehavior } });
+  movePhotosHere(store, 'one', { photoIds: ['b', 'c'] });
+  expect([photosOn(store, 'one'), photosOn(store, 'two').sort()]).toEqual([
+    ['a', 'b', 'c'],
+    ['d', 'e'],
+  ]);
+});
+
 test('who stays where they are after a drop follows the last photo of a spread all the same', () => {
   const store = openBook([spread('one', '1-1', ['a']), spread('two', '2-0', ['b', 'c'])], { settings: { navigateAfterDrop: false } });
   store.showSpread('two');

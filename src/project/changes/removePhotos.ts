@@ -68,19 +68,14 @@ function removalText(count: number, result: Removal['result'], mode: RemoveMode 
 
 /** Takes photos off the first spread that holds each of them. They stay in the library. */
 export function removePhotosFromSpreads(store: ProjectStore, photoIds: readonly string[]): void {
-  const frames = photoIds
-    .flatMap(photoId => framesHolding(store.project, photoId)[0] ?? [])
-    .reduce((all, { spreadId, placeholderIds }) => all.set(spreadId, [...(all.get(spreadId) ?? []), ...placeholderIds]), new Map<string, string[]>());
-  if (frames.size === 0) return;
+  const frames = joinFrames(photoIds.flatMap(photoId => framesHolding(store.project, photoId)[0] ?? []));
+  if (frames.length === 0) return;
   const numbers = imageSpreadNumberMap(store.project);
-  const project = takePhotosOffAll(
-    store,
-    [...frames].map(([spreadId, placeholderIds]) => ({ spreadId, placeholderIds })),
-  );
+  const project = takePhotosOffAll(store, frames);
   store.change('Remove photos from spreads', () => project, { currentSpreadId: spreadAfterRemoval(store, project) });
 
-  const count = [...frames.values()].flat().length;
-  if (count > 1) return notify('success', `Removed ${count} image placements from ${counted(frames.size, 'spread')}`);
+  const count = frames.flatMap(({ placeholderIds }) => placeholderIds).length;
+  if (count > 1) return notify('success', `Removed ${count} image placements from ${counted(frames.length, 'spread')}`);
   const number = numbers.get(photoIds.find(id => numbers.has(id)) ?? '');
   notify('success', number ? `Removed from Spread ${number}` : 'Removed from the cover');
 }
@@ -93,9 +88,15 @@ export function framesHolding(project: Project, photoId: string): Frames[] {
   });
 }
 
-/** The project after photos left several spreads, one after the other. */
+/** One entry for each spread. */
+function joinFrames(sources: readonly Frames[]): Frames[] {
+  const spreadIds = [...new Set(sources.map(({ spreadId }) => spreadId))];
+  return spreadIds.map(spreadId => ({ spreadId, placeholderIds: sources.flatMap(source => (source.spreadId === spreadId ? source.placeholderIds : [])) }));
+}
+
+/** The project after photos left several spreads. A spread loses all of its own at once: laid out anew, its frames hold others. */
 export function takePhotosOffAll({ project }: Book, sources: readonly Frames[]): Project {
-  return sources.reduce((before, frames) => takePhotosOff({ project: before }, frames)?.project ?? before, project);
+  return joinFrames(sources).reduce((before, frames) => takePhotosOff({ project: before }, frames)?.project ?? before, project);
 }
 
 /** The spread to show when the present one may have gone: the one before it. */
