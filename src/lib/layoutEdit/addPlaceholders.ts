@@ -35,8 +35,8 @@ export interface NewPlaceholder {
 
 export function addPlaceholder(layout: Layout, { aspect, spreadAspect, center, leftLimit }: NewPlaceholder): { layout: Layout; added: PlaceholderRect } {
   const value = aspectValue(aspect);
-  const width = value >= 1 ? newSide : (newSide * value) / spreadAspect;
-  const height = value >= 1 ? (newSide / value) * spreadAspect : newSide;
+  const height = value >= 1 ? Math.min((newSide / value) * spreadAspect, 1) : newSide; // very wide pages have no more room
+  const width = (height * value) / spreadAspect;
   const { x, y } = center ?? { x: 0.5, y: 0.5 };
   const added = keptOnSpread({ id: newPlaceholderId(), x: x - width / 2, y: y - height / 2, width, height }, leftLimit);
   return { layout: [...layout, added], added };
