@@ -58,6 +58,16 @@ test('few photos give few layouts, too many give none', () => {
   expect(variantsOf([])).toEqual([]);
 });
 
+test.each([
+  { book: 'panoramas among many photos', aspects: [0.7, 0.7, 0.7, 1, 0.7, 6, 1.5, 0.7, 3, 1.5, 1, 1.5], sizePt: [576, 864], gap: 20 },
+  { book: 'gaps that leave no room', aspects: [6, 1, 0.7, 0.1, 3, 1, 1, 0.1, 0.1, 3, 6, 6, 0.7, 0.7, 0.1], sizePt: [288, 216], gap: 50 },
+] as const)('no photo is too thin to be seen: $book', ({ aspects, sizePt: [widthPt, heightPt], gap }) => {
+  const { gapX, gapY } = convertGapToFractions(gap, widthPt, heightPt);
+  const photos = aspects.map(aspect => ({ naturalWidth: 4000 * aspect, naturalHeight: 4000 }));
+  const cells = generateJustifiedLayouts(photos, (2 * widthPt) / heightPt, gapX, gapY).flatMap(layout => layout.cells);
+  expect(Math.min(1, ...cells.flatMap(({ width, height }) => [(2 * widthPt * width) / heightPt, height]))).toBeGreaterThan(0.019);
+});
+
 test('the last twelve lists are kept', () => {
   const first = generateJustifiedLayouts(photosOf(2), 2.5);
   for (let i = 1; i <= 11; i++) generateJustifiedLayouts(photosOf(2), 2.5 + i / 100);

@@ -11,6 +11,9 @@ const maxGeneratedImages = 26;
 
 /** Layouts with a photo thinner than this, in heights of the spread, are left out while enough others remain. */
 const minCellSide = 0.11;
+
+/** Thinner than this, nobody would see a photo in print: no layout may do that to one. */
+const leastVisibleSide = 0.02;
 const galleryScale = 0.85;
 
 /** Lists by what they were made from, oldest first. */
@@ -85,8 +88,10 @@ function generate(aspects: readonly number[], area: LayoutArea, tuning: FitTunin
   }
   if (different[0]) different.push(galleryInset(different[0], area, single));
 
-  const roomy = different.filter(({ cells }) => cells.every(({ width, height }) => Math.min(width * area.spreadAspectRatio, height) >= minCellSide));
-  return roomy.length >= 3 ? roomy : different;
+  const withCellsOf = (side: number): GeneratedCandidate[] =>
+    different.filter(({ cells }) => cells.every(({ width, height }) => Math.min(width * area.spreadAspectRatio, height) >= side));
+  const roomy = withCellsOf(minCellSide);
+  return roomy.length >= 3 ? roomy : withCellsOf(leastVisibleSide);
 }
 
 /** The same layout with a wide margin around it, on each page where none of its photos lies across the fold. */

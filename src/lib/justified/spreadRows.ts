@@ -83,8 +83,8 @@ function equaliseWidths(left: Cell[], right: Cell[], area: LayoutArea): Cell[] {
   function shrink(cells: Cell[], side: PageSide): Cell[] {
     const page = pageBox(side, area);
     const { top, bottom } = boundsOf(cells);
-    // rows always form a tree
-    return fitCellGroup(cells, area)!.layAt(width, page.x + page.width / 2, (top + bottom) / 2);
+    // rows always form a tree, unless the gaps leave the photos no room
+    return fitCellGroup(cells, area)?.layAt(width, page.x + page.width / 2, (top + bottom) / 2) ?? cells;
   }
 }
 
