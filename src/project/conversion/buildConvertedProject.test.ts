@@ -208,6 +208,15 @@ test('a centred title stays about its middle, tiny letters and numbers on captio
   expect([reasonsOf(copy, 's1'), reasonsOf(copy, 's2')]).toEqual([['text-too-small'], ['page-number-on-text']]);
 });
 
+test('a short centred caption near the edge moves inwards before its letters shrink', () => {
+  const caption = text('1998', { textAlign: 'center', x: 5.5, width: 3.5, fontSize: 2.5 });
+  const copy = convert(openBook([{ ...spread('s1', '__blank__'), texts: [caption] }]).project, size(7, 5));
+  const { x, width, fontSize } = copy.spreads[0]!.texts![0]!.style;
+  const marginPct = (100 * (copy.projectBleed + copy.projectSafetyMargin)) / 14;
+  expect(x - width / 2).toBeCloseTo(marginPct);
+  expect((fontSize * 5) / 14).toBeCloseTo((2.5 * 8) / 24); // as large as the spread allows
+});
+
 test('a cover that is switched off comes along with its photo and title, which stay on the front board', () => {
   const box = { id: 'front', x: 0.6, y: 0.2, width: 0.3, height: 0.6 };
   const images = [{ placeholderId: 'front', imageId: 'a' }];

@@ -6,6 +6,9 @@ import type { TextOverlay, TextStyle } from '../../types/text';
 import { shapeOfCover } from '../derived';
 import type { MeasureText } from './textSize';
 
+/** What a title's letters keep of their size, so that it can stay about its middle. */
+const leastLetters = 0.7;
+
 /**
  * The texts of a spread for another page. They grow or shrink with it as far as both its sides allow, so their lines break where
  * they did, and what kept the safety margin still does. Page numbers have a place of their own.
@@ -43,14 +46,10 @@ export function convertTexts(spread: Spread, from: Project, to: Project, measure
       y: within(y, box.height, safe.y, isInside(before.style.y, boxBefore.height, safeBefore.y)),
     };
     const room = 2 * (Math.min(x, 100 - x) - safe.x);
-    if (place.x === x || text.style.textAlign !== 'center' || isTurned(text) || room <= 0) return { ...text, style: { ...text.style, ...place } };
-    return narrowed(text, room, place.y);
-  }
-
-  /** A centred title stays about its middle. Its box gets narrower, and the letters smaller if their longest line needs it. */
-  function narrowed(text: TextOverlay, width: number, y: number): TextOverlay {
     const letters = (100 * measure(text, to).lettersPt) / (2 * to.bookSize.widthPt);
-    return resized(text, Math.min(1, width / letters), { width, y });
+    // a centred title stays about its middle: its box gets narrower, and the letters smaller if their longest line needs it, but not much
+    const staysInMiddle = place.x !== x && text.style.textAlign === 'center' && !isTurned(text) && room > leastLetters * letters;
+    return staysInMiddle ? resized(text, Math.min(1, room / letters), { width: room, y: place.y }) : { ...text, style: { ...text.style, ...place } };
   }
 
   /** In percent of the spread. */
