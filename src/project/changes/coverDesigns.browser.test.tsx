@@ -39,6 +39,14 @@ test('a saved design takes all of a cover but its photo, which comes into the la
   expect(texts!.map(({ content, id }) => [content, id === 'theirs'])).toEqual([['Theirs', false]]);
 });
 
+test('a photo over the whole front ends at the spine of this book', async () => {
+  const store = openBook([{ ...cover, coverConfig: { spineWidthIn: 0.5 } }, spread('one', '1-0')]);
+  const whole = { id: 'whole', x: 0.51, y: 0, width: 0.49, height: 1 }; // from a book with half its spine
+  await applyCoverPreset(store, { ...design, coverConfig: { spineWidthIn: 1 }, layout: [whole] });
+  const { frontEdge } = shapeOfCover(store.project);
+  expect(findCover(store.project)!.layout).toEqual([{ ...whole, x: frontEdge, width: 1 - frontEdge }]);
+});
+
 test('a design without boxes has no place for the photo, which is the last thing said, until that is undone', async () => {
   const store = openBook([cover, spread('one', '1-0')]);
   const notices: string[] = [];

@@ -1,5 +1,5 @@
 import { type CoverShape, frontMiddle, isFullBleedFrontImage } from '../../lib/cover/coverGeometry';
-import { clamp } from '../../lib/records';
+import { changeEach, clamp } from '../../lib/records';
 import { findCover } from '../../lib/spreads/coverAndInside';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
@@ -25,9 +25,12 @@ export function withCoverFitted(before: Project, after: Project): Project {
 /** Boxes that a user or a saved design puts elsewhere come onto the part of the front board that can hold a photo. */
 function keepOnFront(project: Project, cover: Spread): Spread {
   const { frontEdge, frontHinge } = shapeOfCover(project, cover.coverConfig);
-  const isOff = (box: PlaceholderRect): boolean => !isFullBleedFrontImage(box, frontEdge) && (box.x < frontHinge || box.x + box.width > 1);
-  if (!cover.layout?.some(isOff)) return cover;
-  return { ...cover, layout: cover.layout.map(box => (isOff(box) ? placeOnFront(box, box.x, frontHinge) : box)) };
+  const onFront = (box: PlaceholderRect): PlaceholderRect => {
+    if (isFullBleedFrontImage(box, frontEdge)) return box.x < frontEdge - 1e-6 ? { ...box, x: frontEdge, width: 1 - frontEdge } : box;
+    return box.x < frontHinge || box.x + box.width > 1 ? placeOnFront(box, box.x, frontHinge) : box;
+  };
+  const layout = changeEach(cover.layout ?? [], onFront);
+  return !cover.layout || layout === cover.layout ? cover : { ...cover, layout };
 }
 
 function placeOnFront(box: PlaceholderRect, x: number, frontHinge: number): PlaceholderRect {

@@ -44,6 +44,13 @@ test('a spread keeps its photos, and gets a template for the new shape when its 
   expect(copy.conversionReview).toMatchObject({ sourceProjectName: 'Wedding', sourceFamily: 'horizontal', targetFamily: 'square', totalSpreads: 2 });
 });
 
+test('a copy with another bleed alone keeps every layout', () => {
+  const spreads = [spread('s1', '3-H8-r', ['a', 'b', 'p1']), spread('s2', '4-30-r', ['c', 'd', 'e', 'f'])]; // the second one was drawn for upright pages
+  const { project } = openBook(spreads);
+  const copy = convert(project, size(12, 8, { bleed: '0.25' }));
+  expect([copy.spreads, copy.conversionReview?.spreads]).toEqual([spreads, {}]);
+});
+
 test('a template for every shape gives way where it would cut photos in half', () => {
   const { project } = openBook([spread('s1', '2-0', ['a', 'b']), spread('s2', '2-0', ['p1', 'p2'])]);
   const copy = convert(project, size(8, 12));

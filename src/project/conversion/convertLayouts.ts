@@ -48,6 +48,7 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
   const [shape, newShape] = [bookShape(source), bookShape(target)];
   const isNewFamily = shape.dimension !== newShape.dimension;
   const isSameShape = Math.abs(newShape.pageAspect / shape.pageAspect - 1) <= 0.001;
+  const isSamePage = source.bookSize.widthPt === target.bookSize.widthPt && source.bookSize.heightPt === target.bookSize.heightPt;
   const isCarousel = target.bookSize.isSocialCarousel === true;
   const book = { project: target };
 
@@ -88,11 +89,11 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
   /** Nothing when the spread needs another template. */
   function convert(spread: Spread): ConvertedSpread | undefined {
     const hasPhotos = placedOn(source, spread).length > 0;
-    if (!hasPhotos) return kept(spread);
+    if (!hasPhotos || isSamePage) return kept(spread); // another bleed alone changes no layout
     if (isLaidOutByPage(spread)) return convertPages(spread);
     if (isGeneratedTemplateId(spread.templateId)) return rebuildJustified(spread) ?? (isNewFamily ? undefined : kept(spread));
     const template = shownTemplate(source, spread);
-    if (template) return isTemplateForDimension(template, newShape.dimension) ? keepTemplate(spread) : undefined;
+    if (template) return !isNewFamily || isTemplateForDimension(template, newShape.dimension) ? keepTemplate(spread) : undefined;
     if (isBlank(spread)) return kept(spread, 'unknown-layout');
     return isNewFamily ? kept(spread, 'custom-cross-family') : kept(spread);
   }
