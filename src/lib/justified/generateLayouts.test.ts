@@ -59,13 +59,15 @@ test('few photos give few layouts, too many give none', () => {
 });
 
 test.each([
-  { book: 'panoramas among many photos', aspects: [0.7, 0.7, 0.7, 1, 0.7, 6, 1.5, 0.7, 3, 1.5, 1, 1.5], sizePt: [576, 864], gap: 20 },
-  { book: 'gaps that leave no room', aspects: [6, 1, 0.7, 0.1, 3, 1, 1, 0.1, 0.1, 3, 6, 6, 0.7, 0.7, 0.1], sizePt: [288, 216], gap: 50 },
-] as const)('no photo is too thin to be seen: $book', ({ aspects, sizePt: [widthPt, heightPt], gap }) => {
+  { book: 'panoramas among many photos', aspects: [0.7, 0.7, 0.7, 1, 0.7, 6, 1.5, 0.7, 3, 1.5, 1, 1.5], sizePt: [576, 864], gap: 20, isPage: false },
+  { book: 'a row narrower than the one above', aspects: [2, 0.1, 0.1], sizePt: [1296, 2592], gap: 20, isPage: true },
+  { book: 'gaps that leave no room', aspects: [6, 1, 0.7, 0.1, 3, 1, 1, 0.1, 0.1, 3, 6, 6, 0.7, 0.7, 0.1], sizePt: [288, 216], gap: 50, isPage: false },
+] as const)('no photo is too thin to be seen or lies off the spread: $book', ({ aspects, sizePt: [widthPt, heightPt], gap, isPage }) => {
   const { gapX, gapY } = convertGapToFractions(gap, widthPt, heightPt);
   const photos = aspects.map(aspect => ({ naturalWidth: 4000 * aspect, naturalHeight: 4000 }));
-  const cells = generateJustifiedLayouts(photos, (2 * widthPt) / heightPt, gapX, gapY).flatMap(layout => layout.cells);
+  const cells = generateJustifiedLayouts(photos, (2 * widthPt) / heightPt, gapX, gapY, undefined, undefined, isPage).flatMap(layout => layout.cells);
   expect(Math.min(1, ...cells.flatMap(({ width, height }) => [(2 * widthPt * width) / heightPt, height]))).toBeGreaterThan(0.019);
+  expect(Math.min(0, ...cells.flatMap(({ x, y, width, height }) => [x, y, 1 - x - width, 1 - y - height]))).toBeGreaterThan(-1e-3);
 });
 
 test('the last twelve lists are kept', () => {

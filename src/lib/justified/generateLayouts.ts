@@ -117,5 +117,6 @@ function shrink<C extends Cell>(cells: readonly C[], area: LayoutArea): C[] {
   const { left, right, top, bottom } = boundsOf(cells);
   const centre = { x: (left + right) / 2, y: (top + bottom) / 2 };
   const group = fitCellGroup(cells, area);
-  return group ? group.layAt((right - left) * galleryScale, centre.x, centre.y) : scaleCells(cells, galleryScale, centre);
+  const fills = group && Math.abs(group.p * (right - left) + group.q - (bottom - top)) < 0.01; // a row may be narrower than the others
+  return fills ? group.layAt((right - left) * galleryScale, centre.x, centre.y) : scaleCells(cells, galleryScale, centre);
 }
