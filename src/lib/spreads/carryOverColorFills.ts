@@ -17,9 +17,10 @@ export function carryOverColorFills(before: readonly Placement[], after: readonl
     const target = result[index];
     if (!target) return false;
     const { colorFill, individualBorder, cornerRadiusPt } = source;
+    const isEmpty = !target.imageId; // no photo gets the border of a frame that was beside it
     result[index] = {
-      ...(individualBorder && { individualBorder }),
-      ...(cornerRadiusPt !== undefined && { cornerRadiusPt }),
+      ...(isEmpty && individualBorder && { individualBorder }),
+      ...(isEmpty && cornerRadiusPt !== undefined && { cornerRadiusPt }),
       ...target,
       ...(colorFill && { colorFill }),
     };

@@ -21,6 +21,20 @@ test.each([
   expect(photosOn(store, 'one')).toEqual(['a', 'b', 'c', 'd', 'e']);
 });
 
+test('a photo that goes leaves its border to no other', () => {
+  const one = spread('one', '3-0-v', ['a', 'b', 'c']);
+  const look = {
+    colorFill: { type: 'solid' as const, color: '#AA0000' },
+    individualBorder: { enabled: true, size: 9, color: '#000000', anchor: 'image' as const },
+  };
+  const store = openBook([{ ...one, images: one.images.map(frame => (frame.imageId === 'a' ? { ...frame, ...look } : frame)) }]);
+  removePhotos(store, frames(one.images[0]!.placeholderId), 'spread');
+  expect(store.project.spreads[0]!.images.map(({ imageId, individualBorder }) => [imageId, individualBorder])).toEqual([
+    ['b', undefined],
+    ['c', undefined],
+  ]);
+});
+
 test.each([{ layoutFitPolicy: 'best' as const }, { layoutFitPolicy: 'off' as const }, { pageRemovalBehavior: 'preserve-opposite' as const }])(
   'one photo after the other leaves a full spread, and those that stay still fill it: %o',
   settings => {
