@@ -36,7 +36,9 @@ export const acrossFoldText = 'Page drop unavailable - spread template has gutte
 export function layOutPages({ project }: Pick<Book, 'project'>, spread: Spread, pages: Partial<Record<PageSide, NewPage>>): Spread {
   const { pageWidthPt, pageHeightPt, imageGap } = bookShape(project).page;
   const before = { id: spread.templateId, name: 'Custom', images: slotsOf(spread), classification: ['ALL' as const] };
-  const base = closeGeneratedTemplateGaps(before, imageGap, pageWidthPt, pageHeightPt);
+  const closed = closeGeneratedTemplateGaps(before, imageGap, pageWidthPt, pageHeightPt);
+  const staying = new Set(before.images.filter(slot => !pages[pageOfSlot(slot)]).map(({ id }) => id));
+  const base = { ...closed, images: closed.images.filter(({ id }) => staying.has(id)) }; // a narrow frame on the fold lies on one page alone
   const mapped = { left: toSpread(pages.left, 'left'), right: toSpread(pages.right, 'right') };
   const combined = combinePageTemplates(mapped.left, mapped.right, base);
   if (combined.images.length === 0) return withLayout({ ...withoutPageMode(spread), templateId: blankTemplateId, images: [] }, null);
@@ -45,7 +47,9 @@ export function layOutPages({ project }: Pick<Book, 'project'>, spread: Spread, 
   const isJustified = named.some(([, { template }]) => isGeneratedPageTemplateId(template.id));
   const leftCount = mapped.left ? mapped.left.images.length : combined.images.length - (mapped.right?.images.length ?? 0);
   const [left, right] = [combined.images.slice(0, leftCount), combined.images.slice(leftCount)];
-  const layout = [...(pages.left ? left : besideNewPage(left, 'left', right)), ...(pages.right ? right : besideNewPage(right, 'right', left))];
+  const beside = (slots: readonly PlaceholderRect[], side: PageSide, newPage: readonly PlaceholderRect[]) =>
+    pages[side] ? slots : besideNewPage(slots, side, newPage, isJustified);
+  const layout = [...beside(left, 'left', right), ...beside(right, 'right', left)];
   const images = [...fill(pages.left, left), ...fill(pages.right, right)];
   const after: Spread = {
     ...spread,
@@ -67,11 +71,15 @@ export function layOutPages({ project }: Pick<Book, 'project'>, spread: Spread, 
   }
 }
 
-/** A frame that reaches a little over the fold ends there once photos of a new page would lie under it. */
-function besideNewPage(slots: readonly PlaceholderRect[], side: PageSide, newPage: readonly PlaceholderRect[]): PlaceholderRect[] {
+/**
+ * A frame that reaches a little over the fold ends there once photos of a new page would lie under it: now, or later, when
+ * a page that is made for its photos is made anew.
+ */
+function besideNewPage(slots: readonly PlaceholderRect[], side: PageSide, newPage: readonly PlaceholderRect[], isJustified: boolean): PlaceholderRect[] {
   return slots.map(slot => {
-    if (!newPage.some(other => placeholdersOverlap(slot, other))) return slot;
     const right = slot.x + slot.width;
+    const reachesOver = side === 'left' ? right > 0.5 : slot.x < 0.5;
+    if (!reachesOver || !(isJustified || newPage.some(other => placeholdersOverlap(slot, other)))) return slot;
     return side === 'left' ? { ...slot, width: 0.5 - slot.x } : { ...slot, x: 0.5, width: right - 0.5 };
   });
 }

@@ -18,6 +18,17 @@ test('a page gets a layout of its own, and its neighbour notices nothing', () =>
   expect(store.project.spreads[0]?.templateId).toBe('5-41-h');
 });
 
+test('a frame that reaches over the fold is neither there twice nor in the way of a page that is made for its photos', () => {
+  const narrow = { id: 'narrow', x: 0.46, y: 0, width: 0.08, height: 0.4 };
+  const wide = { id: 'wide', x: 0.48, y: 0.5, width: 0.5, height: 0.5 };
+  const images = [narrow, wide].map(({ id }) => ({ placeholderId: id, imageId: id }));
+  const store = openBook([{ id: 'one', templateId: '__blank__', layout: [narrow, wide], images }]);
+  const small = { id: 'fit-0', x: 0.1, y: 0.1, width: 0.3, height: 0.2 };
+  applyPageTemplate(store, { id: 'fit-page-left-standard', name: '', images: [small], classification: ['ALL'] }, 'left');
+  expect(photosOn(store, 'one')).toEqual(['narrow', 'wide']);
+  expect(slotsOf(store.project.spreads[0]!).at(-1)).toMatchObject({ id: 'wide', x: 0.5, width: 0.48 });
+});
+
 test('a blank spread takes a layout for one of its pages, then one for the other', () => {
   const store = openBook([spread('one', '__blank__')]);
   void choosePage(store, threeOnLeft!, 'left');
