@@ -33,7 +33,10 @@ let rest: Promise<void> | undefined;
 /** Each session has habits of its own, for some faults need the same few changes again and again. */
 let habits: { changes: readonly boolean[]; removing: RemoveMode | undefined };
 
-function changeSomething(store: ProjectStore): void {
+const placedIn = ({ project }: ProjectStore): string[] => project.spreads.flatMap(one => placedOn(project, one).map(({ imageId }) => imageId!));
+
+/** Answers the photos that left the book though nothing was to leave it. */
+function changeSomething(store: ProjectStore): string[] {
   const one = pick(store.project.spreads);
   const { id, images } = one;
   const photos = images.filter(({ imageId }) => imageId);
@@ -41,21 +44,15 @@ function changeSomething(store: ProjectStore): void {
   const frames = { spreadId: id, placeholderIds: first ? [first.placeholderId] : [] };
   const side = pick(['left', 'right'] as const);
   const roomy = allSpreadTemplates.filter(template => template.images.length >= photos.length && template.images.length < photos.length + 3);
-  const changes = [
-    () => applyTemplate(store, pick(roomy) ?? allSpreadTemplates[0]!, id),
-    () => first && removePhotos(store, frames, habits.removing),
+  const keepAll = [
     () => addPhotosToSpread(store, id, { photoIds: [pick(library), pick(library), pick(library)].slice(pick([0, 2])) }),
     () => placePhotosOnPage(store, id, side, { photoIds: [pick(library), pick(library)] }),
-    () => movePhotosHere(store, id, { photoIds: [pick(library)] }),
-    () => choosePage(store, pick(getPageTemplatesByCount('horizontal', side, pick([1, 2, 3, 4]))), side, id),
+    () => movePhotosHere(store, id, { photoIds: [...new Set([pick(library), pick(library), pick(library)])] }),
     () => cyclePageTemplate(store, side, pick(['next', 'previous'] as const), id),
     () => first && placePhotosOnPage(store, id, side, { photoIds: [first.imageId!], from: [frames] }),
-    () => first && movePhoto(store, id, first.placeholderId, pick(images).placeholderId),
     () => first && second && swapPhotos(store, id, first.placeholderId, second.placeholderId),
     () => turnAll(store, one),
-    () => applyTemplate(store, pick(justifiedTemplates(store, one)) ?? allSpreadTemplates[0]!, id),
     () => toggleGutterGap(store, id),
-    () => store.undo(),
     () => {
       store.showSpread(id);
       for (const gap of [3, 17, 40]) changeImageGap(store, gap + Math.floor(10 * random()));
@@ -67,7 +64,20 @@ function changeSomething(store: ProjectStore): void {
       updatePhotoRecords(store, photo => (changed.has(photo.id) ? { ...photo, naturalWidth } : photo));
     },
   ];
-  pick(changes.filter((_, index) => habits.changes[index]))();
+  const changes = [
+    () => applyTemplate(store, pick(roomy) ?? allSpreadTemplates[0]!, id),
+    () => first && removePhotos(store, frames, habits.removing),
+    ...keepAll,
+    () => choosePage(store, pick(getPageTemplatesByCount('horizontal', side, pick([1, 2, 3, 4]))), side, id),
+    () => first && movePhoto(store, id, first.placeholderId, pick(images).placeholderId),
+    () => applyTemplate(store, pick(justifiedTemplates(store, one)) ?? allSpreadTemplates[0]!, id),
+    () => store.undo(),
+  ];
+  const before = placedIn(store);
+  const change = pick(changes.filter((_, index) => habits.changes[index]));
+  change();
+  const after = new Set(placedIn(store));
+  return keepAll.includes(change) ? before.filter(photoId => !after.has(photoId)) : [];
 }
 
 /** The photo as it lies in its frame. */
@@ -105,8 +115,8 @@ function faultsOf(store: ProjectStore, one: Spread): string[] {
   ];
 }
 
-// 393 and 398 have found frames that shared an id
-test.each(Array.from({ length: 30 }, (_, index) => index + 390))(
+// 427 has found frames that shared an id, 411 and 426 photos that left their spread with others
+test.each(Array.from({ length: 30 }, (_, index) => index + 400))(
   'in session %i every photo keeps a frame of its own and covers it, and undo leads all the way back',
   async session => {
     seed = session;
@@ -125,7 +135,7 @@ test.each(Array.from({ length: 30 }, (_, index) => index + 390))(
     };
     const store = openBook(spreads, { library: library.join(' '), settings });
     for (let step = 0; step < 60; step++) {
-      changeSomething(store);
+      expect(changeSomething(store), 'photos that left the book').toEqual([]);
       await rest;
       expect(store.project.spreads.flatMap(one => faultsOf(store, one))).toEqual([]);
     }
