@@ -11,7 +11,7 @@ import { staysFilled } from './crops';
 import { findSpread, putSpread } from './spreadRecords';
 
 /** As a photo comes behind a spread: whole across it. */
-const newCrop: ImageTransform = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover' };
+const newCrop: ImageTransform = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', rotation: 0 };
 
 /** Puts a photo behind everything on a spread. Answers whether it lies there now: the cover has none. */
 export function setSpreadBackground(store: ProjectStore, spreadId: string, photo: ImageFile): boolean {
