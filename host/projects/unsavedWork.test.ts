@@ -169,3 +169,17 @@ test('when the window dies while its project is saved under a new name, what was
   expect(await host.request('dialog:loadProject', copy, true)).toMatchObject({ data: project('meanwhile') });
   expect(host.shown).toHaveLength(2);
 });
+
+test('the question about work whose project is gone ends when that is opened from its new place', async () => {
+  const { host, file } = await work();
+  const newFile = join(host.folder, 'A', 'B.ks');
+  renameSync(file, newFile);
+  const later = startAfter(host);
+  const { showMessageBox } = later.dialogs;
+  later.dialogs.showMessageBox = (owner, options, until) =>
+    until ? new Promise(resolve => until.addEventListener('abort', () => resolve(options.cancelId ?? 0))) : showMessageBox(owner, options);
+  const rescue = later.request('project:rescue-lost-work');
+  later.choices = ['Open With My Changes'];
+  expect(await later.request('dialog:loadProject', newFile)).toMatchObject({ data: project('unsaved') });
+  expect(await rescue).toEqual({ success: false, canceled: true });
+});

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { fail } from '../../src/types/results';
+import type { MessageBoxOptions } from '../../src/types/shell';
 import { askPage } from '../bridge/askPage';
 import type { Host, PageWindow } from '../context';
 import { exists } from '../files/exists';
@@ -26,6 +27,8 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
   /** Of the project that is coming in. */
   let pieces: Uint8Array[] = [];
   let isLostWorkOffered = false;
+  /** The question about lost work, while the user is asked. */
+  let lostWorkQuestion: { path: string; end: AbortController } | undefined;
   /** The window is about to close, and what its page still sends is given up too. */
   let isGivenUp = false;
 
@@ -47,6 +50,7 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
   /** What the editor goes on with, if the user wants to. After a reload of the page nobody is asked: it is the same work. */
   async function choose(owner: PageWindow | undefined, projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
     const work = await files.find(projectFile, isAfterReload);
+    if (lostWorkQuestion && (await files.findLost())?.path !== lostWorkQuestion.path) lostWorkQuestion.end.abort(); // this is the project that was missing
     if (!work || (isAfterReload && !work.isProjectChanged)) return work;
     const choice = await dialogs.showMessageBox(owner, {
       type: 'question',
@@ -68,7 +72,9 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
     isLostWorkOffered = true;
     if (!work) return canceled;
     const name = nameOf(work.projectFile);
-    const choice = await dialogs.showMessageBox(page, {
+    const end = new AbortController();
+    lostWorkQuestion = { path: work.path, end };
+    const question: MessageBoxOptions = {
       type: 'question',
       title: 'Unsaved Changes',
       message: `Kestrolia Designer ended before your last changes to "${name}" were saved, and the project isn't in its place any more.`,
@@ -76,7 +82,9 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
       buttons: ['Not Now', 'Delete Them', 'Open as New Project'],
       defaultId: 2,
       cancelId: 0,
-    });
+    };
+    const choice = await dialogs.showMessageBox(page, question, end.signal);
+    lostWorkQuestion = undefined;
     if (choice === 0) return canceled;
     try {
       const filePath = choice === 2 ? await writeRescued(name, work.data) : undefined;
