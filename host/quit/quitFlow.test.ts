@@ -78,6 +78,19 @@ test('the save may take as long as the user is in a dialog, and 10 seconds more'
   expect(host.shown.at(-1)?.title).toBe('Save Failed');
 });
 
+test('a save that a slow drive ends after all takes the question back, and the program quits', async () => {
+  const host = open({ isDirty: true }, ['Save & Quit']);
+  const { showMessageBox } = host.dialogs;
+  host.dialogs.showMessageBox = (owner, options, until) =>
+    until ? new Promise(resolve => until.addEventListener('abort', () => resolve(0))) : showMessageBox(owner, options);
+  host.wantsToLeave('quit');
+  await vi.advanceTimersByTimeAsync(11_000);
+  expect(host.left).toEqual([]);
+  host.receive('save-before-quit-complete', true);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(host.left).toEqual(['quit']);
+});
+
 test('whoever leaves the project is asked about its work, but not about its copy, which is written to its end', async () => {
   const host = open({ running: ['edits', 'copy'] }, ['Wait', 'Leave Without Them']);
   expect(await host.request('project:may-end-work')).toBe(false);

@@ -10,7 +10,7 @@ const saveMs = 10_000;
  * Only then does it tell `host.lifecycle` to go. A request that comes while the user decides is ignored.
  */
 export function createQuitFlow(host: Host): void {
-  const { dialogs, lifecycle, log, projectView, windows } = host;
+  const { bridge, dialogs, lifecycle, log, projectView, windows } = host;
   const mayEndWork = createWorkQuestions(host);
   let isAsking = false;
 
@@ -52,19 +52,25 @@ export function createQuitFlow(host: Host): void {
     if (choice === leave && !isBusy) await lifecycle.giveUpWork();
     if (choice !== `Save & ${verb}`) return choice === leave;
     if ((await askPage(host, page, 'save-before-quit', 'save-before-quit-complete', saveMs)) === true) return true;
-    const afterFailure = await choose(page, {
+    const saved = new AbortController(); // a slow drive may still get there
+    const stopListening = bridge.listen('save-before-quit-complete', (from, isSaved) => {
+      if (from.kind === 'project' && isSaved) saved.abort();
+    });
+    const failed: Question = {
       type: 'error',
       title: 'Save Failed',
       message: 'Failed to save your project.',
       detail: `Your project could not be saved. Do you still want to ${what}? Unsaved changes will be lost.`,
       buttons: ['Cancel', leave],
       defaultId: 0,
-    });
-    return afterFailure === leave;
+    };
+    const afterFailure = await choose(page, failed, saved.signal);
+    stopListening();
+    return saved.signal.aborted || afterFailure === leave;
   }
 
-  async function choose(page: PageWindow, question: Question): Promise<string | undefined> {
-    return question.buttons[await dialogs.showMessageBox(page, { ...question, cancelId: 0 })];
+  async function choose(page: PageWindow, question: Question, until?: AbortSignal): Promise<string | undefined> {
+    return question.buttons[await dialogs.showMessageBox(page, { ...question, cancelId: 0 }, until)];
   }
 }
 
