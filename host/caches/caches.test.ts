@@ -92,6 +92,15 @@ test('without a project there is a small thumbnail in the user data folder and n
   expect(await host.request('image:generate-background-preview', path)).toEqual({ success: false, error: 'Project directory not set.' });
 });
 
+test('thumbnails that the project has no room for are as large as its own', async () => {
+  const host = start();
+  const path = await photo(host, 'a.png', 900, 600);
+  writeFileSync(join(host.openProject.current!.folder, 'thumbnail_cache'), ''); // nothing can be written there
+  const answer = await host.request('image:regenerate-thumbnails', path);
+  expect(pictureFile(answer?.thumbnailUrl ?? '')).toContain(host.folders.userData);
+  expect(await sizeOf(answer?.thumbnailUrl)).toBe('600 x 400');
+});
+
 test('a project folder that has gone is not made again', async () => {
   const host = start();
   const path = await photo(host, 'a.png', 60, 40);

@@ -87,7 +87,7 @@ export async function makeThumbnail({ folders }: Pick<Places, 'folders'>, projec
   } catch (cause) {
     if (!isWriteRefused(cause)) throw cause;
     const own = cacheFilesOf(folders.userData, photo).thumbnail;
-    await makeDerivative(photo, own, recipes.thumbnailWithoutProject, timeoutMs);
+    await makeDerivative(photo, own, recipes.thumbnail, timeoutMs);
     return own;
   }
 }

@@ -41,11 +41,16 @@ test('a word from an explanation leads to its setting, and so does another part 
 
   await search.fill('feature tour');
   await userEvent.keyboard('{Enter}');
-  await expectInSight(screen.getByRole('button', { name: 'Feature Tour' }).element().closest('[data-setting]')!);
+  await expectInSight(screen.getByText('View the introduction slides again').element().closest('[data-setting]')!);
 
   await search.fill('trim'); // others speak of it before
   await userEvent.keyboard('{Enter}');
   await expectInSight(screen.getByRole('switch', { name: 'Toggle bleed line visibility' }).element().closest('[data-setting]')!);
+
+  await search.fill('filename'); // a setting that depends on this one has the word too
+  await userEvent.keyboard('{Enter}');
+  const filename = screen.getByRole('switch', { name: 'Toggle image name tooltip on hover' }).element().closest('[data-setting]')!;
+  await expect.poll(() => filename.getAnimations().length).toBe(1);
 
   showSettings(store.view, 'imageBorders');
   await expectInSight(screen.getByRole('slider', { name: 'Set image border size' }).element().closest('[data-setting="imageBorders"]')!);

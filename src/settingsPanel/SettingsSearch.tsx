@@ -113,7 +113,10 @@ function readSections(list: HTMLElement): SectionOnScreen[] {
   });
 }
 
-/** The setting that says most of the words, of several the one that is called so; none where the section itself is. */
+/**
+ * The setting that says most of the words, of several the one that is called so; none where the section itself is. Settings hold
+ * those that depend on them: of two that are called so it is the outer one, of two that only speak of it the inner one.
+ */
 function settingWith({ title, element }: SectionOnScreen, tokens: readonly string[]): HTMLElement | undefined {
   const countIn = (text: string): number => tokens.filter(token => text.toLowerCase().includes(token)).length;
   if (countIn(title) === tokens.length) return undefined;
@@ -123,6 +126,7 @@ function settingWith({ title, element }: SectionOnScreen, tokens: readonly strin
   });
   const most = Math.max(1, ...settings.map(({ count }) => count));
   const best = settings.filter(({ count }) => count === most).map(({ setting }) => setting);
+  if (!Number.isInteger(most)) return best[0]; // it is called so
   return best.find(setting => !best.some(inner => inner !== setting && setting.contains(inner)));
 }
 
