@@ -29,22 +29,28 @@ export function TextBar() {
   const textId = useEditorView(view => (view.mode.name === 'text' && !isSurfaceCovered(view) ? view.mode.textId : undefined));
   const spreadId = useProjectState(state => state.currentSpreadId);
   const text = useProject(project => (textId === undefined ? undefined : findText(project, { spreadId, textId })));
+  const { texts: tools } = useCanvas();
   const { view } = useProjectStore();
   const offset = useEditorView(({ textBarOffset }) => textBarOffset);
   const place = useBarPlace(8, { offset, onOffsetChange: textBarOffset => view.setState({ textBarOffset }) });
   if (!text || !place) return null;
   return (
     <FloatingBar label="Text" {...place}>
-      <div className="contents" onMouseDown={keepFocus}>
+      <div className="contents" onMouseDown={event => keepFocus(event, tools)}>
         <TextControls text={text} spreadId={spreadId} />
       </div>
     </FloatingBar>
   );
 }
 
-/** A press on a button leaves the focus, and the selected characters, where they are. */
-function keepFocus(event: MouseEvent): void {
-  if (!(event.target as Element).closest('input')) event.preventDefault();
+/** A press on a button leaves the focus, and the selected characters, where they are. Only a field of the bar gives the keys back to the text. */
+function keepFocus(event: MouseEvent, { typing }: TextTools): void {
+  if ((event.target as Element).closest('input')) return;
+  event.preventDefault();
+  const { activeElement: focused } = document;
+  if (!(focused instanceof HTMLInputElement) || !event.currentTarget.contains(focused)) return;
+  if (typing) typing.focus();
+  else focused.blur();
 }
 
 function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string }) {

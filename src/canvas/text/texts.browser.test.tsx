@@ -145,12 +145,15 @@ test.each([
   { next: 'a press beside the text', on: () => document.querySelector('[data-spread-canvas]')!, points: 60 },
   { next: 'the plus beside it', on: () => page.getByRole('button', { name: 'Increase font size' }).element(), points: 61 },
   { next: 'Bold', on: () => page.getByRole('button', { name: 'Bold' }).element(), points: 60, bold: true },
-])('a typed size counts before $next does', async ({ on, points, bold = false }) => {
+])('a typed size counts before $next does, and its field has the keys no more', async ({ on, points, bold = false }) => {
   const store = await openText();
-  await page.getByLabelText('Font size in points').fill('60');
+  const size = page.getByLabelText('Font size in points');
+  await size.fill('60');
+  const sizeField = size.element();
   await userEvent.click(on(), { position: { x: 5, y: 5 } });
   await expect.poll(() => textOf(store)?.style.bold).toBe(bold);
   expect((textOf(store)!.style.fontSize * 576) / 100).toBeCloseTo(points);
+  expect(document.activeElement).not.toBe(sizeField);
 });
 
 test('a replaced word keeps its style, also when nothing was left of the text', async () => {

@@ -10,7 +10,7 @@ import { isOnFloating } from '../isOnFloating';
 import type { TextTools } from './textTools';
 
 /** A press on them leaves the text in hand. */
-const textControls = '[data-text-id], [role="toolbar"][aria-label="Text"]';
+const textControls = '[data-text-id], [role="toolbar"][aria-label="Text"], [data-for-typing]';
 
 const everywhere = { worksWhileTyping: true, worksInDialogs: true } as const;
 

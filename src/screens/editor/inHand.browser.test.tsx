@@ -99,12 +99,16 @@ test.each<[first: Act, then: Act, means: { hint: RegExp; space?: string; deletes
   await expect.poll(deleted).toBe(deletes);
 });
 
-test('while one types, the menu undoes the last words, the wheel turns no page, and a press elsewhere moves no photo', async () => {
+test('while one types, menu and header undo the last words, the wheel turns no page, and a press elsewhere moves no photo', async () => {
   store = await openEditor();
   await does.types();
   await new Promise(resolve => setTimeout(resolve, 710)); // the pause after which words are undone by themselves
   await userEvent.keyboard(' & Jo');
   await globalThis.kestroliaHost!.runMenuCommand!('undo');
+  await userEvent.click(page.getByRole('button', { name: 'Redo' }));
+  store.finishGestures();
+  expect(texts()[0]?.content).toBe('Emma & Jo');
+  await userEvent.click(page.getByRole('button', { name: 'Undo' }));
   store.finishGestures();
   expect(texts()[0]?.content.trim()).toBe('Emma');
 

@@ -19,11 +19,12 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { openHelpArticle } from '../../../help/helpArticles';
 import { useAppInfo } from '../../../help/useAppInfo';
 import { hostBridge } from '../../../lib/hostBridge';
+import { useEditorView } from '../../../project/editorView';
 import { useProjectState } from '../../../project/useProject';
 import { useUserSetting } from '../../../settings/userSettings';
 import { ApplicationMenuButton } from '../../../shell/ApplicationMenuButton';
 import type { WindowFrameState } from '../../../types/shell';
-import { Button } from '../../../ui/Button';
+import { Button, type ButtonProps } from '../../../ui/Button';
 import { IconButton } from '../../../ui/IconButton';
 import { Menu } from '../../../ui/Menu';
 import { Tooltip } from '../../../ui/Tooltip';
@@ -50,8 +51,8 @@ export function EditorHeader({ editor, projectName, onResetTrays }: EditorHeader
         <CommandButton editor={editor} command={commands.loadProject} icon={<FolderOpen />} word="Load" />
         <SaveButton editor={editor} />
         <div className="mx-2 h-5 w-px bg-line" />
-        <CommandButton editor={editor} command={commands.undo} icon={<Undo2 />} />
-        <CommandButton editor={editor} command={commands.redo} icon={<Redo2 />} />
+        <TravelButton editor={editor} command={commands.undo} icon={<Undo2 />} />
+        <TravelButton editor={editor} command={commands.redo} icon={<Redo2 />} />
       </div>
       <HeaderTitle projectName={projectName} />
       <div className="flex items-center gap-0.5">
@@ -117,7 +118,14 @@ function SaveButton({ editor }: { editor: Editor }) {
   return <CommandButton editor={editor} command={commands.save} icon={<Save />} word={isUnsaved ? 'Save*' : 'Save'} />;
 }
 
-interface CommandButtonProps {
+/** Undo or redo. While one types, it means the last words, as its key does: the typing goes on. */
+function TravelButton(button: CommandButtonProps) {
+  const isTyping = useEditorView(({ mode }) => mode.name === 'text' && mode.history !== undefined);
+  if (!isTyping) return <CommandButton {...button} />;
+  return <CommandButton {...button} command={{ ...button.command, isAvailable: () => true }} data-for-typing onMouseDown={event => event.preventDefault()} />;
+}
+
+interface CommandButtonProps extends Pick<ButtonProps, 'onMouseDown'> {
   editor: Editor;
   command: Command;
   icon: ReactNode;
@@ -127,7 +135,7 @@ interface CommandButtonProps {
   label?: string;
 }
 
-function CommandButton({ editor, command, icon, word, label = command.label }: CommandButtonProps) {
+function CommandButton({ editor, command, icon, word, label = command.label, ...button }: CommandButtonProps) {
   const isAvailable = useProjectState(state => command.isAvailable?.(state) ?? true);
   return (
     <Tooltip text={label} shortcut={command.keys}>
@@ -137,6 +145,7 @@ function CommandButton({ editor, command, icon, word, label = command.label }: C
         disabled={!isAvailable}
         className={word ? 'max-[1449px]:w-7 max-[1449px]:px-0!' : 'w-7 px-0!'}
         onClick={() => command.run(editor)}
+        {...button}
       >
         {icon}
         {word && <span className="max-[1449px]:hidden">{word}</span>}
