@@ -1,7 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { hideNotice, showNotice, shownNotice } from './noticeTurns';
+import { closeNotice, hideNotice, showNotice, shownNotice } from './noticeTurns';
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  while (shownNotice.getState().notice) closeNotice(); // those of other tests in this process
+});
 afterEach(() => {
   vi.runAllTimers();
   vi.useRealTimers();
