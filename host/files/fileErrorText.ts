@@ -23,9 +23,9 @@ const sentences: Record<string, string> = {
 /** macOS asks once for each place, and never again after a no. */
 const permissionOnMac = 'You can give Kestrolia permission in System Settings > Privacy & Security > Files and Folders.';
 
-/** The disk is full or gone, so no other file could be written there either. */
+/** The disk is full or gone, so no other file could be written there either. Windows calls a network drive that is gone "UNKNOWN". */
 export function isLostPlace(cause: unknown): boolean {
-  return ['ENOSPC', 'EDQUOT', 'EROFS', 'ENOENT', 'ENOTDIR', 'EIO'].includes(errorCode(cause) ?? '');
+  return ['ENOSPC', 'EDQUOT', 'EROFS', 'ENOENT', 'ENOTDIR', 'EIO', 'UNKNOWN'].includes(errorCode(cause) ?? '');
 }
 
 /** What went wrong with a file, as a sentence for the user. */

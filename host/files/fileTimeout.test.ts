@@ -14,9 +14,12 @@ test('a drive that is away is asked once, until it answers', async () => {
   expect(asked).toBe(2);
 });
 
-test("the system's own disk goes on answering beside a cloud folder that is away", async () => {
+test.each([
+  { cloud: 'C:\\Users\\ann\\OneDrive\\', own: 'C:\\Users\\ann\\Pictures\\b.jpg' },
+  { cloud: '/Users/ann/Library/Mobile Documents/com~apple~CloudDocs/', own: '/Users/ann/Library/Application Support/Kestrolia/thumbnails/b.webp' },
+])("the system's own disk goes on answering beside a cloud folder that is away: $cloud", async ({ cloud, own }) => {
   const never = new Promise<void>(() => undefined);
-  await expect(askDrive('C:\\Users\\ann\\OneDrive\\a.jpg', () => never, 10)).rejects.toThrow('too long');
-  await expect(askDrive('C:\\Users\\ann\\OneDrive\\b.jpg', async () => 'there')).rejects.toThrow('too long');
-  expect(await askDrive('C:\\Users\\ann\\Pictures\\b.jpg', async () => 'there')).toBe('there');
+  await expect(askDrive(`${cloud}a.jpg`, () => never, 10)).rejects.toThrow('too long');
+  await expect(askDrive(`${cloud}b.jpg`, async () => 'there')).rejects.toThrow('too long');
+  expect(await askDrive(own, async () => 'there')).toBe('there');
 });

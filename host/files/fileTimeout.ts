@@ -47,13 +47,13 @@ const silentPlaces = new Set<string>();
 
 /**
  * The drive, as far as a path tells: "Z:", "Volumes/Archive/Weddings", "home/ann/nas". Cloud folders lie on the system's own disk,
- * which must go on answering: "C:/Users/ann/OneDrive", "Users/ann/Library/CloudStorage/Dropbox".
+ * which must go on answering: "C:/Users/ann/OneDrive", "Users/ann/Library/Mobile Documents/com~apple~CloudDocs".
  */
 function placeOf(path: string): string {
   const folders = path.split(/[\\/]/).filter(Boolean);
   const [first = ''] = folders;
   if (first.endsWith(':') && first.toUpperCase() !== 'C:') return first;
-  const depth = folders[3] === 'CloudStorage' ? 5 : first.endsWith(':') ? 4 : 3;
+  const depth = folders[2] === 'Library' ? 5 : first.endsWith(':') ? 4 : 3;
   return folders.slice(0, depth).join('/');
 }
 

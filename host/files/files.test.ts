@@ -103,7 +103,7 @@ test('a place that takes no files is known before there is anything to write, an
   writeFileSync(at('file'), '');
   await expect(tryWriting([at('prints/a.jpg'), at('prints/b.jpg')])).resolves.toBeUndefined();
   expect(readdirSync(at('prints'))).toEqual(['Taken.pdf']);
-  const longName = `prints/${'é'.repeat(130)}.jpg`;
+  const longName = `prints/${'é'.repeat(process.platform === 'linux' ? 130 : 260)}.jpg`; // Linux counts bytes
   for (const path of ['prints/Taken.pdf', 'gone/a.jpg', 'file/a.jpg', longName]) await expect(tryWriting([at('prints/a.jpg'), at(path)])).rejects.toThrow();
 });
 

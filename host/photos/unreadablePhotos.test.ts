@@ -34,6 +34,12 @@ test.each([
   expect(await host.request('file:find-unreadable', [path, join(host.folder, 'gone.jpg')])).toEqual([problem, 'missing']);
 });
 
+test.runIf(process.platform === 'win32')('a photo on a server that is away is missing', async () => {
+  const host = createFakeHost();
+  registerUnreadablePhotos(host);
+  expect(await host.request('file:find-unreadable', ['\\\\nowhere\\photos\\a.jpg'])).toEqual(['missing']);
+});
+
 test('a photo that could not be decoded is looked at again', async () => {
   const host = createFakeHost();
   registerUnreadablePhotos(host);

@@ -21,6 +21,10 @@ const decodeInTurn = createWorkQueue(4);
 /** The files that could be read to their end, as they were then: a check is repeated at each change of the book. */
 const whole = new Map<string, PhotoMark>();
 
+const gone = ['ENOENT', 'ENOTDIR'];
+/** Windows has no other word for a card reader without its card, or a server that is away. */
+const away = [...gone, 'UNKNOWN'];
+
 /** Tells which photos an export would lack. A file that is there may have been damaged since it was imported. */
 export function registerUnreadablePhotos({ bridge, log, openProject }: Host): void {
   bridge.handle('file:find-unreadable', async (_page, filePaths: unknown) => {
@@ -43,7 +47,7 @@ export function registerUnreadablePhotos({ bridge, log, openProject }: Host): vo
         if (isCloudTimeout(cause)) return isThere ? 'slow' : 'missing'; // else its drive is away
         if (!isLogged) log.warn('[Export]', photo, cause);
         isLogged = true;
-        return ['ENOENT', 'ENOTDIR'].includes(errorCode(cause) ?? '') ? 'missing' : 'unreadable';
+        return (isThere ? gone : away).includes(errorCode(cause) ?? '') ? 'missing' : 'unreadable';
       }
     }
   });
