@@ -31,6 +31,9 @@ test.each([
   { name: 'although its accents are written otherwise', files: ['new/Jose\u0301.jpg'], missing: ['old/Jos\u00e9.jpg'], expected: ['new/Jose\u0301.jpg'] },
   { name: 'unless it never moved', files: ['old/1.jpg', 'new/1.jpg'], missing: ['old/1.jpg'], expected: [null] },
   { name: 'but not as a photo that the library has', files: ['new/1.jpg'], missing: ['new/1.jpg', 'old/1.jpg'], expected: [null, null] },
+  ...(process.platform === 'linux'
+    ? []
+    : [{ name: 'nor as one by another letter case', files: ['new/sub/1.jpg'], missing: ['new/Sub/1.jpg', 'old/1.jpg'], expected: [null, null] }]),
   {
     name: 'and told from its namesake by the folder',
     files: ['new/camera A/1.jpg', 'new/camera B/1.jpg'],

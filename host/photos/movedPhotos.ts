@@ -6,6 +6,7 @@ import type { OpenProject } from '../context';
 import { areReadable } from '../files/exists';
 import { orientedDimensions, readImageMetadata } from '../images/images';
 import { readCaptureTime } from '../images/photoTags';
+import { pathKey } from '../paths/samePath';
 import { createWorkQueue } from '../workQueue';
 import type { DatedPhoto } from './bookClock';
 import { isRecorded, knownPhoto, learnClock } from './knownPhotos';
@@ -45,10 +46,10 @@ interface Pair {
 /** Where the missing and the damaged ones among these photos are now. A file is given to one photo only, and never one that the library already has. */
 export async function findMovedPhotos(photos: readonly string[], folder: string, { project, damaged }: Search): Promise<Map<string, string>> {
   const inPlace = await areReadable(photos);
-  const taken = new Set(photos.filter((_, index) => inPlace[index]));
+  const taken = new Set(photos.filter((_, index) => inPlace[index]).map(photo => pathKey(photo)));
   const missing = new Map<string, string[]>();
   for (const photo of new Set(photos)) {
-    if (!taken.has(photo) || damaged.has(photo)) missing.set(fileNameOf(photo), [...(missing.get(fileNameOf(photo)) ?? []), photo]);
+    if (!taken.has(pathKey(photo)) || damaged.has(photo)) missing.set(fileNameOf(photo), [...(missing.get(fileNameOf(photo)) ?? []), photo]);
   }
   const filesByName = await listFilesByName(folder);
   const inTurn = createWorkQueue(searchedAtOnce);
@@ -63,7 +64,7 @@ export async function findMovedPhotos(photos: readonly string[], folder: string,
   }
 
   async function findCandidates([name, ofName]: [string, string[]]): Promise<Namesakes> {
-    const files = (filesByName.get(name) ?? []).filter(file => !taken.has(file));
+    const files = (filesByName.get(name) ?? []).filter(file => !taken.has(pathKey(file)));
     const needsWhole = ofName.some(photo => damaged.has(photo));
     const usable = needsWhole ? await Promise.all(files.map(file => isWhole(file, project?.folder).catch(() => false))) : await areReadable(files);
     const candidates = files.filter((_, index) => usable[index]);

@@ -4,11 +4,12 @@ import type { RecentProject } from '../../src/types/files';
 import { exists } from '../files/exists';
 import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout } from '../files/fileTimeout';
 import type { Preferences } from '../context';
+import { isSamePath } from '../paths/samePath';
 
 const MAX_RECENT_PROJECTS = 20;
 
 export function addRecentProject(preferences: Preferences, path: string, name: string): void {
-  const others = preferences.get('recentProjects').filter(project => project.path !== path);
+  const others = preferences.get('recentProjects').filter(project => !isSamePath(project.path, path));
   preferences.set('recentProjects', [{ name, path }, ...others].slice(0, MAX_RECENT_PROJECTS));
 }
 

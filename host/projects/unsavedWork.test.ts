@@ -1,4 +1,4 @@
-import { cpSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, symlinkSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { onTestFinished, expect, test } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
@@ -21,8 +21,8 @@ async function keep(host: FakeHost, file: string, backgroundColor: string) {
 const keptIn = ({ folders }: FakeHost) => join(folders.userData, 'unsaved work');
 
 /** The program is started anew with what an earlier run left behind. */
-function startAfter(earlier: FakeHost): FakeHost {
-  const host = createFakeHost();
+function startAfter(earlier: FakeHost, platform = process.platform): FakeHost {
+  const host = createFakeHost({ platform });
   cpSync(earlier.folders.userData, host.folders.userData, { recursive: true });
   onTestFinished(createProjectFiles(host));
   return host;
@@ -97,6 +97,14 @@ test.each(cases)('unsaved work after $after', async ({ meanwhile, choice, opened
   const answer = await host.request('dialog:loadProject', file);
   expect(answer).toMatchObject({ success: true, data: project(opened), filePath: file });
   expect(host.choices).toEqual([]);
+});
+
+test('unsaved work is found whatever the letter case of the path by which its project is opened', async () => {
+  const before = await work();
+  if (process.platform === 'linux') symlinkSync(join(before.host.folder, 'A'), join(before.host.folder, 'a')); // elsewhere both are one anyway
+  const host = startAfter(before.host, 'darwin');
+  host.choices = ['Open With My Changes'];
+  expect(await host.request('dialog:loadProject', join(before.host.folder, 'a', 'A.ks'))).toMatchObject({ data: project('unsaved') });
 });
 
 test('a version that came before the first change was kept is still there after a crash and a save', async () => {

@@ -6,6 +6,7 @@ import { isFiniteNumber, isRecord } from '../../src/lib/records';
 import type { Host } from '../context';
 import { exists } from '../files/exists';
 import { writeFileSafely } from '../files/writeFileSafely';
+import { isSamePath } from '../paths/samePath';
 import { createWorkQueue } from '../workQueue';
 import { type FileMark, isSameMark, type KnownVersions, markOf } from './fileMark';
 import { readProjectFile } from './readProjectFile';
@@ -84,7 +85,10 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
       return { ...work, isProjectChanged: false };
     }
     const names = new Set([projectFile]);
-    for (const work of works) if (isSameMark(work.mark, mark) && !(await exists(work.projectFile))) names.add(work.projectFile);
+    for (const work of works) {
+      const hasMoved = isSameMark(work.mark, mark) && !(await exists(work.projectFile));
+      if (hasMoved || isSamePath(work.projectFile, projectFile, host.platform)) names.add(work.projectFile);
+    }
     const own = works.filter(work => names.has(work.projectFile));
     for (const work of own) if (work.projectFile !== projectFile) await rename(work, projectFile);
     const latest = own.find(({ path }) => !isAfterReload || path === current?.path);
