@@ -11,6 +11,7 @@ import { imageErrorText } from '../images/images';
 import { readCaptureTime } from '../images/photoTags';
 import { sanitizePath } from '../log/sanitize';
 import { extensionOf, validateImagePath } from '../paths/pathGuards';
+import { isSamePath } from '../paths/samePath';
 import { handleFileChange } from '../photos/photoChanges';
 import { comparePhoto } from '../photos/replacedPhotos';
 import { findDamage } from './returnedFiles';
@@ -39,9 +40,10 @@ export function registerReturnedPhotos(host: Host): void {
     if (typeof candidate !== 'string' || candidate === '') return false;
     const checked = validateImagePath(candidate, log);
     if (!checked.valid) return false;
-    if (checked.normalizedPath === file) return true;
+    if (isSamePath(checked.normalizedPath, file)) return true;
     const [a, b] = await Promise.all([file, checked.normalizedPath].map(path => stat(path, { bigint: true }).catch(() => undefined)));
-    return a !== undefined && b !== undefined && a.dev === b.dev && a.ino === b.ino;
+    if (!a || !b || a.dev !== b.dev || a.ino !== b.ino) return false;
+    return a.ino !== 0n || (a.size === b.size && a.mtimeNs === b.mtimeNs); // Windows knows no number for files on some network drives
   }
 
   bridge.handle('returnFolder:applyReturnedImage', async (_page, handoffPath, targetPath, sourcePath) => {
