@@ -1,5 +1,6 @@
 import { useState, type PointerEvent } from 'react';
 import { notify } from '../lib/notify';
+import { opensMenu } from '../lib/platform';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import { cropLimits } from '../lib/turnedPhoto';
 import { staysFilled } from '../project/changes/crops';
@@ -34,7 +35,7 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     chooseFrames(view, selection);
     if (isDone) event.preventDefault();
     if (event.shiftKey) canvas.hover.clear();
-    if (isDone || event.button !== 0) return;
+    if (isDone || event.button !== 0 || opensMenu(event)) return;
     if (canvas.texts.hasEndedTyping(event.nativeEvent)) {
       event.currentTarget.draggable = false;
       return hasPhoto ? canvas.hover.enter(id, false) : undefined;

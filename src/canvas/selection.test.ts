@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { selectByPress } from './selection';
 
 const frames = ['a', 'b', 'c', 'd'].map((id, index) => ({ id, xPt: 100 * index, yPt: 10 * (index % 2), widthPt: 90, heightPt: 50 }));
@@ -15,4 +15,11 @@ test.each([
 ])('a press on a frame $name', ({ before, press, pressed, after }) => {
   const { selection } = selectByPress({ selectedPlaceholderIds: before, multiSelectMode: true }, pressed, { ...plain, ...press }, frames);
   expect(selection.selectedPlaceholderIds).toEqual(after);
+});
+
+test('on macOS, Ctrl and a click opens the menu for the group that is there', () => {
+  vi.stubGlobal('navigator', { platform: 'MacIntel' });
+  const before = { selectedPlaceholderIds: ['a', 'c'], multiSelectMode: true };
+  expect(selectByPress(before, 'a', { ...plain, ctrlKey: true }, frames).selection).toEqual(before);
+  expect(selectByPress(before, 'a', { ...plain, metaKey: true }, frames).selection.selectedPlaceholderIds).toEqual(['c']);
 });

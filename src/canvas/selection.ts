@@ -1,4 +1,5 @@
 import { isValidColorFill } from '../lib/drawing/colorFill';
+import { opensMenu } from '../lib/platform';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import { currentSpread } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
@@ -13,14 +14,14 @@ type Press = Pick<MouseEvent, 'button' | 'shiftKey' | 'ctrlKey' | 'metaKey'>;
 /** The selection after a press on a frame, and whether the press was about nothing else. */
 export function selectByPress(before: Selection, pressedId: string, press: Press, frames: readonly FramePlace[]): { selection: Selection; isDone: boolean } {
   const { selectedPlaceholderIds: selected, multiSelectMode } = before;
-  const isToggle = press.ctrlKey || press.metaKey;
+  const isToggle = !opensMenu(press) && (press.ctrlKey || press.metaKey);
   if (press.shiftKey && !isToggle) return { selection: group(framesInRange(frames, [...selected, pressedId])), isDone: true };
   if (isToggle) {
     const toggled = selected.includes(pressedId) ? selected.filter(id => id !== pressedId) : [...selected, pressedId];
     return { selection: group(multiSelectMode ? toggled : [pressedId]), isDone: true };
   }
   const isOfGroup = multiSelectMode && selected.length > 1 && selected.includes(pressedId);
-  const isKept = press.button === 2 || isOfGroup;
+  const isKept = opensMenu(press) || isOfGroup;
   return { selection: isKept ? before : { selectedPlaceholderIds: [pressedId], multiSelectMode: false }, isDone: false };
 }
 

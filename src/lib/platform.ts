@@ -2,5 +2,10 @@ export function isMacPlatform(): boolean {
   return typeof navigator !== 'undefined' && navigator.platform.toUpperCase().includes('MAC');
 }
 
+/** Whether a press asks for the context menu. On macOS that is also one with Ctrl, which selects nothing more there. */
+export function opensMenu({ button, ctrlKey }: Pick<MouseEvent, 'button' | 'ctrlKey'>): boolean {
+  return button === 2 || (ctrlKey && isMacPlatform());
+}
+
 /** The menu entry that shows a photo's file in the system's file browser. */
 export const revealInFolderLabel = isMacPlatform() ? 'Reveal in Finder' : 'Show in Explorer';

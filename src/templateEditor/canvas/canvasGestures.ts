@@ -1,7 +1,7 @@
+import { opensMenu } from '../../lib/platform';
 import { isSame } from '../../lib/records';
 import type { PlaceholderRect } from '../../types/templates';
 import { followPointer } from '../../ui/followPointer';
-import { isMac } from '../../ui/shortcutText';
 import { noGuides, type TemplateEditorState } from '../editorState';
 import { canvasToTemplate } from './canvasTransform';
 import { movePlaceholders } from './movePlaceholders';
@@ -12,9 +12,6 @@ import { atRest, hitTest, placeholderAt, type Pointer, pointOn, type TemplateShe
 
 /** Below this the pointer has only trembled, and nothing may snap away from where it was placed. */
 const leastMovePx = 3;
-
-/** Also Ctrl and a click on macOS. */
-export const opensMenu = ({ button, ctrlKey }: Pick<MouseEvent, 'button' | 'ctrlKey'>): boolean => button === 2 || (isMac && ctrlKey);
 
 /** Selects what is pressed and moves or resizes it with the pointer. Beside all placeholders it draws a rectangle that selects. */
 export function handleCanvasMouseDown(sheet: TemplateSheet, press: PointerEvent): void {

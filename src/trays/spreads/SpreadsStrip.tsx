@@ -2,6 +2,7 @@ import { DndContext, DragOverlay, PointerSensor, useSensor, useSensors } from '@
 import { horizontalListSortingStrategy, SortableContext, verticalListSortingStrategy } from '@dnd-kit/sortable';
 import { type MouseEvent, type PointerEvent, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
+import { opensMenu } from '../../lib/platform';
 import { isCoverId } from '../../lib/spreads/coverAndInside';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
 import { withoutCover } from '../../project/changes/spreadList';
@@ -77,9 +78,10 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
   const indexes = useIndexesInView(scroller, geometry, spreads.length, move && spreadIds.indexOf(move.activeId));
 
   function onPointerDown(event: PointerEvent): void {
+    if (opensMenu(event)) return;
     const spreadId = spreadAt(event);
     if (event.button === 0 && spreadId !== undefined) selection.press(spreadId, event);
-    else if (event.button !== 2 && spreadId === undefined && !(event.target as Element).closest('button')) {
+    else if (spreadId === undefined && !(event.target as Element).closest('button')) {
       startMarquee(store, { scroller: scroller.current!, content: content.current!, drawn: marquee.current!, geometry }, event);
     }
   }

@@ -16,7 +16,7 @@ export function useSpreadSelection(spreadIds: readonly string[]) {
   return {
     press(spreadId: string, { shiftKey, ctrlKey, metaKey }: MouseEvent, isSecondary = false): void {
       const { selectedSpreadIds: selectedIds, spreadAnchorId: anchor } = store.view.getState();
-      const after = selectByPress({ selectedIds, anchor }, { id: spreadId, isSecondary, shiftKey, isToggle: ctrlKey || metaKey }, spreadIds);
+      const after = selectByPress({ selectedIds, anchor }, { id: spreadId, isSecondary, shiftKey, isToggle: !isSecondary && (ctrlKey || metaKey) }, spreadIds);
       whenModeAllows(store.view, () => {
         aloneOnRelease.current = after.thenAlone && spreadId;
         select(after.selectedIds, after.anchor);
