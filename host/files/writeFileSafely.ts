@@ -76,6 +76,7 @@ async function replaceFiles(files: readonly NewFile[]): Promise<void> {
         if (errorCode(cause) !== 'EBUSY' || !whenHeld) throw cause;
         await renameOver(temporary, await whenHeld(target));
       });
+      inHand.delete(temporary);
     }
   } catch (cause) {
     for (const { temporary } of written) await removeTemporary(temporary);
@@ -119,8 +120,12 @@ async function writeBeside(file: NewFile): Promise<{ temporary: string; target: 
   return { temporary, target };
 }
 
+/** Temporary files that this program still writes or is about to rename. */
+const inHand = new Set<string>();
+
 /** The whole file, or none. */
 async function writeNew(path: string, content: FileContent, mode?: number): Promise<void> {
+  inHand.add(path);
   try {
     await rm(path, { force: true }); // left by a crash, or a link that somebody put there
     const file = await open(path, 'wx', mode);
@@ -138,6 +143,7 @@ async function writeNew(path: string, content: FileContent, mode?: number): Prom
 
 async function removeTemporary(path: string): Promise<void> {
   await rm(path, { force: true }).catch(() => undefined); // the first failure is the one to tell
+  inHand.delete(path);
 }
 
 /** One name for each target, so that what a crash left behind is used up by the next write. */
@@ -167,7 +173,7 @@ async function removeLeftovers(folder: string): Promise<void> {
       ({ mtimeMs }) => mtimeMs,
       () => undefined, // it has its name by now
     );
-    if (writtenAt === undefined) continue;
+    if (writtenAt === undefined || inHand.has(path)) continue; // the clock of a network drive may be minutes behind
     if (now - writtenAt > abandonedMs) await removeTemporary(path);
     else nextLook.set(folder, now + abandonedMs);
   }
