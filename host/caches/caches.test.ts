@@ -95,7 +95,7 @@ test('without a project there is a small thumbnail in the user data folder and n
 test('thumbnails that the project has no room for are as large as its own', async () => {
   const host = start();
   const path = await photo(host, 'a.png', 900, 600);
-  writeFileSync(join(host.openProject.current!.folder, 'thumbnail_cache'), ''); // nothing can be written there
+  mkdirSync(cacheFilesOf(host.openProject.current!.folder, path).thumbnail, { recursive: true }); // no file can be written there
   const answer = await host.request('image:regenerate-thumbnails', path);
   expect(pictureFile(answer?.thumbnailUrl ?? '')).toContain(host.folders.userData);
   expect(await sizeOf(answer?.thumbnailUrl)).toBe('600 x 400');
