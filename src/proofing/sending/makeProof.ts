@@ -27,15 +27,24 @@ const mailMissing = 'The proof was created, but its email could not be sent. Ple
 const unconfirmed = 'The proofing service did not confirm this. Please try again: what is with your client by then will not be sent twice.';
 const earlierArrived = 'The attempt before this one had worked after all. To send your client this book too, please close this dialog and start again.';
 
-/**
- * Asks the service to make the proof. Whatever it was asked for before and may have made is looked up first: the client gets one
- * mail. Undefined: the user has given it up meanwhile.
- */
-export async function makeProof(
-  own: Work,
-  draft: ProofDraft,
-  { loadProofs, unanswered }: { loadProofs: LoadProofs; unanswered: Unanswered },
-): Promise<MadeProof | NotMade | undefined> {
+interface Needs {
+  loadProofs: LoadProofs;
+  unanswered: Unanswered;
+}
+
+/** Of any project: who leaves one while the service is at work may be back with a changed book before it has answered. */
+let lastMade: Promise<unknown> = Promise.resolve();
+
+/** Asks the service to make the proof, once it is known what came of the one before. Undefined: the user has given it up meanwhile. */
+export function makeProof(own: Work, draft: ProofDraft, needs: Needs): Promise<MadeProof | NotMade | undefined> {
+  const made = lastMade.then(() => makeNext(own, draft, needs));
+  lastMade = made.catch(() => undefined);
+  return made;
+}
+
+/** Whatever the service was asked for before and may have made is looked up first: the client gets one mail. */
+async function makeNext(own: Work, draft: ProofDraft, { loadProofs, unanswered }: Needs): Promise<MadeProof | NotMade | undefined> {
+  if (own.end.signal.aborted) return undefined;
   const list = await loadProofs();
   if (list.error !== undefined) return { ...list, canRetry: true };
   const before = await unanswered.read();

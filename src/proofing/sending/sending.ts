@@ -135,7 +135,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       if (await stopQuestion) return;
       show(own.id, { status: 'creating' });
       const end = await makeProof(own, draft, { loadProofs, unanswered });
-      if (end && 'made' in end) await finish(own, end);
+      if (end && 'made' in end) await finish(own, end, draft.clientName.trim());
       else if (end) showProblem(own.id, end, { canRetry: end.canRetry });
     } catch (cause) {
       showProblem(own.id, { error: messageOf(cause) || 'Upload failed' }, { canRetry: own.folder !== null });
@@ -160,7 +160,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     return own.folder !== null;
   }
 
-  async function finish(own: Work, { made: { proofId, ...made }, asked }: MadeProof): Promise<void> {
+  async function finish(own: Work, { made: { proofId, ...made }, asked }: MadeProof, clientName: string): Promise<void> {
     const isSeen = isDialogOpen();
     const { mailProblem } = made;
     show(own.id, { status: 'complete', ...made });
@@ -175,7 +175,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       });
     void loadProofs();
     if (!isSeen && mailProblem) notify('warning', mailProblem, { durationMs: 30_000, unasked: 'inTurn' });
-    else if (!isSeen) notify('success', own.target ? 'The revision was uploaded.' : 'The proof was created.', { durationMs: 6000, unasked: 'inTurn' });
+    else if (!isSeen) notify('success', `The ${own.target ? 'revision' : 'proof'} for ${clientName} has been sent.`, { durationMs: 6000, unasked: 'inTurn' }); // another book may be open by now
     if (isSeen && !mailProblem) setTimeout(() => state.getState().sending?.id === own.id && close(), closeMs);
   }
 
