@@ -238,6 +238,29 @@ test('who leaves without the proof before the service is asked for it sends the 
   expect([proofingCreateProof.mock.calls.length, unanswered, stage(), isRunning(store, 'proof')]).toEqual([0, null, undefined, false]);
 });
 
+test('who comes back before the service has answered is told that the client got the book as it was, and sends no second proof', async () => {
+  let answer = (): void => undefined;
+  const proofingCreateProof = vi.fn<HostBridge['proofingCreateProof']>(async () => {
+    await new Promise<void>(resolve => (answer = resolve));
+    proofs.push(summary(9));
+    return { success: true, proofId: 9 };
+  });
+  await studio({ proofingCreateProof });
+  const [left, opened] = [sending(book()), sending(book())];
+  left.session.save.mockResolvedValue(false); // a project that has been left isn't saved any more
+  await left.prepare();
+  const sent = [left.send()];
+  await expect.poll(() => proofingCreateProof.mock.calls.length).toBe(1);
+  left.stop();
+  await opened.prepare();
+  sent.push(opened.send());
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(proofingCreateProof).toHaveBeenCalledOnce();
+  answer();
+  await Promise.all(sent);
+  expect(opened.stage()).toMatchObject({ status: 'error', canRetry: false, error: expect.stringContaining('had worked after all') as string });
+});
+
 test('a book with more pages than a proof may have is refused before any is painted', async () => {
   await studio();
   const notices: string[] = [];
