@@ -45,7 +45,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'plain, apart', include: apart, environment: 'node', testTimeout: 30_000 },
+        test: { name: 'plain, apart', include: apart, environment: 'node', testTimeout: 30_000, setupFiles: ['./test/plain-setup.ts'] },
       },
       {
         extends: true,

@@ -61,7 +61,7 @@ test('a photo goes to another program and comes back as a version; the original 
   writeFileSync(editor, editorScript);
   chmodSync(editor, 0o755);
   await paint(join(home, 'edited.jpg'), 'blue');
-  await page.evaluate(path => globalThis.kestroliaHost?.setExternalEditor?.(1, path), editor);
+  await page.evaluate(path => globalThis.kestroliaHost.setExternalEditor(1, path), editor);
   await page.evaluate(() => dispatchEvent(new Event('kestrolia:external-editors-changed')));
 
   await expect.poll(() => colourOf(page, 0)).toBe('r');

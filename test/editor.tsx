@@ -6,18 +6,19 @@ import { BookEditor } from '../src/screens/editor/BookEditor';
 import { DesktopLayer } from '../src/shell/DesktopLayer';
 import { TooltipProvider } from '../src/ui/Tooltip';
 import { openBook, spread } from './book';
+import { hostAnswers } from './hostAnswers';
 
-/** The editor on screen, with four spreads of two photos each and three photos that are on none. Its menu has Undo; `afterEach` takes the host away. */
+/** The editor on screen, with four spreads of two photos each and three photos that are on none. Its menu has Undo. */
 export async function openEditor(): Promise<ProjectStore> {
   let undo = (): void => undefined;
-  globalThis.kestroliaHost = {
+  hostAnswers({
     getMenu: async () => [{ label: 'Edit', items: [{ id: 'undo', label: 'Undo', accelerator: 'CmdOrCtrl+Z', enabled: true }] }],
     runMenuCommand: async () => undo(),
     onTriggerUndo: listener => {
       undo = listener;
       return () => undefined;
     },
-  };
+  });
   await page.viewport(1400, 900);
   const store = openBook([spread('s1', '2-0', ['a', 'b']), spread('s2', '2-0', ['c', 'd']), spread('s3', '2-0', ['e', 'f']), spread('s4', '2-0', ['g', 'h'])], {
     library: 'x y z',

@@ -1,4 +1,9 @@
-import { afterAll, vi } from 'vitest';
+import { afterAll, beforeEach, vi } from 'vitest';
+import { hostAnswers } from './hostAnswers';
+
+beforeEach(() => {
+  hostAnswers();
+});
 
 // the next file runs in the same process
 afterAll(() => {

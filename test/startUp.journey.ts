@@ -25,7 +25,7 @@ test('a first start makes the folders, shows the splash and then the start scree
   expect(await app.page.evaluate(() => localStorage.getItem('kept'))).toBe('yes');
   const programText = await app.page.evaluate(async () => (await fetch(document.querySelector<HTMLScriptElement>('script[src]')!.src)).text());
   expect(programText).not.toContain('React DevTools'); // what tests build is what users get, without React's own checks
-  expect(await app.page.evaluate(() => kestroliaHost?.getAppInfo?.())).toMatchObject({ name: 'Kestrolia', platform: process.platform });
+  expect(await app.page.evaluate(() => kestroliaHost.getAppInfo())).toMatchObject({ name: 'Kestrolia', platform: process.platform });
 });
 
 test('the close button asks first', async () => {
@@ -61,9 +61,9 @@ test('neither a photo on a drive that has gone nor a lost terminal keeps the pro
   const app = await startProgram();
   const photo = join(app.home, 'Pictures/lost.jpg');
   execFileSync('mkfifo', [photo]); // whoever reads it waits for ever
-  await app.page.evaluate(path => void kestroliaHost?.getExifData?.(path), photo);
+  await app.page.evaluate(path => void kestroliaHost.getExifData(path), photo);
   app.loseConsole();
-  for (const line of ['Nobody', 'reads', 'this']) await app.page.evaluate(text => kestroliaHost?.log?.warn(text), line);
+  for (const line of ['Nobody', 'reads', 'this']) await app.page.evaluate(text => kestroliaHost.log.warn(text), line);
   await app.quit();
 });
 

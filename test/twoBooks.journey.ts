@@ -63,7 +63,7 @@ beforeAll(async () => {
   }
   const editor = join(home, 'editor.exe');
   writeFileSync(editor, '#!/bin/sh\n', { mode: 0o755 });
-  await page.evaluate(path => globalThis.kestroliaHost?.setExternalEditor?.(1, path), editor);
+  await page.evaluate(path => globalThis.kestroliaHost.setExternalEditor(1, path), editor);
 }, 60_000);
 
 beforeEach(async () => {

@@ -10,6 +10,9 @@ import type { Spread } from '../../src/types/spreads';
 import { TooltipProvider } from '../../src/ui/Tooltip';
 import '../../src/ui/theme.css';
 import { openBook } from '../../test/book';
+import { hostAnswers } from '../../test/hostAnswers';
+
+hostAnswers();
 
 declare global {
   var book: ProjectStore;

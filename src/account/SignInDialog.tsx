@@ -109,7 +109,7 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
       const answer = await confirmForgotPassword(code, password, email);
       if (!answer.success) return readable(answer, 'Failed to reset password');
       go('signIn');
-      void hostBridge().confirmDialog?.({
+      void hostBridge().confirmDialog({
         type: 'info',
         title: 'Password Reset',
         message: 'Password reset successful. Please sign in with your new password.',
@@ -327,7 +327,7 @@ function OutsideLink({ address, children }: { address: string; children: ReactNo
       className="focus-ring rounded-sm text-accent-text hover:underline"
       onClick={event => {
         event.preventDefault(); // inside a label, the click would tick its box
-        void hostBridge().openExternalUrl?.(address);
+        void hostBridge().openExternalUrl(address);
       }}
     >
       {children}

@@ -68,9 +68,9 @@ const refreshEveryMs = 300_000;
 /** Takes up the session of the last start, and follows it while the window is open. Builds without an account do nothing. */
 export async function startAccount(): Promise<void> {
   const host = hostBridge();
-  if (!(await host.getProofingFeatureEnabled?.())) return;
+  if (!(await host.getProofingFeatureEnabled())) return;
   account.setState({ isLoading: true });
-  host.onAuthStateChange?.(setUser);
+  host.onAuthStateChange(setUser);
   let lastRefresh = 0;
   addEventListener('focus', () => {
     if (Date.now() - lastRefresh < refreshEveryMs) return;
@@ -78,8 +78,8 @@ export async function startAccount(): Promise<void> {
     void refreshAccount();
   });
   try {
-    const answer = await host.authRestoreSession?.();
-    if (answer?.success) setUser({ isAuthenticated: true, user: answer.user });
+    const answer = await host.authRestoreSession();
+    if (answer.success) setUser({ isAuthenticated: true, user: answer.user });
   } catch (cause) {
     console.error('[Auth] Failed to restore session:', cause);
   }
@@ -92,10 +92,8 @@ function setUser({ isAuthenticated, user = null }: AuthState | { isAuthenticated
 
 /** Brings the session up to date. One that was out of reach when the program started is found again here. Answers why there is none. */
 export async function refreshAccount(): Promise<{ problem?: 'signedOut' | 'offline'; error?: string }> {
-  const { authForceRefreshToken } = hostBridge();
-  if (!authForceRefreshToken) return {};
   try {
-    const answer = await authForceRefreshToken();
+    const answer = await hostBridge().authForceRefreshToken();
     if (answer.success) {
       setUser({ isAuthenticated: true, user: answer.user });
       return {};
@@ -107,31 +105,29 @@ export async function refreshAccount(): Promise<{ problem?: 'signedOut' | 'offli
   }
 }
 
-const unavailable = fail('Auth not available');
-
 export async function signIn(email: string, password: string): Promise<SignInResult> {
-  const answer = await orElse(hostBridge().authSignIn?.(email, password), 'Signing in failed. Please try again.');
+  const answer = await orElse(hostBridge().authSignIn(email, password), 'Signing in failed. Please try again.');
   if (answer.success) welcome(answer.user);
   return answer;
 }
 
 export async function completeNewPassword(newPassword: string): Promise<Result> {
-  const answer = await orElse(hostBridge().authCompleteNewPassword?.(newPassword), 'Failed to set new password');
+  const answer = await orElse(hostBridge().authCompleteNewPassword(newPassword), 'Failed to set new password');
   if (answer.success) welcome(answer.user);
   return answer;
 }
 
 export function forgotPassword(email: string): Promise<Result> {
-  return orElse(hostBridge().authForgotPassword?.(email), 'Failed to send reset email');
+  return orElse(hostBridge().authForgotPassword(email), 'Failed to send reset email');
 }
 
 export function confirmForgotPassword(code: string, newPassword: string, email: string): Promise<Result> {
-  return orElse(hostBridge().authConfirmForgotPassword?.(code, newPassword, email), 'Failed to reset password');
+  return orElse(hostBridge().authConfirmForgotPassword(code, newPassword, email), 'Failed to reset password');
 }
 
 export async function signOut(): Promise<void> {
   try {
-    await hostBridge().authSignOut?.();
+    await hostBridge().authSignOut();
     setUser({ isAuthenticated: false });
   } catch (cause) {
     console.error('[Auth] Sign out error:', cause);
@@ -144,9 +140,9 @@ function welcome(user: AccountUserInfo): void {
   notify('success', `You are signed in as ${user.email}.`, { durationMs: 6000 });
 }
 
-async function orElse<Answer extends object>(asked: Promise<Answer> | undefined, error: string): Promise<Answer | ReturnType<typeof fail>> {
+async function orElse<Answer extends object>(asked: Promise<Answer>, error: string): Promise<Answer | ReturnType<typeof fail>> {
   try {
-    return (await asked) ?? unavailable;
+    return await asked;
   } catch (cause) {
     console.error('[Auth]', error, cause);
     return fail(error);

@@ -6,7 +6,7 @@ export function useProofingEnabled(): boolean {
   const [isEnabled, setIsEnabled] = useState(false);
   useEffect(() => {
     hostBridge()
-      .getProofingFeatureEnabled?.()
+      .getProofingFeatureEnabled()
       .then(setIsEnabled, (cause: unknown) => console.warn('Failed to ask for the proofing feature:', cause));
   }, []);
   return isEnabled;

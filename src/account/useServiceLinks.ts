@@ -5,6 +5,6 @@ import type { ServiceLinks } from '../types/proofs';
 /** Where the account's and the proofs' pages are; undefined until the host has said so. */
 export function useServiceLinks(): ServiceLinks | undefined {
   const [links, setLinks] = useState<ServiceLinks>();
-  useEffect(() => void hostBridge().getServiceLinks?.().then(setLinks), []);
+  useEffect(() => void hostBridge().getServiceLinks().then(setLinks), []);
   return links;
 }

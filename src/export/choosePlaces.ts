@@ -12,7 +12,7 @@ export const noticeId = 'export-progress';
 export async function chooseFiles({ format, cover, spreads }: ExportJob, bookName: string, isCoverApart: boolean): Promise<Places | undefined> {
   const { name, extension } = exportFormats[format];
   const choose = async (what: string, fileName: string): Promise<string | undefined> =>
-    (await hostBridge().showSaveDialog?.({
+    (await hostBridge().showSaveDialog({
       title: `Choose Location for ${what} ${name}`,
       defaultPath: `${fileName}.${extension}`,
       filters: [{ name: `${name} Documents`, extensions: [extension] }],
@@ -39,18 +39,18 @@ export async function chooseFolder(
 ): Promise<Places | undefined> {
   const { name, extension } = exportFormats[format];
   const host = hostBridge();
-  const answer = await host.showOpenDialog?.({
+  const answer = await host.showOpenDialog({
     title: `Select Folder to Save ${name} Pages`,
     properties: ['openDirectory', 'createDirectory'],
     buttonLabel: 'Select Folder',
   });
-  const folder = answer?.filePaths[0];
+  const folder = answer.filePaths[0];
   if (!folder) return cancelled('info', `${name} export cancelled: No folder selected.`);
 
   const fileNames = [...(cover ? [cover] : []), ...spreads].flatMap(({ sheets }) => sheets.map(({ fileName }) => fileName!));
   const paths = fileNames.map(fileName => `${folder}/${fileName}`);
   await refuseUnwritable(paths);
-  const exist = await Promise.all(paths.map(path => host.checkFileExists?.(path)));
+  const exist = await Promise.all(paths.map(path => host.checkFileExists(path)));
   const existing = fileNames.filter((_, index) => exist[index]);
   const leftOver = isWholeBook ? await findLeftOver() : [];
   if (existing.length > 0 && !(await mayOverwrite(existing, leftOver))) return cancelled('info', `${name} export cancelled by user (overwrite).`);
@@ -58,8 +58,8 @@ export async function chooseFolder(
   return { path: folder, replaced: existing, leftOver };
 
   async function findLeftOver(): Promise<string[]> {
-    const answer = await host.listFolder?.(folder!);
-    const present = answer?.success ? answer.listing.entries.filter(({ isFolder }) => !isFolder).map(entry => entry.name) : [];
+    const answer = await host.listFolder(folder!);
+    const present = answer.success ? answer.listing.entries.filter(({ isFolder }) => !isFolder).map(entry => entry.name) : [];
     return leftOverFiles(present, fileNames, bookName, extension);
   }
 }
@@ -70,7 +70,7 @@ function cancelled(kind: 'info' | 'warning', text: string): undefined {
 
 async function mayOverwrite(names: readonly string[], leftOver: readonly string[]): Promise<boolean> {
   const others = leftOver.length > 0 ? `These are of an earlier export and will stay beside the new ones:\n\n${leftOver.join('\n')}\n\n` : '';
-  const answer = await hostBridge().confirmDialog?.({
+  const answer = await hostBridge().confirmDialog({
     type: 'warning',
     title: 'Overwrite Existing Files?',
     message: `The following files already exist in the selected folder:\n\n${names.join('\n')}\n\n${others}Do you want to overwrite them?`,
@@ -83,12 +83,12 @@ async function mayOverwrite(names: readonly string[], leftOver: readonly string[
 
 /** Windows lets nobody replace what a viewer has open, which would show only when the book is done. */
 async function refuseOpenElsewhere(paths: readonly string[]): Promise<void> {
-  const held = await hostBridge().findHeldFile?.(paths);
+  const held = await hostBridge().findHeldFile(paths);
   if (held) throw new Error(`"${nameInPath(held)}" is open in another program. Please close it there, then export again.`);
 }
 
 /** Long before the first page would be written. */
 async function refuseUnwritable(paths: readonly string[]): Promise<void> {
-  const answer = await hostBridge().tryWritingFiles?.(paths);
-  if (answer && !answer.success) throw new Error(answer.error);
+  const answer = await hostBridge().tryWritingFiles(paths);
+  if (!answer.success) throw new Error(answer.error);
 }

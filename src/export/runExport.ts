@@ -63,6 +63,6 @@ function tellOutcome(job: ExportJob, outcome: ExportOutcome): RunEnd {
   const report = reportOf(job, outcome);
   if ('problem' in report) return report;
   if ('success' in report) notify('success', report.success, { id: noticeId, durationMs: 10_000 });
-  for (const path of Object.values(writtenPlaces(job, outcome))) void hostBridge().openPath?.(path);
+  for (const path of Object.values(writtenPlaces(job, outcome))) void hostBridge().openPath(path);
   return 'flaws' in report ? report : { isDone: true };
 }

@@ -30,7 +30,7 @@ export function MessageDialog({ message, onClose }: { message: UpdateMessage; on
             variant="primary"
             autoFocus
             onClick={() => {
-              if (url) void hostBridge().openExternalUrl?.(url);
+              if (url) void hostBridge().openExternalUrl(url);
               close();
             }}
           >

@@ -15,7 +15,7 @@ export function WhatsNewDialog({ onClose }: { onClose: () => void }) {
   useEffect(
     () =>
       void hostBridge()
-        .checkForUpdates?.()
+        .checkForUpdates()
         .then(setResult, () => undefined),
     [],
   );
@@ -27,7 +27,7 @@ export function WhatsNewDialog({ onClose }: { onClose: () => void }) {
   }, [isCurrent, version]);
 
   const notes = result && !('error' in result) ? releaseNoteItems(result.releaseNotes) : [];
-  const open = (url: string): void => void hostBridge().openExternalUrl?.(url);
+  const open = (url: string): void => void hostBridge().openExternalUrl(url);
 
   if (result && !('error' in result) && result.updateAvailable) {
     const download = info?.links.download;

@@ -26,7 +26,7 @@ export interface HelpRequest {
 }
 
 export function openHelpArticle(centre: string, request: HelpRequest): void {
-  void hostBridge().openExternalUrl?.(helpArticleUrl(centre, request));
+  void hostBridge().openExternalUrl(helpArticleUrl(centre, request));
 }
 
 export function helpArticleUrl(centre: string, { slug, query, medium = 'in_app' }: HelpRequest): string {

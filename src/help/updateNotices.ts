@@ -8,8 +8,8 @@ const id = 'update';
 /** Tells of a newer version when the host has found one. Called once a window. */
 export function startUpdateNotices(): void {
   const host = hostBridge();
-  host.onUpdateAvailable?.(result => void announce(result));
-  void host.takeUpdateNotice?.().then(result => result && announce(result));
+  host.onUpdateAvailable(result => void announce(result));
+  void host.takeUpdateNotice().then(result => result && announce(result));
 }
 
 /** For a user who asks, and so hears of it too when there is none. */
@@ -27,13 +27,13 @@ export async function checkForUpdates(): Promise<void> {
 
 async function announce(result: UpdateCheckResult): Promise<void> {
   if ('error' in result || !result.updateAvailable) return;
-  const info = await hostBridge().getAppInfo?.();
-  const download = info?.links.download;
+  const info = await hostBridge().getAppInfo();
+  const download = info.links.download;
   notify('info', `Version ${result.latestVersion} available`, {
     id,
     detail: 'A new version of Kestrolia is ready to download.',
     durationMs: noticeMs,
     unasked: 'inTurn',
-    ...(download && { action: { label: 'Download', run: () => void hostBridge().openExternalUrl?.(download) } }),
+    ...(download && { action: { label: 'Download', run: () => void hostBridge().openExternalUrl(download) } }),
   });
 }

@@ -11,7 +11,7 @@ export function useAppInfo(): AppInfo | undefined {
   useEffect(() => {
     const keep = (told: AppInfo): void => setInfo((known = told));
     void hostBridge()
-      .getAppInfo?.()
+      .getAppInfo()
       .then(keep, (cause: unknown) => console.error('Failed to get app info:', cause));
   }, []);
   return info;

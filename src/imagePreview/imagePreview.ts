@@ -27,13 +27,11 @@ export function createPreview() {
 
   async function show(photo: ImageFile): Promise<void> {
     const { originalPath: path } = photo;
-    const { getImageDataUrl, getExifData } = hostBridge();
-    if (!getImageDataUrl || !getExifData) return notify('error', 'Preview error: API not available. Please restart the app.');
     if (!(await isFileThere(path))) return notify('error', missingFileText(path));
     const stamp = `?t=${Date.now()}`; // the file may have changed since it was last looked at
     state.setState({ preview: { photo, address: forHost.test(path) ? undefined : pictureAddress(`safe-file://${path}${stamp}`) } });
     if (forHost.test(path)) void readByHost(photo);
-    const answer = await getExifData(path).catch(failed);
+    const answer = await hostBridge().getExifData(path).catch(failed);
     if (!answer.success) console.error('[ImagePreview]', answer.error);
     update(photo, { information: answer.success ? answer.exifData : null });
   }
@@ -41,7 +39,7 @@ export function createPreview() {
   /** Also for files whose content isn't what their name says. */
   async function readByHost(photo: ImageFile): Promise<void> {
     update(photo, { address: undefined });
-    const answer = (await hostBridge().getImageDataUrl?.(photo.originalPath).catch(failed)) ?? { success: false, error: '' };
+    const answer = await hostBridge().getImageDataUrl(photo.originalPath).catch(failed);
     if (answer.success) return update(photo, { address: answer.dataUrl });
     giveUp(photo, answer.error || 'Unknown error');
   }

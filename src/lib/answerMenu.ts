@@ -6,6 +6,6 @@ export function answerMenu<Context>(
   commands: Readonly<Record<string, Pick<MenuCommand, 'event'> & { run(context: Context): unknown }>>,
   context: Context,
 ): () => void {
-  const stops = Object.values(commands).map(command => hostBridge()[command.event]?.(() => void command.run(context)));
-  return () => stops.forEach(stop => stop?.());
+  const stops = Object.values(commands).map(command => hostBridge()[command.event](() => void command.run(context)));
+  return () => stops.forEach(stop => stop());
 }

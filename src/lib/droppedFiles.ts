@@ -16,7 +16,7 @@ export async function pathsOfDroppedFiles(files: File[]): Promise<string[]> {
   const id = ++lastDrop;
   drops.set(id, files);
   try {
-    return (await hostBridge().getDroppedPaths?.(id)) ?? [];
+    return await hostBridge().getDroppedPaths(id);
   } finally {
     drops.delete(id);
   }

@@ -12,7 +12,7 @@ const designs = createUserCollection<{ coverPresets: readonly CoverPreset[] }>({
   thing: 'preset',
   empty: { coverPresets: [] },
   read: host =>
-    host.loadCoverPresets?.().then(stored => {
+    host.loadCoverPresets().then(stored => {
       const presets: unknown = stored.presets;
       return { coverPresets: Array.isArray(presets) ? presets.flatMap(raw => readDesign(raw) ?? []) : [] };
     }),
@@ -36,9 +36,9 @@ function readDesign(raw: unknown): CoverPreset | undefined {
 }
 
 export function savePreset(preset: CoverPreset): Promise<Result> {
-  return designs.change('saving', host => host.saveCoverPreset?.(preset));
+  return designs.change('saving', host => host.saveCoverPreset(preset));
 }
 
 export function deletePreset(id: string): Promise<Result> {
-  return designs.change('deleting', host => host.deleteCoverPreset?.(id));
+  return designs.change('deleting', host => host.deleteCoverPreset(id));
 }

@@ -1,19 +1,16 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { openBook, photosOn, spread } from '../../test/book';
+import { hostAnswers } from '../../test/hostAnswers';
 import type { CustomPageTemplate, CustomTemplate } from '../types/templates';
 import { chooseSpreadTemplate, findTemplate } from './changes/applyTemplate';
 import { choosePage, findPageTemplate } from './changes/pageTemplates';
 import { deleteCustomTemplate, loadCustomTemplates, renameCustomTemplate, saveCustomTemplate } from './customTemplates';
 import { slotsOf } from './spreadLayouts';
 
-afterEach(() => {
-  globalThis.kestroliaHost = undefined;
-});
-
 /** Keeps what pages save, as the host does. */
 function keepTemplates() {
   const file: { templates: unknown[]; pageTemplates?: unknown[] } = { templates: [] };
-  globalThis.kestroliaHost = {
+  hostAnswers({
     loadCustomTemplates: async () => structuredClone(file),
     saveCustomTemplate: async template => {
       file.templates = [template];
@@ -28,7 +25,7 @@ function keepTemplates() {
       return { success: true };
     },
     renameCustomTemplate: async () => ({ success: false, error: 'Template not found' }),
-  };
+  });
   return file;
 }
 

@@ -24,7 +24,7 @@ const templates = createUserCollection<CustomTemplates>({
   thing: 'template',
   empty: { spreadLayouts: [], pageLayouts: [] },
   read: host =>
-    host.loadCustomTemplates?.().then(stored => ({
+    host.loadCustomTemplates().then(stored => ({
       spreadLayouts: listOf(stored.templates).flatMap(raw => readLayout(raw, spreadPrefix) ?? []),
       pageLayouts: listOf(stored.pageTemplates).flatMap(raw => {
         const layout = readLayout(raw, pagePrefix);
@@ -80,20 +80,20 @@ export function saveCustomTemplate({ name, layout, classification, authoredRatio
   const ratio = authoredRatio && Number.isFinite(authoredRatio) ? { authoredRatio } : {};
   const template: CustomTemplate = { id: crypto.randomUUID(), name, layout, classification, ...ratio };
   return templates.change('saving', host =>
-    pageSide ? host.saveCustomPageTemplate?.({ ...template, imageCount: layout.length, pageSide }) : host.saveCustomTemplate?.(template),
+    pageSide ? host.saveCustomPageTemplate({ ...template, imageCount: layout.length, pageSide }) : host.saveCustomTemplate(template),
   );
 }
 
 /** Takes the id under which the layout is listed. */
 export function renameCustomTemplate(id: string, name: string): Promise<Result> {
   return templates.change('renaming', host =>
-    isPageId(id) ? host.renameCustomPageTemplate?.(storedId(id), name) : host.renameCustomTemplate?.(storedId(id), name),
+    isPageId(id) ? host.renameCustomPageTemplate(storedId(id), name) : host.renameCustomTemplate(storedId(id), name),
   );
 }
 
 /** Takes the id under which the layout is listed. Spreads that use the layout keep it. */
 export function deleteCustomTemplate(id: string): Promise<Result> {
-  return templates.change('deleting', host => (isPageId(id) ? host.deleteCustomPageTemplate?.(storedId(id)) : host.deleteCustomTemplate?.(storedId(id))));
+  return templates.change('deleting', host => (isPageId(id) ? host.deleteCustomPageTemplate(storedId(id)) : host.deleteCustomTemplate(storedId(id))));
 }
 
 function isPageId(id: string): boolean {

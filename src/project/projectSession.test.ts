@@ -1,4 +1,5 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { hostAnswers } from '../../test/hostAnswers';
 import { type Notice, onNotice } from '../lib/notify';
 import { newProject } from '../lib/projectFile/projectData';
 import { fail } from '../types/results';
@@ -10,8 +11,8 @@ const size = { id: 's', title: 'S', ratio: '', dimensions: '8 × 8', widthPt: 57
 const notices: string[] = [];
 onNotice(({ text }: Notice) => notices.push(text));
 
-function open(host: typeof globalThis.kestroliaHost) {
-  globalThis.kestroliaHost = host;
+function open(host: Partial<HostBridge>) {
+  hostAnswers(host);
   const store = createProjectStore(newProject(size));
   const on = { onSavedAs: vi.fn(), onLeave: vi.fn(), onOpenProject: vi.fn() };
   const edit = (imageGap: number) => store.change('Gap', project => ({ ...project, imageGap }));
@@ -19,7 +20,6 @@ function open(host: typeof globalThis.kestroliaHost) {
 }
 
 afterEach(() => {
-  globalThis.kestroliaHost = undefined;
   notices.length = 0;
 });
 

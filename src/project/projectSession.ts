@@ -9,7 +9,6 @@ import type { ProjectStore } from './projectStore';
 import { startCopy, stopWorkOf, tellStoppedWork } from './runningWork';
 import { keepUnsavedWork } from './unsavedWork';
 
-const saveIsOff = 'Unable to save right now. Please restart Kestrolia and try again.';
 /** How the last save went: "Couldn't save" must not stand beside "saved". */
 const savingToast = { id: 'saving' };
 /** Nobody waits for it: what the user has just done is said first. */
@@ -107,11 +106,9 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   }
 
   async function saveTo(path: string, isUnasked = false): Promise<boolean> {
-    const host = hostBridge();
-    if (!host.projectSaveFile) return refuse(saveIsOff, isUnasked);
     const { revision } = store.state.getState();
     try {
-      const answer = await host.projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
+      const answer = await hostBridge().projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
       if (answer.success) markSaved(revision);
       if (!store.isShown) return answer.success; // given up meanwhile, and the user would take it for another one
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`, isUnasked);
@@ -124,13 +121,11 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   }
 
   async function saveUnderNewName(): Promise<boolean> {
-    const host = hostBridge();
-    if (!host.saveProjectAs) return refuse(saveIsOff);
     const { revision } = store.state.getState();
     const isCopy = currentFilePath !== null;
     const endCopy = startCopy(store); // the photos' previews go with it, which can take longer than a question waits
     try {
-      const answer = await host.saveProjectAs(projectToData(store.project, { includeProofing: !isCopy }));
+      const answer = await hostBridge().saveProjectAs(projectToData(store.project, { includeProofing: !isCopy }));
       if (answer.success) {
         currentFilePath = answer.filePath;
         markSaved(revision);
@@ -177,10 +172,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   /** True when the project may be left: nothing goes on for it or is unsaved, saved now, or given up on purpose. */
   async function mayLeave(occasion: Occasion): Promise<boolean> {
     const host = hostBridge();
-    if ((await host.mayEndWork?.()) === false) return false;
+    if (!(await host.mayEndWork())) return false;
     await settle();
     if (!store.isUnsaved) return true;
-    const choice = await host.confirmDialog?.({
+    const choice = await host.confirmDialog({
       title: 'Unsaved Changes',
       message: `You have unsaved changes. Do you want to save ${occasion.question}?`,
       buttons: ['Save', "Don't Save", 'Cancel'],
@@ -223,7 +218,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   function answerBackup(): void {
     const isNew = store.project !== backedUp;
     backedUp = store.project;
-    hostBridge().sendProjectStateResponse?.(isNew ? projectToData(store.project, { includeProofing: true }) : null);
+    hostBridge().sendProjectStateResponse(isNew ? projectToData(store.project, { includeProofing: true }) : null);
   }
 
   /** Keeps unsaved changes for the day on which the program can't go on. Answers whether that worked. */
@@ -241,22 +236,22 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       unsavedWork.giveUp,
       () => stopWorkOf(store),
       () => shown.abort(),
-      host.onKeepUnsavedWork?.(async () => {
+      host.onKeepUnsavedWork(async () => {
         await keepWork();
-        host.sendUnsavedWorkKept?.();
+        host.sendUnsavedWorkKept();
       }),
-      host.onCheckDirtyState?.(async () => {
+      host.onCheckDirtyState(async () => {
         await settle();
-        host.sendDirtyStateResponse?.(store.isUnsaved);
+        host.sendDirtyStateResponse(store.isUnsaved);
       }),
-      host.onSaveBeforeQuit?.(async () => {
+      host.onSaveBeforeQuit(async () => {
         const isSaved = await saveToLeave();
         await keepWork(); // what is still on its way to the host would be offered the next time
-        host.sendSaveBeforeQuitComplete?.(isSaved);
+        host.sendSaveBeforeQuitComplete(isSaved);
       }),
-      host.onBackupStateRequest?.(answerBackup),
+      host.onBackupStateRequest(answerBackup),
     ];
-    return () => detach.forEach(stop => stop?.());
+    return () => detach.forEach(stop => stop());
   }
 
   return {
@@ -281,7 +276,7 @@ async function tellOfOthersVersion(copy: string, as: 'question' | AbortSignal): 
   const [folder, name] = copy.split(/[\\/]/).slice(-2);
   const text = 'Somebody else had saved this project since you opened or saved it, perhaps on another computer.';
   const detail = `Your version is saved now. Theirs is kept as "${name}" in the folder "${folder}".`;
-  if (as === 'question') await host.confirmDialog?.({ title: 'Saved Elsewhere', message: text, detail, buttons: ['OK'] });
+  if (as === 'question') await host.confirmDialog({ title: 'Saved Elsewhere', message: text, detail, buttons: ['OK'] });
   else notify('warning', text, { detail, durationMs: 60_000, until: as, action: { label: 'Show', run: () => void showInFolder(copy) } });
 }
 

@@ -39,7 +39,7 @@ function endWork(work: RunningWork): void {
 
 function setWorks(works: readonly RunningWork[]): void {
   runningWork.setState({ works });
-  hostBridge().sendRunningWork?.(works.map(({ kind }) => kind));
+  hostBridge().sendRunningWork(works.map(({ kind }) => kind));
 }
 
 export function isRunning(store: ProjectStore, kind: WorkKind): boolean {
@@ -65,9 +65,9 @@ export function tellStoppedWork(): void {
 /** The host asks before the program quits, and has what the user gives up stopped. */
 export function followWorkQuestions(): void {
   const host = hostBridge();
-  host.sendRunningWork?.([]); // that of a page that was loaded anew went with it
-  host.onStopWork?.(kind => {
+  host.sendRunningWork([]); // that of a page that was loaded anew went with it
+  host.onStopWork(kind => {
     for (const work of runningWork.getState().works) if (work.kind === kind) stopped.push(work.stop());
   });
-  host.onStayed?.(tellStoppedWork);
+  host.onStayed(tellStoppedWork);
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { openBook } from '../../test/book';
+import { hostAnswers } from '../../test/hostAnswers';
 import { onNotice } from '../lib/notify';
 import { keepUnsavedWork } from './unsavedWork';
 
@@ -11,7 +12,6 @@ onNotice(({ text }) => notices.push(text));
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
-  globalThis.kestroliaHost = undefined;
 });
 
 test('work is kept while changes go on, after the last one, and a full disk is told once', async () => {
@@ -19,12 +19,12 @@ test('work is kept while changes go on, after the last one, and a full disk is t
   vi.stubGlobal('requestIdleCallback', (task: () => void) => task());
   const kept: unknown[] = [];
   let isDiskFull = false;
-  globalThis.kestroliaHost = {
+  hostAnswers({
     async keepUnsavedWork(_file, { bytes }) {
       kept.push((JSON.parse(new TextDecoder().decode(bytes)) as { imageGap: number }).imageGap);
       return isDiskFull ? { success: false, error: 'The disk is full.' } : { success: true };
     },
-  };
+  });
   const store = openBook([]);
   keepUnsavedWork(store, () => '/a.ks');
   const changeFor = async (seconds: number) => {
@@ -53,14 +53,14 @@ test.each([
   vi.stubGlobal('requestIdleCallback', (task: () => void) => task());
   const calls: string[] = [];
   const answers: (() => void)[] = [];
-  globalThis.kestroliaHost = {
+  hostAnswers({
     keepUnsavedWork: file =>
       new Promise(resolve => {
         calls.push(file);
         answers.push(() => resolve({ success: true }));
       }),
     forgetUnsavedWork: async () => void calls.push('forgotten'),
-  };
+  });
   const store = openBook([]);
   store.change('Text', project => ({ ...project, backgroundColor: 'x'.repeat(70_000) })); // more than one piece
   let file = '/a.ks';

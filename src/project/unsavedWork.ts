@@ -1,7 +1,6 @@
 import { hostBridge } from '../lib/hostBridge';
 import { notify } from '../lib/notify';
 import { projectToData } from '../lib/projectFile/projectData';
-import type { HostBridge } from '../types/bridge';
 import type { Result } from '../types/results';
 import { isUnsaved, type ProjectStore } from './projectStore';
 
@@ -40,12 +39,11 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
   }
 
   async function keep(): Promise<boolean> {
-    const host = hostBridge();
     const path = filePath();
     if (!store.isUnsaved) return true;
-    if (!host.keepUnsavedWork || path === null || isGivenUp) return false;
+    if (path === null || isGivenUp) return false;
     // the connection broke, and will be there again
-    const answer = await send(host.keepUnsavedWork, path, encode(projectToData(store.project, { includeProofing: true }))).catch(() => undefined);
+    const answer = await send(path, encode(projectToData(store.project, { includeProofing: true }))).catch(() => undefined);
     if (isGivenUp) return false;
     if (!answer?.success) plan(longestMs);
     if (answer?.success === false && !hasFailed) {
@@ -61,16 +59,16 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
   /** After a save, which may have given the project another file. What was done meanwhile is still to be kept. */
   function keepAnew(): void {
     lastKeep = lastKeep.then(() => {
-      if (!isGivenUp) void hostBridge().forgetUnsavedWork?.();
+      if (!isGivenUp) void hostBridge().forgetUnsavedWork();
       return keep();
     });
   }
 
   /** Piece by piece, so that the window is drawn in between. Work that is given up meanwhile never arrives whole. */
-  async function send(keepUnsavedWork: HostBridge['keepUnsavedWork'], path: string, text: Uint8Array): Promise<Result | undefined> {
+  async function send(path: string, text: Uint8Array): Promise<Result | undefined> {
     for (let start = 0; !isGivenUp; start += pieceBytes) {
       const isLast = start + pieceBytes >= text.length;
-      const answer = await keepUnsavedWork(path, { bytes: text.subarray(start, start + pieceBytes), isFirst: start === 0, isLast });
+      const answer = await hostBridge().keepUnsavedWork(path, { bytes: text.subarray(start, start + pieceBytes), isFirst: start === 0, isLast });
       if (isLast || !answer.success) return answer;
     }
     return undefined;
@@ -95,7 +93,7 @@ export function keepUnsavedWork(store: ProjectStore, filePath: () => string | nu
       isGivenUp = true;
       stopFollowing();
       clearTimeout(timer);
-      void hostBridge().forgetUnsavedWork?.();
+      void hostBridge().forgetUnsavedWork();
     },
   };
 }

@@ -11,8 +11,7 @@ interface CollectionRules<Content extends object> {
   name: string;
   thing: string;
   empty: Content;
-  /** Nothing when the host can't read it. */
-  read(host: Partial<HostBridge>): Promise<Content> | undefined;
+  read(host: HostBridge): Promise<Content>;
 }
 
 /** What the user saved for all projects, in the order of saving. The host keeps it. */
@@ -22,18 +21,15 @@ export function createUserCollection<Content extends object>({ name, thing, empt
   let lastLoad = 0;
 
   async function load(): Promise<void> {
-    const reading = read(hostBridge());
-    if (!reading) console.warn(`[${name}] The host bridge can't read it.`);
     const turn = ++lastLoad;
-    const content = await reading?.catch((cause: unknown) => console.error(`[${name}] Error loading ${thing}s:`, cause));
+    const content = await read(hostBridge()).catch((cause: unknown) => console.error(`[${name}] Error loading ${thing}s:`, cause));
     if (content && turn === lastLoad) state.setState(content); // a later answer holds the later changes
     firstLoad.setState({ isRunning: false });
   }
 
-  async function change(doing: string, call: (host: Partial<HostBridge>) => Promise<Result> | undefined): Promise<Result> {
+  async function change(doing: string, call: (host: HostBridge) => Promise<Result>): Promise<Result> {
     try {
       const answer = await call(hostBridge());
-      if (!answer) return fail('The host bridge is not available. Please restart Kestrolia and try again.');
       if (answer.success) await load();
       return answer;
     } catch (cause) {

@@ -31,7 +31,7 @@ export async function linkProof(
   const isSaved = isNew ? await session.save({ isUnasked: true }) : !store.isUnsaved;
   if (session.filePath)
     await hostBridge()
-      .proofingSetMapping?.(proof.proofId, session.filePath)
+      .proofingSetMapping(proof.proofId, session.filePath)
       .catch(() => undefined); // the project itself knows its proof
   return { isNew, isSaved };
 }

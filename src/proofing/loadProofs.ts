@@ -29,14 +29,14 @@ export function createProofLoader(state: ProofingStore): LoadProofs {
 
 /** The host has no sentence for a list that needs a sign-in. */
 export async function listProofs(): Promise<ProofList> {
-  const answer = await orProblem(hostBridge().proofingListProofs?.(), 'Failed to load proofs');
+  const answer = await orProblem(hostBridge().proofingListProofs(), 'Failed to load proofs');
   return answer.code === 'signedOut' ? signedOut : answer;
 }
 
 /** What the host answers, or why it couldn't. */
-export async function orProblem<Answer extends object>(asked: Promise<ProofAnswer<Answer>> | undefined, phrase: string): Promise<ProofAnswer<Answer>> {
+export async function orProblem<Answer extends object>(asked: Promise<ProofAnswer<Answer>>, phrase: string): Promise<ProofAnswer<Answer>> {
   try {
-    return (await asked) ?? { error: phrase };
+    return await asked;
   } catch (cause) {
     return { error: messageOf(cause) || phrase };
   }

@@ -58,7 +58,7 @@ export function createProofing({ store, session }: ProofingNeeds) {
 
     const stops: (() => void)[] = [];
     void hostBridge()
-      .getProofingFeatureEnabled?.()
+      .getProofingFeatureEnabled()
       .then(isEnabled => {
         if (!isEnabled || isOver) return;
         state.setState({ isEnabled });

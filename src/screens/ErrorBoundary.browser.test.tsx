@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { hostAnswers } from '../../test/hostAnswers';
 import { ErrorBoundary } from './ErrorBoundary';
 
 function Broken(): never {
@@ -8,7 +9,6 @@ function Broken(): never {
 
 afterEach(() => {
   vi.restoreAllMocks();
-  globalThis.kestroliaHost = undefined;
 });
 
 test.each([
@@ -17,7 +17,7 @@ test.each([
 ])('after an error the screen says what is true of the project (kept: $kept)', async ({ kept, text }) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const logged: unknown[] = [];
-  globalThis.kestroliaHost = { log: { warn: async () => undefined, error: async (...values) => void logged.push(...values) } };
+  hostAnswers({ log: { warn: async () => undefined, error: async (...values) => void logged.push(...values) } });
   const screen = await render(
     <ErrorBoundary keepWork={async () => kept}>
       <Broken />

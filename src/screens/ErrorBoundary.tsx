@@ -27,7 +27,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: Fai
 
   override componentDidMount(): void {
     hostBridge()
-      .getAppInfo?.()
+      .getAppInfo()
       .then(
         appInfo => {
           this.appInfo = appInfo;
@@ -39,7 +39,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: Fai
   override async componentDidCatch(error: Error, { componentStack }: ErrorInfo): Promise<void> {
     console.error('[ErrorBoundary] Caught error:', error);
     console.error('[ErrorBoundary] Component stack:', componentStack);
-    void hostBridge().log?.error('Error boundary caught an error:', error.message, `\nStack: ${error.stack}`, `\nComponent stack: ${componentStack}`);
+    void hostBridge().log.error('Error boundary caught an error:', error.message, `\nStack: ${error.stack}`, `\nComponent stack: ${componentStack}`);
     const isBackedUp = await this.props.keepWork().catch(() => false);
     this.setState(({ failure }) => (failure ? { failure: { ...failure, componentStack: componentStack ?? '', isBackedUp } } : null));
   }

@@ -13,7 +13,7 @@ export function logUncaughtFailures(): void {
 
 function log(...lines: string[]): void {
   hostBridge()
-    .log?.error(...lines)
+    .log.error(...lines)
     .catch(() => undefined); // the host has gone, and the log with it
 }
 

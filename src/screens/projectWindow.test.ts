@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { hostAnswers } from '../../test/hostAnswers';
 import { onNotice } from '../lib/notify';
 import { newProject, projectToData } from '../lib/projectFile/projectData';
 import { readCustomSize, emptyCustomSize } from '../lib/bookSizes/customSize';
@@ -17,7 +18,7 @@ onNotice(({ text }) => notices.push(text));
 /** A window whose host finds the given files, with what the page's session storage keeps. */
 function openWindow(files: Record<string, unknown>, host: Partial<HostBridge> = {}, storage = new Map<string, string>()) {
   const openFromSystem: ((path: string) => void)[] = [];
-  globalThis.kestroliaHost = {
+  hostAnswers({
     loadProject: async filePath =>
       filePath in files
         ? { success: true, data: files[filePath], filePath, projectDirectoryPath: '/' }
@@ -28,7 +29,7 @@ function openWindow(files: Record<string, unknown>, host: Partial<HostBridge> = 
       return () => {};
     },
     ...host,
-  };
+  });
   const page = createProjectWindow({
     getItem: key => storage.get(key) ?? null,
     setItem: (key, text) => void storage.set(key, text),
@@ -50,7 +51,6 @@ function openWindow(files: Record<string, unknown>, host: Partial<HostBridge> = 
 }
 
 afterEach(() => {
-  globalThis.kestroliaHost = undefined;
   notices.length = 0;
 });
 

@@ -53,7 +53,7 @@ export function createProjectWindow(storage: Storage) {
     if (settled.name === 'editor') settled.book.store.isShown = false;
     if (view.name === 'editor') view.book.store.isShown = true;
     state.setState(view, true);
-    void hostBridge().notifyViewChanged?.(view.name);
+    void hostBridge().notifyViewChanged(view.name);
     if (view.name === 'loading') return;
     settled = view;
     if (view.name === 'editor') tellProject(view.book.filePath);
@@ -66,13 +66,13 @@ export function createProjectWindow(storage: Storage) {
     if (isMaximized === maximize) return;
     isMaximized = maximize;
     const host = hostBridge();
-    await host.setMaximized?.(maximize);
-    if (!maximize && !isMaximized) await host.setWindowSize?.('default'); // a project may have been opened meanwhile
+    await host.setMaximized(maximize);
+    if (!maximize && !isMaximized) await host.setWindowSize('default'); // a project may have been opened meanwhile
   }
 
   /** Where this page, when it is loaded again, and the host find what the editor shows. */
   function tellProject(projectFilePath: string): void {
-    hostBridge().sendShownProject?.(projectFilePath);
+    hostBridge().sendShownProject(projectFilePath);
     storage.setItem(sessionKey, JSON.stringify({ currentView: 'editor', projectFilePath }));
   }
 
@@ -108,10 +108,8 @@ export function createProjectWindow(storage: Storage) {
 
   /** The host asks for a folder and makes the project's file there. A cancelled question leaves the setup as it is. */
   async function createProject(name: string, bookSize: BookSize): Promise<void> {
-    const host = hostBridge();
-    if (!host.createNewProjectFile) return notify('error', 'Error: Project creation functionality is unavailable.');
     try {
-      const answer = await host.createNewProjectFile(name);
+      const answer = await hostBridge().createNewProjectFile(name);
       // saved at once, so that the file holds a whole project from the first moment
       if (answer.success) await edit(newProject(bookSize), answer.filePath).session.save();
       else if (!('canceled' in answer)) notify('error', `Error creating project: ${answer.error || 'Unknown error'}`);
@@ -121,10 +119,8 @@ export function createProjectWindow(storage: Storage) {
   }
 
   async function openByDialog(): Promise<void> {
-    const host = hostBridge();
-    if (!host.openProjectFile) return notify('error', 'Error: Project loading functionality is unavailable.');
     try {
-      const answer = await host.openProjectFile();
+      const answer = await hostBridge().openProjectFile();
       if (answer.success) await load(answer.filePath);
       else if (!('canceled' in answer)) notify('error', `Error selecting project file: ${answer.error || 'Unknown error'}`);
     } catch (cause) {
@@ -179,9 +175,9 @@ export function createProjectWindow(storage: Storage) {
   /** The project that the user has just opened may be the one that was missing. */
   async function rescueLostWork(): Promise<void> {
     await whenLoaded();
-    const answer = await hostBridge().rescueLostWork?.();
-    if (answer?.success) await open(answer.filePath);
-    else if (answer?.error) notify('error', answer.error, { durationMs: errorMs });
+    const answer = await hostBridge().rescueLostWork();
+    if (answer.success) await open(answer.filePath);
+    else if (answer.error) notify('error', answer.error, { durationMs: errorMs });
   }
 
   /** Long work goes on; a reload would break that off. */
@@ -214,7 +210,7 @@ export function createProjectWindow(storage: Storage) {
     if (remembered && !remembered.projectFilePath)
       notify('warning', `${openedAgain} Please open your project again. Your changes are kept.`, { durationMs: 10_000 });
     setTimeout(rescueLostWork, rescueAfterMs);
-    hostBridge().onFileOpened?.(openFromSystem);
+    hostBridge().onFileOpened(openFromSystem);
   }
 
   function openFromSystem(path: string): void {
@@ -229,10 +225,8 @@ export function createProjectWindow(storage: Storage) {
 type ReadProject = Result<PreparedProject & { filePath: string; unsavedSince?: number }>;
 
 async function readProject(path: string, isAfterReload: boolean): Promise<ReadProject> {
-  const host = hostBridge();
-  if (!host.loadProject) return fail('Error: Project loading functionality is unavailable.');
   try {
-    const answer = await host.loadProject(path, isAfterReload);
+    const answer = await hostBridge().loadProject(path, isAfterReload);
     if (!answer.success) return fail(`Error loading project: ${answer.message || 'Unknown error loading project data'}`);
     const prepared = prepareLoadedProject(answer.data);
     if (!prepared.success) return prepared;

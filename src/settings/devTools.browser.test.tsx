@@ -1,24 +1,21 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { hostAnswers } from '../../test/hostAnswers';
 import { setDevToolsEnabled, startDevTools, useDevTools } from './devTools';
 
 function Shown() {
   return useDevTools().devToolsEnabled ? 'Developer features' : 'Nothing';
 }
 
-afterEach(() => {
-  globalThis.kestroliaHost = undefined;
-});
-
 test('the code that the host knows unlocks, typed anywhere but in a password field', async () => {
   const asked: string[] = [];
-  globalThis.kestroliaHost = {
+  hostAnswers({
     unlockDevTools: async code => {
       asked.push(code);
       return code === 'ab.123456789012.yz' ? { success: true } : { success: false, error: 'Invalid code' };
     },
-  };
+  });
   const onUnlocked = vi.fn();
   startDevTools(onUnlocked);
   const screen = await render(

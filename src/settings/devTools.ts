@@ -30,7 +30,7 @@ export function setDevToolsEnabled(enabled: boolean): void {
   if (!state.getState().isUnlocked) return;
   localStorage.setItem(enabledKey, String(enabled));
   state.setState({ devToolsEnabled: enabled });
-  void hostBridge().setDevToolsEnabled?.(enabled);
+  void hostBridge().setDevToolsEnabled(enabled);
 }
 
 /** Listens for the unlock code, typed anywhere but in a password field, and follows the other window. */
@@ -45,12 +45,12 @@ export function startDevTools(onUnlocked: () => void): void {
     if (codeForm.test(typed) && !state.getState().isUnlocked) void unlock(typed);
   });
   void hostBridge()
-    .setDevToolsEnabled?.(state.getState().devToolsEnabled)
+    .setDevToolsEnabled(state.getState().devToolsEnabled)
     .then(answer => answer.success || lock());
 
   async function unlock(code: string): Promise<void> {
-    const answer = await hostBridge().unlockDevTools?.(code);
-    if (!answer?.success) return;
+    const answer = await hostBridge().unlockDevTools(code);
+    if (!answer.success) return;
     localStorage.setItem(unlockedKey, 'true');
     state.setState({ isUnlocked: true });
     setDevToolsEnabled(true);

@@ -14,6 +14,6 @@ export function toggleTheme(): void {
 function showTheme(theme: 'light' | 'dark'): void {
   document.documentElement.classList.toggle('dark', theme === 'dark');
   hostBridge()
-    .setTitleBarTheme?.(theme)
+    .setTitleBarTheme(theme)
     .catch((cause: unknown) => console.warn('Failed to set title bar theme:', cause)); // the page has its theme all the same
 }

@@ -21,15 +21,15 @@ export function DesktopLayer() {
   useEffect(() => {
     const host = hostBridge();
     let isTold = false; // an answer that was under way while the menu changed is older
-    void host.getMenu?.().then(menu => isTold || useApplicationMenu.setState({ sections: menu }));
+    void host.getMenu().then(menu => isTold || useApplicationMenu.setState({ sections: menu }));
     const stops = [
-      host.onShowDialog?.(dialog => setDialogs(open => [...open.filter(({ id }) => id !== dialog.id), dialog])),
-      host.onHideDialog?.(gone => setDialogs(open => open.filter(({ id }) => id !== gone))),
-      host.onMenuChanged?.(menu => {
+      host.onShowDialog(dialog => setDialogs(open => [...open.filter(({ id }) => id !== dialog.id), dialog])),
+      host.onHideDialog(gone => setDialogs(open => open.filter(({ id }) => id !== gone))),
+      host.onMenuChanged(menu => {
         isTold = true;
         useApplicationMenu.setState({ sections: menu });
       }),
-      host.onPopupMenu?.(point => useApplicationMenu.setState({ at: point })),
+      host.onPopupMenu(point => useApplicationMenu.setState({ at: point })),
       listenForMenuKeys({
         menu: () => useApplicationMenu.getState().sections,
         run: runMenuCommand,
@@ -38,12 +38,12 @@ export function DesktopLayer() {
       }),
       keepPageSize(),
     ];
-    return () => stops.forEach(stop => stop?.());
+    return () => stops.forEach(stop => stop());
   }, []);
 
   function answer({ id }: DesktopDialog, value: DialogAnswer['answer']) {
     setDialogs(open => open.filter(dialog => dialog.id !== id));
-    hostBridge().sendDialogAnswer?.({ id, answer: value });
+    hostBridge().sendDialogAnswer({ id, answer: value });
   }
 
   return (

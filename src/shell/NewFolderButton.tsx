@@ -25,9 +25,9 @@ export function NewFolderButton({ parent, onCreated }: { parent: string; onCreat
   }
 
   async function create() {
-    const answer = await hostBridge().createFolder?.(parent, name.trim());
-    if (answer?.success === false) setError(answer.error);
-    else if (answer) {
+    const answer = await hostBridge().createFolder(parent, name.trim());
+    if (!answer.success) setError(answer.error);
+    else {
       onOpenChange(false);
       onCreated(answer.path);
     }

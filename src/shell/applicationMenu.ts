@@ -14,7 +14,7 @@ interface ApplicationMenu {
 export const useApplicationMenu = create<ApplicationMenu>(() => ({ sections: [], at: undefined }));
 
 export function runMenuCommand(id: string): void {
-  void hostBridge().runMenuCommand?.(id);
+  void hostBridge().runMenuCommand(id);
 }
 
 export function menuEntries(items: readonly MenuItem[]): MenuEntry[] {

@@ -1,12 +1,8 @@
 import { useRef, useState } from 'react';
 import { hostBridge } from '../lib/hostBridge';
 import type { FolderListing } from '../types/desktop';
-import { fail, type Result } from '../types/results';
+import type { Result } from '../types/results';
 import { isWholePath, joinPath, splitPath } from './paths';
-
-async function listFolder(path: string | null): Promise<Result<{ listing: FolderListing }>> {
-  return (await hostBridge().listFolder?.(path)) ?? fail("Folders can't be shown.");
-}
 
 /** What a typed path leads to: a folder, or a name (taken or still free) in a folder. */
 export type Found = { listing: FolderListing; name?: string };
@@ -42,7 +38,7 @@ export function useFolder() {
   /** Answers whether the folder could be opened; if not, the old one stays. */
   async function open(path: string, step?: number): Promise<boolean> {
     const next = await read(async () => {
-      const answer = await listFolder(path);
+      const answer = await hostBridge().listFolder(path);
       return answer.success ? { success: true, found: answer.listing } : answer;
     });
     if (next) show(next, step);
@@ -59,16 +55,16 @@ export function useFolder() {
       let folder = hasFolder ? path : (lastFolder ?? '');
       let name = hasFolder ? '' : path;
       while (folder) {
-        const answer = await listFolder(folder);
+        const answer = await hostBridge().listFolder(folder);
         if (answer.success) return { success: true, found: { listing: answer.listing, name } };
         const above = splitPath(folder);
         if (hasFolder) name ||= above.name;
         folder = above.folder === folder ? '' : above.folder;
       }
-      const home = await listFolder(null);
+      const home = await hostBridge().listFolder(null);
       if (!home.success) return home;
       const place = home.listing.places.find(({ name: placeName }) => placeName === firstPlace);
-      const first = place && (await listFolder(place.path));
+      const first = place && (await hostBridge().listFolder(place.path));
       return { success: true, found: { listing: first?.success ? first.listing : home.listing, name } };
     });
     if (found) show(found.listing);
@@ -79,10 +75,10 @@ export function useFolder() {
   function find(typed: string): Promise<Found | undefined> {
     return read<Found>(async () => {
       const path = wholePath(typed.trim(), listing);
-      const folder = await listFolder(path);
+      const folder = await hostBridge().listFolder(path);
       if (folder.success) return { success: true, found: { listing: folder.listing } };
       const above = splitPath(path);
-      const around = await listFolder(above.folder);
+      const around = await hostBridge().listFolder(above.folder);
       return around.success ? { success: true, found: { listing: around.listing, name: above.name } } : around;
     });
   }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { hostAnswers } from '../../test/hostAnswers';
 import { onNotice } from '../lib/notify';
 import { allSpreadTemplates } from '../lib/templates/catalogue';
 import type { PageTemplateInfo, PlaceholderRect } from '../types/templates';
@@ -34,17 +35,16 @@ beforeEach(() => {
   [notices, written] = [[], []];
   stop = onNotice(({ text }) => notices.push(text));
   mayReplaceOther = false;
-  globalThis.kestroliaHost = {
+  hostAnswers({
     confirmDialog: async () => (mayReplaceOther ? 1 : 0),
     updateTemplateInFile: async (path, id, record) => {
       written.push({ path, id, record: JSON.parse(record) as (typeof written)[number]['record'] });
       return { success: true, path };
     },
-  };
+  });
 });
 afterEach(() => {
   stop();
-  globalThis.kestroliaHost = undefined;
 });
 
 const info = ({ state }: TemplateEditor) => describeTemplate(state.getState());

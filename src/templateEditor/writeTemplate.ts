@@ -75,7 +75,7 @@ export async function overwriteTemplateOnDisk(editor: TemplateEditor): Promise<v
 }
 
 async function mayReplaceOther(id: string, viewedId = 'none'): Promise<boolean> {
-  const answer = await hostBridge().confirmDialog?.({
+  const answer = await hostBridge().confirmDialog({
     type: 'warning',
     title: 'Overwrite Another Template',
     message: `The text goes by the id ${id}, which is another layout than the one that you are viewing (${viewedId}).`,
@@ -89,12 +89,10 @@ async function mayReplaceOther(id: string, viewedId = 'none'): Promise<boolean> 
 
 async function write(editor: TemplateEditor, { kind, path, record }: WriteTarget): Promise<void> {
   const { id } = record;
-  const { updateTemplateInFile } = hostBridge();
-  if (!updateTemplateInFile) return notify('error', 'Template update API not available');
   const notice = { id: 'overwrite-template' }; // the answer takes the place of the announcement
   notify('info', `Overwriting ${kind} ${id} in ${path}...`, notice);
   try {
-    const answer = await updateTemplateInFile(path, id, JSON.stringify(record));
+    const answer = await hostBridge().updateTemplateInFile(path, id, JSON.stringify(record));
     if (answer.success) {
       notify('success', `${kind === 'template' ? 'Template' : 'Page template'} "${id}" overwritten successfully!`, { ...notice, durationMs: 3000 });
       console.log(`[TemplateEditor] ${id} written to`, answer.path);

@@ -9,8 +9,7 @@ import { ask, cancelButton } from '../../project/questions';
 /** Opens the photo behind a spread in the user's first external editor. Of backgrounds no versions are made: who relies on those is asked. */
 export async function editBackground(store: ProjectStore, spreadId: string, editor: string): Promise<void> {
   const host = hostBridge();
-  if (!host.editInPhotoshop) return notify('error', 'External editing is not available.');
-  const keepsOriginals = (await host.getNonDestructiveEditing?.().catch(() => true)) !== false;
+  const keepsOriginals = await host.getNonDestructiveEditing().catch(() => true);
   if (keepsOriginals && !(await mayOverwrite(store, editor))) return;
   const spread = findSpread(store.project, spreadId);
   const path = spread && backgroundFile(spread);

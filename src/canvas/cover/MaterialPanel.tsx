@@ -183,16 +183,14 @@ function OwnSwatch({ texture, choose, slide }: OwnSwatchProps) {
   const percent = (share: number): string => String(Math.round(100 * share));
 
   async function pickPicture(): Promise<void> {
-    const { showOpenDialog } = hostBridge();
-    if (!showOpenDialog) return notify('error', 'File selection is unavailable.');
-    const answer = await showOpenDialog({
+    const answer = await hostBridge().showOpenDialog({
       title: 'Choose Cover Texture Image',
       properties: ['openFile'],
       filters: [{ name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff', 'webp'] }],
     });
     const [imagePath] = answer.filePaths;
     if (!imagePath) return;
-    const trial = await hostBridge().loadCoverSwatch?.(imagePath, 64);
+    const trial = await hostBridge().loadCoverSwatch(imagePath, 64);
     if (trial?.success) choose({ kind: 'custom', imagePath, tile });
     else notify('error', trial?.error ?? "This file isn't a picture that a cover can be made of.");
   }

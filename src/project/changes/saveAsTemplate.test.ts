@@ -1,18 +1,15 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { asked, openBook, press, spread } from '../../../test/book';
+import { hostAnswers } from '../../../test/hostAnswers';
 import { onNotice } from '../../lib/notify';
 import type { CustomPageTemplate, CustomTemplate } from '../../types/templates';
 import type { ProjectStore } from '../projectStore';
 import { saveAsTemplate } from './saveAsTemplate';
 
-afterEach(() => {
-  globalThis.kestroliaHost = undefined;
-});
-
 /** Keeps what is saved, as the host does; mirrored page layouts can be refused. */
 function keepTemplates(refusedSide?: string) {
   const file = { templates: [] as CustomTemplate[], pageTemplates: [] as CustomPageTemplate[] };
-  globalThis.kestroliaHost = {
+  hostAnswers({
     loadCustomTemplates: async () => structuredClone(file),
     saveCustomTemplate: async template => {
       file.templates.push(template);
@@ -23,7 +20,7 @@ function keepTemplates(refusedSide?: string) {
       file.pageTemplates.push(template);
       return { success: true, template };
     },
-  };
+  });
   return file;
 }
 

@@ -1,13 +1,10 @@
-import { afterEach, expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { openBook } from '../../../test/book';
+import { hostAnswers } from '../../../test/hostAnswers';
 import { onNotice } from '../../lib/notify';
 import { fail } from '../../types/results';
 import { createProjectSession } from '../projectSession';
 import { convertProjectForSize } from './convertProjectForSize';
-
-afterEach(() => {
-  globalThis.kestroliaHost = undefined;
-});
 
 test.each([
   { answer: fail('It is there.', 'folderExists'), told: [] }, // the host has shown a message of its own
@@ -15,7 +12,7 @@ test.each([
 ])('a copy that fails with "$answer.error" is told once', async ({ answer, told }) => {
   const notices: string[] = [];
   onTestFinished(onNotice(({ kind, text }) => void (kind === 'error' && notices.push(text))));
-  globalThis.kestroliaHost = { projectSaveFile: async (_data, filePath) => ({ success: true, filePath }), duplicateProjectForSize: async () => answer };
+  hostAnswers({ projectSaveFile: async (_data, filePath) => ({ success: true, filePath }), duplicateProjectForSize: async () => answer });
   const store = openBook([]);
   const session = createProjectSession({ store, filePath: '/a.ks', onSavedAs: () => undefined, onLeave: () => undefined, onOpenProject: () => undefined });
   await convertProjectForSize({ store, session }, store.project.bookSize, 'Copy');

@@ -31,12 +31,12 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
     if (!isSaved) return;
     await loadOverlayFontFaces([...store.project.spreads, store.project.savedCoverSpread].flatMap(spread => spread?.texts ?? []));
     const converted = buildConvertedProject(store.project, bookSize, nameOfFile(session.filePath), measureText);
-    const answer = await hostBridge().duplicateProjectForSize?.({
+    const answer = await hostBridge().duplicateProjectForSize({
       projectData: projectToData(converted, { includeProofing: false }),
       projectName: sanitizeProjectFileName(name) || 'My Book Project',
     });
     endCopy();
-    if (!answer || 'canceled' in answer) return;
+    if ('canceled' in answer) return;
     if (!answer.success) return answer.code === 'folderExists' ? undefined : reportFailure(answer.error); // the host has told of it
     const { sourceAspectRatioId, targetAspectRatioId, totalSpreads: total } = converted.conversionReview!;
     const what = sourceAspectRatioId === targetAspectRatioId ? 'Copied with the updated size specs' : `Converted ${counted(total, 'spread')}`;

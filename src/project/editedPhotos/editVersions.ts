@@ -2,7 +2,6 @@ import { nameInPath } from '../../lib/fileName';
 import { hostBridge } from '../../lib/hostBridge';
 import { classifyAspectRatio } from '../../lib/matching/aspect';
 import { notify } from '../../lib/notify';
-import { fail, type Result } from '../../types/results';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { photosById, photosByPath } from '../derived';
@@ -25,7 +24,7 @@ export async function switchToVersion(store: ProjectStore, photoId: string, path
 
 async function readVersion(path: string): Promise<RegeneratedPhoto | undefined> {
   const read = await hostBridge()
-    .regenerateThumbnails?.(path, { thumbnailOnly: true })
+    .regenerateThumbnails(path, { thumbnailOnly: true })
     .catch((cause: unknown) => console.error('[EditedPhotos]', path, cause));
   return read ?? undefined;
 }
@@ -89,7 +88,7 @@ export async function versionsForEditor(store: ProjectStore, paths: readonly str
       versions.push({ path, name: photo.name, isReopened: true, use: () => undefined });
       continue;
     }
-    const made = await createVersion(path);
+    const made = await hostBridge().createEditVersion(path);
     if (!made.success) {
       notify('error', `Could not create a new version of ${photo.name}: ${made.error}`, { durationMs: editNoticeMs });
       continue;
@@ -107,10 +106,6 @@ export async function versionsForEditor(store: ProjectStore, paths: readonly str
     versions.push({ path: made.newPath, name: photo.name, isReopened: false, use });
   }
   if (!signal.aborted) return versions;
-  await hostBridge().dropEditVersions?.(copies);
+  await hostBridge().dropEditVersions(copies);
   return [];
-}
-
-async function createVersion(path: string): Promise<Result<{ newPath: string }>> {
-  return (await hostBridge().createEditVersion?.(path)) ?? fail('unknown error');
 }

@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { asked, openBook, press } from '../../../test/book';
+import { hostAnswers } from '../../../test/hostAnswers';
 import { onNotice } from '../../lib/notify';
 import type { HostBridge } from '../../types/bridge';
 import type { RegeneratedPhoto, ReturnFolderEvent } from '../../types/files';
@@ -15,10 +16,6 @@ beforeEach(() => {
   notices.length = 0;
   vi.stubGlobal('document', { hasFocus: () => hasFocus });
 });
-afterEach(() => {
-  globalThis.kestroliaHost = undefined;
-});
-
 const gimp = { slot: 1, path: '/programs/Retouch.exe' };
 const paths = (store: ProjectStore) => store.project.images.map(({ originalPath }) => originalPath);
 const made = async (originalPath: string) => ({ originalPath, name: originalPath.split('/').at(-1) }) as RegeneratedPhoto;
@@ -33,8 +30,7 @@ function editingHost(refused: string[] = []) {
     regenerateThumbnails: made,
     editInPhotoshop: async photos => void sent.push(photos),
   };
-  globalThis.kestroliaHost = host;
-  return { host, sent };
+  return { host: hostAnswers(host), sent };
 }
 
 test('an editor gets versions, the same ones again, and never an original that has none; one undo takes all versions back', async () => {
@@ -149,7 +145,7 @@ test('one notice tells of all the files that could not be taken in', async () =>
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const { arrive } = returningHost();
-  Object.assign(globalThis.kestroliaHost!, { importReturnedImage: async () => ({ success: false, error: 'The disk is full.' }) } satisfies Partial<HostBridge>);
+  Object.assign(globalThis.kestroliaHost, { importReturnedImage: async () => ({ success: false, error: 'The disk is full.' }) } satisfies Partial<HostBridge>);
   onTestFinished(followReturnFolder(openBook([])).stop);
   await vi.advanceTimersByTimeAsync(0);
   for (let number = 1; number <= 9; number++) arrive(`${number}.jpg`);

@@ -14,7 +14,7 @@ export function useExternalEditors(): ExternalEditorSlots {
     const { signal } = listening;
     async function load(): Promise<void> {
       const stored: unknown = await hostBridge()
-        .getExternalEditors?.()
+        .getExternalEditors()
         .catch(() => undefined); // the menus keep what they have
       if (Array.isArray(stored) && !signal.aborted) setEditors(none.map((_, slot) => (stored as ExternalEditorSlots)[slot] ?? null));
     }

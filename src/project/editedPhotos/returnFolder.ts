@@ -8,7 +8,6 @@ import { notify } from '../../lib/notify';
 import { whenWindowHasFocus } from '../../lib/windowFocus';
 import type { ReturnFolderEvent } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
-import { fail } from '../../types/results';
 import { addedNotice } from '../changes/library';
 import type { ProjectStore } from '../projectStore';
 import { stopImports, takeInPhotos } from '../photoFiles/importPhotos';
@@ -82,13 +81,13 @@ export function followReturnFolder(store: ProjectStore) {
   async function update(photo: ImageFile, { path, basename }: ReturnFolderEvent): Promise<void> {
     const { originalPath, sourcePath } = photo;
     if (path === originalPath || path === sourcePath) return void news.selfOwned.push(basename);
-    if ((await host.getNonDestructiveEditing?.()) === false) {
-      const applied = (await host.applyReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
+    if (!(await host.getNonDestructiveEditing())) {
+      const applied = await host.applyReturnedImage(path, originalPath, sourcePath);
       if (applied.success) news.updated.push(basename);
       else fails(basename, applied.error, error => `Could not update ${basename}: ${error}`);
       return;
     }
-    const made = (await host.versionReturnedImage?.(path, originalPath, sourcePath)) ?? fail('');
+    const made = await host.versionReturnedImage(path, originalPath, sourcePath);
     if (!made.success) fails(basename, made.error, error => `Could not save ${basename} as a new version: ${error}`);
     else if (await switchToVersion(store, photo.id, made.newPath, step)) news.versioned.push(basename);
     else
@@ -100,7 +99,7 @@ export function followReturnFolder(store: ProjectStore) {
   }
 
   async function bringIn({ path, basename }: ReturnFolderEvent): Promise<void> {
-    const moved = (await host.importReturnedImage?.(path)) ?? fail('');
+    const moved = await host.importReturnedImage(path);
     if (moved.success) imports.push(moved.newPath);
     else fails(basename, moved.error, error => `Could not import ${basename}: ${error}`);
   }
@@ -132,7 +131,7 @@ export function followReturnFolder(store: ProjectStore) {
     const endWork = startWork({ kind: 'photos', store, stop: () => `${stopImports()} Photos of the Return Folder lie in its folder "Edited Images".` });
     const failsAll = (sentence: string): unknown => news.failures.push({ name: paths.map(nameInPath).join(', '), error: '', sentence });
     try {
-      const photos = await host.processDroppedFiles?.(paths, { generatePreviews: false });
+      const photos = await host.processDroppedFiles(paths, { generatePreviews: false });
       if (photos) news.added += (await takeInPhotos(store, photos, { quiet: true })).length;
       else failsAll('Could not import the new photos from the Return Folder.');
     } catch (cause) {
@@ -145,7 +144,7 @@ export function followReturnFolder(store: ProjectStore) {
 
   /** Files of an earlier export, from before the project was opened. */
   async function takeWaiting(): Promise<void> {
-    const listed = await host.listReturnFolderFiles?.().catch((cause: unknown) => console.error('[ReturnFolder]', cause));
+    const listed = await host.listReturnFolderFiles().catch((cause: unknown) => console.error('[ReturnFolder]', cause));
     isListing = false;
     for (const file of listed ?? []) waiting.set(file.path, file);
     for (const file of waiting.values()) {
@@ -166,8 +165,8 @@ export function followReturnFolder(store: ProjectStore) {
   }
 
   const stopListening = [
-    host.onReturnFileDetected?.(onArrival),
-    host.onReturnFilesUnreadable?.(names => whenWindowHasFocus(() => notify('warning', unreadableText(names), { ...long, durationMs: 10_000 }))),
+    host.onReturnFileDetected(onArrival),
+    host.onReturnFilesUnreadable(names => whenWindowHasFocus(() => notify('warning', unreadableText(names), { ...long, durationMs: 10_000 }))),
   ];
   void takeWaiting();
   let staying: ReturnType<typeof setInterval> | undefined;
@@ -195,7 +194,7 @@ export function followReturnFolder(store: ProjectStore) {
       clearTimeout(timer);
       clearInterval(staying);
       stopWaiting();
-      stopListening.forEach(stop => stop?.());
+      stopListening.forEach(stop => stop());
     },
   };
 }

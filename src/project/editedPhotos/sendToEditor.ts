@@ -20,7 +20,6 @@ export interface ChosenEditor {
 export async function sendImagesToExternalEditor(store: ProjectStore, { slot, path }: ChosenEditor, photos: readonly ImageFile[]): Promise<void> {
   const host = hostBridge();
   const editor = externalEditorName(path);
-  if (!host.editInPhotoshop) return notify('error', 'External editing is not available.');
   if (photos.length > maxPhotos) {
     return notify('warning', `You can edit a maximum of ${maxPhotos} images in ${editor} at once. You have selected ${photos.length} images.`);
   }
@@ -38,7 +37,7 @@ export async function sendImagesToExternalEditor(store: ProjectStore, { slot, pa
   };
   const endWork = startWork({ kind: 'edits', store, stop });
   try {
-    const keepsOriginals = (await host.getNonDestructiveEditing?.()) !== false;
+    const keepsOriginals = await host.getNonDestructiveEditing();
     const versions = keepsOriginals ? await versionsForEditor(store, originals, control.signal) : undefined;
     const paths = versions?.map(version => version.path) ?? originals;
     if (paths.length === 0 || control.signal.aborted) return; // the user knows why

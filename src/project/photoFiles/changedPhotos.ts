@@ -35,15 +35,15 @@ export function followChangedPhotos(store: ProjectStore): () => void {
   const host = hostBridge();
   const stops = [
     onceThereArePhotos(store, checkNow),
-    host.onFileUpdated?.(update => showUpdatedFile(store, update)),
-    host.onFileUpdateError?.(({ originalPath, error, quiet }) => {
+    host.onFileUpdated(update => showUpdatedFile(store, update)),
+    host.onFileUpdateError(({ originalPath, error, quiet }) => {
       console.warn('[useImageImport]', originalPath, error);
       if (!quiet) notify('error', "Couldn't refresh the image after editing. Try re-adding it to your library.");
     }),
     () => removeEventListener('focus', onFocus),
     () => clearTimeout(later),
   ];
-  return () => stops.forEach(stop => stop?.());
+  return () => stops.forEach(stop => stop());
 }
 
 function onceThereArePhotos(store: ProjectStore, act: () => void): () => void {
@@ -77,8 +77,8 @@ async function checkStalePhotos({ project }: ProjectStore): Promise<'done' | 'sk
   }));
   if (entries.length === 0) return 'done';
   try {
-    const answer = await hostBridge().checkStaleImages?.(entries);
-    return answer?.skipped ? 'skipped' : 'done';
+    const answer = await hostBridge().checkStaleImages(entries);
+    return answer.skipped ? 'skipped' : 'done';
   } catch (cause) {
     console.warn('[StaleImageCheck] Check failed:', cause);
     return 'done';

@@ -15,7 +15,6 @@ import { lookForReturnedPhotos } from './changedPhotos';
 /** "Add Images": the user picks files, and those that are new join the library. */
 export async function addImages(store: ProjectStore): Promise<void> {
   const host = hostBridge();
-  if (!host.openImageDialog) return notify('error', 'Unable to add images right now. Please restart Kestrolia and try again.');
   const stopProgress = showProgress(store, host.onImportProgress, { isDrop: false, total: 0, message: 'Starting import...' });
   try {
     const picked = await host.openImageDialog({ generatePreviews: false });
@@ -119,7 +118,6 @@ interface Files {
 export async function importFiles(store: ProjectStore, { count, paths, place }: Files): Promise<readonly ImageFile[]> {
   if (store.view.getState().importProgress?.isDrop) return refuse('info', 'Still importing previous drop...');
   const host = hostBridge();
-  if (!host.processDroppedFiles) return refuse('error', 'File processing API is not available.');
   const stopProgress = showProgress(store, host.onDroppedFilesProgress, { isDrop: true, total: count, message: 'Getting ready...' });
   try {
     const photos = await host.processDroppedFiles(await paths(), { generatePreviews: false });
@@ -141,7 +139,7 @@ function refuse(kind: 'info' | 'error', sentence: string): readonly ImageFile[] 
 /** Follows an import on screen until the function that comes back is called. While a drop comes in, its progress is the one shown. */
 function showProgress(
   store: ProjectStore,
-  subscribe: HostBridge['onImportProgress' | 'onDroppedFilesProgress'] | undefined,
+  subscribe: HostBridge['onImportProgress' | 'onDroppedFilesProgress'],
   start: Omit<ImportProgress, 'current'>,
 ): () => void {
   let endWork: (() => void) | undefined;
@@ -150,20 +148,20 @@ function showProgress(
     if (start.isDrop || !store.view.getState().importProgress?.isDrop) store.view.setState({ importProgress });
   };
   show({ ...start, current: 0 });
-  const unsubscribe = subscribe?.(progress => {
+  const unsubscribe = subscribe(progress => {
     if (!progress || !store.isShown) return;
     if (progress.stage === 'error') reportProblem(progress);
     else show({ isDrop: start.isDrop, message: messageOf(progress), current: progress.current, total: progress.total });
   });
   return () => {
-    unsubscribe?.();
+    unsubscribe();
     endWork?.();
     show(null);
   };
 }
 
 export function stopImports(): string {
-  hostBridge().sendStopImports?.();
+  hostBridge().sendStopImports();
   return 'The import was stopped. What was still coming in is not in the project.';
 }
 

@@ -38,10 +38,6 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false, thorough
       skipped.delete(store);
       await lookForReturnedPhotos(store);
     }
-    if (!hostBridge().checkFilesExist) {
-      if (!isSilent) notify('error', 'Unable to check image files right now. Please restart Kestrolia and try again.');
-      return undefined;
-    }
     try {
       const missing = await (thorough ? findUnreadable(store.project) : readMissing(store, quiet));
       if (!quiet || !isSkipped) store.view.setState({ missingPhotos: missing.filter(needsFile) });
@@ -63,8 +59,7 @@ export function needsFile({ problem }: MissingPhoto): boolean {
 export async function findUnreadable(project: Project, paths?: ReadonlySet<string>): Promise<readonly MissingPhoto[]> {
   const photos = new Map(neededPhotos(project).flatMap(photo => (!paths || paths.has(photo.originalPath) ? [[photo.originalPath, photo]] : [])));
   if (photos.size === 0) return [];
-  const problems = await hostBridge().findUnreadablePhotos?.([...photos.keys()]);
-  if (!problems) throw new Error('Nobody can look for the photos.');
+  const problems = await hostBridge().findUnreadablePhotos([...photos.keys()]);
   return [...photos.values()].flatMap((photo, index) => {
     const problem = problems[index];
     return problem ? [{ ...photo, problem }] : [];
@@ -74,11 +69,10 @@ export async function findUnreadable(project: Project, paths?: ReadonlySet<strin
 async function readMissing({ project }: ProjectStore, quiet: boolean): Promise<readonly ImageFile[]> {
   const images = neededPhotos(project);
   if (images.length === 0) return [];
-  const exist =
-    (await hostBridge().checkFilesExist?.(
-      images.map(({ originalPath }) => originalPath),
-      quiet,
-    )) ?? [];
+  const exist = await hostBridge().checkFilesExist(
+    images.map(({ originalPath }) => originalPath),
+    quiet,
+  );
   return images.filter((_, index) => exist[index] === false);
 }
 
@@ -88,7 +82,7 @@ export function lookForReconnected(store: ProjectStore): Promise<void> {
     const lost = store.view.getState().missingPhotos.filter(({ problem }) => problem !== 'damaged');
     const exist =
       (await hostBridge()
-        .checkFilesExist?.(
+        .checkFilesExist(
           lost.map(({ originalPath }) => placeOfPhoto(originalPath)),
           true,
         )
@@ -129,14 +123,12 @@ export function skipMissingPhotos(store: ProjectStore): void {
 /** Looks for the missing photos in a folder and its subfolders. Answers whether any was found. */
 export function findPhotosInFolder(store: ProjectStore, folder: string): Promise<boolean> {
   return inTurn(async () => {
-    const { updateFilePaths } = hostBridge();
-    if (!updateFilePaths) return refuse('Unable to update image locations right now. Please restart Kestrolia and try again.');
     const photos = neededPhotos(store.project);
     if (photos.length === 0) return true;
     const damaged = store.view.getState().missingPhotos.filter(({ problem }) => problem === 'damaged');
     let found = new Map<string, FoundFile>();
     try {
-      const answers = await updateFilePaths(
+      const answers = await hostBridge().updateFilePaths(
         photos.map(({ originalPath }) => originalPath),
         folder,
         damaged.map(({ originalPath }) => originalPath),
@@ -171,15 +163,15 @@ export function relinkPhoto(store: ProjectStore, oldPath: string, newPath: strin
     const host = hostBridge();
     if (!oldPath || !newPath) return refuse('Please select a valid image file.');
     try {
-      const accepted = (await host.updateIndividualPath?.(oldPath, newPath))?.newPath;
+      const accepted = (await host.updateIndividualPath(oldPath, newPath)).newPath;
       if (!accepted) return refuse("Couldn't update the image location. Please try selecting a different file.");
-      const [problem] = (await host.findUnreadablePhotos?.([accepted])) ?? [];
+      const [problem] = await host.findUnreadablePhotos([accepted]);
       if (problem === 'damaged') return refuse(`"${nameInPath(accepted)}" can't be read. The file may be damaged. Please select another copy.`);
       if (problem === 'unreadable') return refuse(`"${nameInPath(accepted)}" can't be read right now. Please select another copy, or try again later.`);
       if (!neededPhotos(store.project).some(photo => photo.originalPath === oldPath)) {
         return refuse("Couldn't find this image in your project. It may have been removed.");
       }
-      const made = await host.regenerateThumbnails?.(accepted).catch(() => null);
+      const made = await host.regenerateThumbnails(accepted).catch(() => null);
       store.adjustEverywhere(followMovedFiles(new Map([[oldPath, made ? factsOf(made) : { originalPath: accepted }]])), { unsaved: true });
       store.view.setState(({ missingPhotos }) => ({ missingPhotos: missingPhotos.filter(photo => photo.originalPath !== oldPath) }));
       notify('success', 'Image found! Your project has been updated.', { id: 'image-found' });

@@ -16,10 +16,10 @@ export function followNewBackgrounds(store: ProjectStore): () => void {
       for (const { originalPath, name, previewUrl } of backgroundsSet(project, before.project)) {
         if (previewUrl) continue;
         awaited.set(originalPath, name);
-        if (failed.has(originalPath)) void hostBridge().regenerateThumbnails?.(originalPath); // nobody asks again by himself
+        if (failed.has(originalPath)) void hostBridge().regenerateThumbnails(originalPath); // nobody asks again by himself
       }
     }),
-    hostBridge().onPreviewGenerated?.(({ originalPath, previewUrl }) => {
+    hostBridge().onPreviewGenerated(({ originalPath, previewUrl }) => {
       const name = awaited.get(originalPath);
       awaited.delete(originalPath);
       if (previewUrl) return void failed.delete(originalPath);
@@ -27,7 +27,7 @@ export function followNewBackgrounds(store: ProjectStore): () => void {
       if (name) notify('error', `Couldn't generate a preview for ${name}. The background may not display.`, { unasked: 'inTurn' });
     }),
   ];
-  return () => stops.forEach(stop => stop?.());
+  return () => stops.forEach(stop => stop());
 }
 
 /** The photos that lie behind a spread and didn't before. One whose file has moved is no new one. */

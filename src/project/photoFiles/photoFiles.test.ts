@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { openBook, spread } from '../../../test/book';
+import { hostAnswers } from '../../../test/hostAnswers';
 import { type Notice, onNotice } from '../../lib/notify';
 import { pathWhileAway } from '../../lib/photoPlace';
 import { blankSpread } from '../../lib/spreads/spreads';
@@ -21,18 +22,14 @@ onNotice(({ text }: Notice) => notices.push(text));
 beforeEach(() => {
   notices.length = 0;
 });
-afterEach(() => {
-  globalThis.kestroliaHost = undefined;
-});
-
 const picked = (name: string, naturalHeight = 400) => ({ name, originalPath: `/photos/${name}`, naturalWidth: 600, naturalHeight });
 const paths = (store: ReturnType<typeof openBook>) => store.project.images.map(({ originalPath }) => originalPath);
 
 test('picked photos join the library in their order; known and unreadable ones are named', async () => {
   const store = openBook([], { library: 'a \u00fc' });
-  globalThis.kestroliaHost = {
+  hostAnswers({
     openImageDialog: async () => [picked('c.jpg'), picked('a.jpg'), picked('u\u0308.jpg'), picked('broken.jpg', 0), picked('b.jpg')],
-  }; // one ü, written in two ways
+  }); // one ü, written in two ways
   await addImages(store);
   expect(paths(store)).toEqual(['/photos/a.jpg', '/photos/\u00fc.jpg', '/photos/c.jpg', '/photos/b.jpg']);
   expect(notices).toEqual([
@@ -44,7 +41,7 @@ test('picked photos join the library in their order; known and unreadable ones a
 
 test('photos that reach a project after the user has left it are no news', async () => {
   const store = openBook([]);
-  globalThis.kestroliaHost = { openImageDialog: async () => [picked('a.jpg')] };
+  hostAnswers({ openImageDialog: async () => [picked('a.jpg')] });
   store.isShown = false;
   await addImages(store);
   expect([paths(store), notices]).toEqual([['/photos/a.jpg'], []]);
@@ -55,14 +52,14 @@ test('a second drop waits for the first, whose progress is shown until it ends',
   let finish = (): void => undefined;
   const imported = new Promise<ImportedPhoto[]>(resolve => (finish = () => resolve([picked('a.jpg')])));
   let tell: (progress: HostImportProgress | null) => void = () => undefined;
-  globalThis.kestroliaHost = {
+  hostAnswers({
     getDroppedPaths: async () => ['/photos/a.jpg'],
     onDroppedFilesProgress: listener => {
       tell = listener;
       return () => undefined;
     },
     processDroppedFiles: () => imported,
-  };
+  });
   const dataTransfer = { files: [{ type: 'image/jpeg' }, { type: 'text/plain' }] } as unknown as DataTransfer;
   const first = importDroppedFiles(store, { dataTransfer });
   expect(await importDroppedFiles(store, { dataTransfer })).toEqual([]);
@@ -79,11 +76,11 @@ test('photos found elsewhere are there in every undo step, and moving back and f
   const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a b' });
   store.change('Gap', project => ({ ...project, imageGap: 3 }));
   let place = '/photos';
-  globalThis.kestroliaHost = {
+  hostAnswers({
     checkFilesExist: async files => files.map(file => file.startsWith(`${place}/`) && !file.includes('b.jpg')),
     updateFilePaths: async (files, folder) => files.map(originalPath => ({ originalPath, newPath: originalPath.includes('a.jpg') ? `${folder}/a.jpg` : null })),
     updateIndividualPath: async (originalPath, newPath) => ({ originalPath, newPath }),
-  };
+  });
   place = '/moved';
   expect((await findMissingPhotos(store))?.map(({ id }) => id)).toEqual(['a', 'b']);
   expect(await findPhotosInFolder(store, '/moved')).toBe(true);
@@ -101,10 +98,10 @@ test('photos found elsewhere are there in every undo step, and moving back and f
 
 test('a photo keeps its file when the one chosen for it is damaged, and the user is told', async () => {
   const store = openBook([], { library: 'a' });
-  globalThis.kestroliaHost = {
+  hostAnswers({
     findUnreadablePhotos: async files => files.map(file => (file.includes('cut') ? 'damaged' : null)),
     updateIndividualPath: async (originalPath, newPath) => ({ originalPath, newPath }),
-  };
+  });
   expect([await relinkPhoto(store, '/photos/a.jpg', '/backup/cut.jpg'), paths(store), store.isUnsaved]).toEqual([false, ['/photos/a.jpg'], false]);
   expect(notices).toEqual(['"cut.jpg" can\'t be read. The file may be damaged. Please select another copy.']);
   expect([await relinkPhoto(store, '/photos/a.jpg', '/backup/whole.jpg'), paths(store)]).toEqual([true, ['/backup/whole.jpg']]);
@@ -113,10 +110,10 @@ test('a photo keeps its file when the one chosen for it is damaged, and the user
 test('a missing background is looked for although its photo has left the library', async () => {
   const background = { imagePath: '/photos/gone.jpg', originalPath: '/photos/gone.jpg' };
   const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a' });
-  globalThis.kestroliaHost = {
+  hostAnswers({
     checkFilesExist: async files => files.map(file => !file.includes('/photos/gone')),
     updateIndividualPath: async (originalPath, newPath) => ({ originalPath, newPath }),
-  };
+  });
   expect((await findMissingPhotos(store))?.map(({ name }) => name)).toEqual(['gone.jpg']);
   expect(await relinkPhoto(store, '/photos/gone.jpg', '/moved/gone.jpg')).toBe(true);
   expect(store.project.spreads[0]?.spreadBackgroundData?.originalPath).toBe('/moved/gone.jpg');
@@ -132,14 +129,14 @@ test("the picture that a cover is made of is looked for like a photo, and a dama
   const store = openBook([cover], { library: 'a b' });
   const needed = neededPhotos(store.project);
   store.view.setState({ missingPhotos: needed.map(photo => ({ ...photo, problem: photo.id === '/old/cloth.webp' ? 'missing' : 'damaged' })) });
-  globalThis.kestroliaHost = {
+  hostAnswers({
     checkFilesExist: async files => files.map(() => true),
     updateFilePaths: async (files, folder, damaged) =>
       files.map(originalPath => ({
         originalPath,
         newPath: damaged?.includes('/photos/b.jpg') && originalPath !== '/photos/a.jpg' ? `${folder}/${originalPath.split('/').at(-1)}` : null,
       })),
-  };
+  });
   await findPhotosInFolder(store, '/new');
   expect(store.project.spreads[0]?.coverConfig?.texture).toEqual({ kind: 'custom', imagePath: '/new/cloth.webp', tile: true });
   expect([paths(store), store.view.getState().missingPhotos.map(({ id }) => id)]).toEqual([['/photos/a.jpg', '/new/b.jpg'], ['a']]);
@@ -148,7 +145,7 @@ test("the picture that a cover is made of is looked for like a photo, and a dama
 test('a check asked for while another one runs answers truly, and skipping lasts until the next one in full', async () => {
   const store = openBook([], { library: 'a b' });
   const checkFilesExist = vi.fn(async (files: string[]) => files.map(file => file.includes('a.jpg')));
-  globalThis.kestroliaHost = { checkFilesExist };
+  hostAnswers({ checkFilesExist });
   const [first, second] = await Promise.all([findMissingPhotos(store), findMissingPhotos(store, { quiet: true })]);
   expect([first?.length, second?.length]).toEqual([1, 1]);
 
@@ -165,7 +162,7 @@ test("photos whose place holds those of another memory card don't count as found
   const away = pathWhileAway('/photos/a.jpg', 5);
   store.adjust(project => ({ ...project, images: project.images.map((photo, index) => (index === 0 ? { ...photo, originalPath: away } : photo)) }));
   store.view.setState({ missingPhotos: store.project.images });
-  globalThis.kestroliaHost = { checkFilesExist: async files => files.map(() => true), checkStaleImages: async () => ({ checked: 2, refreshed: 0 }) };
+  hostAnswers({ checkFilesExist: async files => files.map(() => true), checkStaleImages: async () => ({ checked: 2, refreshed: 0 }) });
   await lookForReconnected(store);
   expect(store.view.getState().missingPhotos.map(({ originalPath }) => originalPath)).toEqual([away]);
   expect(notices).toEqual(['Found 1 image! 1 still missing - you can locate it individually.']);
@@ -175,12 +172,12 @@ test('placed photos get their previews a few at a time, those on the spread in s
   const store = openBook([spread('one', '5-6', ['a', 'b', 'c', 'd', 'e']), spread('two', '2-0', ['f', 'g'])]);
   const answers: (() => void)[] = [];
   const asked: string[] = [];
-  globalThis.kestroliaHost = {
+  hostAnswers({
     regenerateThumbnails: path => {
       asked.push(path.slice('/photos/'.length, -'.jpg'.length));
       return new Promise(resolve => answers.push(() => resolve(null)));
     },
-  };
+  });
   onTestFinished(providePreviews(store));
   expect(asked.join('')).toBe('abcd');
   store.showSpread('two');
@@ -192,7 +189,7 @@ test('placed photos get their previews a few at a time, those on the spread in s
 test('whoever sets a background of which no preview can be made is told, each time; frames go on without a word', async () => {
   const store = openBook([spread('one', '1-1', ['a']), blankSpread({ id: 'two' }), blankSpread({ id: 'three' })]);
   let tell: (preview: PreviewGenerated) => void = () => undefined;
-  globalThis.kestroliaHost = {
+  hostAnswers({
     onPreviewGenerated: listener => {
       tell = listener;
       return () => undefined;
@@ -201,7 +198,7 @@ test('whoever sets a background of which no preview can be made is told, each ti
       tell({ originalPath, previewUrl: null });
       return null;
     },
-  };
+  });
   onTestFinished(followNewBackgrounds(store));
   tell({ originalPath: '/photos/a.jpg', previewUrl: null });
   expect(notices).toEqual([]);
@@ -222,7 +219,7 @@ test.each([
   const store = openBook([spread('one', '1-1', ['a'])]);
   let isMended = false;
   let tell: (preview: PreviewGenerated) => void = () => undefined;
-  globalThis.kestroliaHost = {
+  hostAnswers({
     checkFilesExist: async files => files.map(() => isMended || isFullDisk),
     onPreviewGenerated: listener => {
       tell = listener;
@@ -236,7 +233,7 @@ test.each([
       tell({ originalPath, previewUrl: 'safe-file:///cache/a.webp' });
       return { originalPath } as RegeneratedPhoto;
     },
-  };
+  });
   onTestFinished(providePreviews(store));
   await vi.advanceTimersByTimeAsync(60_000);
   expect(store.project.images[0]?.previewUrl).toBeFalsy();
@@ -249,12 +246,12 @@ test('whatever photo lies behind all spreads gets its preview, once', async () =
   const store = openBook([spread('one', '1-1')]);
   const { background } = store.project;
   const asked: string[] = [];
-  globalThis.kestroliaHost = {
+  hostAnswers({
     generateBackgroundPreview: async path => {
       asked.push(path);
       return { success: true, previewUrl: `safe-file:///cache${path}` };
     },
-  };
+  });
   onTestFinished(providePreviews(store));
   for (const imagePath of ['/a.jpg', '/b.jpg']) {
     store.change('Background', project => ({ ...project, background: { ...background, imagePath } }));
@@ -267,13 +264,13 @@ test('whatever photo lies behind all spreads gets its preview, once', async () =
 /** Answers what the host does when a photo's file was saved. */
 function followUpdates(store: ReturnType<typeof openBook>): (update: Pick<FileUpdated, 'originalPath'> & Partial<FileUpdated>) => void {
   let tell: (update: FileUpdated) => void = () => undefined;
-  globalThis.kestroliaHost = {
+  hostAnswers({
     generateBackgroundPreview: async () => ({ success: true, previewUrl: 'safe-file:///cache/new.webp' }),
     onFileUpdated: listener => {
       tell = listener;
       return () => undefined;
     },
-  };
+  });
   vi.stubGlobal('addEventListener', () => undefined);
   vi.stubGlobal('removeEventListener', () => undefined);
   onTestFinished(() => void vi.unstubAllGlobals());
@@ -325,13 +322,13 @@ test('a version that was saved anew after undo is right after redo', () => {
 test('a photo leaves its place to another one, in undo steps too, and a late report moves nobody who came since', () => {
   const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: { imagePath: '/photos/a.jpg' } }], { library: 'a' });
   let tell: (moves: PhotoMove[]) => void = () => undefined;
-  globalThis.kestroliaHost = {
+  hostAnswers({
     checkFilesExist: async files => files.map(() => true),
     onPhotosMoved: listener => {
       tell = listener;
       return () => undefined;
     },
-  };
+  });
   followReplacedPhotos(store);
   store.change('Remove background', project => ({ ...project, spreads: [blankSpread({ id: 's1' })] }));
   const newPath = pathWhileAway('/photos/a.jpg', 5);

@@ -79,7 +79,7 @@ export function providePreviews(store: ProjectStore): () => void {
     const paths = [...failures.keys()].filter(path => needed.has(path));
     const areThere =
       (await hostBridge()
-        .checkFilesExist?.(paths, true)
+        .checkFilesExist(paths, true)
         .catch(() => undefined)) ?? [];
     for (const path of paths.filter((_, index) => areThere[index])) {
       if (isStopped) return;
@@ -110,13 +110,13 @@ export function providePreviews(store: ProjectStore): () => void {
       if (project.spreads !== before.project.spreads || project.images !== before.project.images) goOn();
       if (project.background !== before.project.background) askForProjectBackground(store);
     }),
-    hostBridge().onPreviewGenerated?.(({ originalPath, previewUrl, mayComeLater }) => {
+    hostBridge().onPreviewGenerated(({ originalPath, previewUrl, mayComeLater }) => {
       if (mayComeLater) hindered.add(originalPath);
       if (!previewUrl) return;
       arrived.set(originalPath, previewUrl);
       storeTimer ??= setTimeout(storeArrived, storeMs);
     }),
-    hostBridge().onPhotosMoved?.(moves => {
+    hostBridge().onPhotosMoved(moves => {
       for (const { originalPath, newPath } of moves) for (const path of [originalPath, newPath]) asked.delete(path); // another photo is there now
     }),
   ];
@@ -128,7 +128,7 @@ export function providePreviews(store: ProjectStore): () => void {
     clearTimeout(retryTimer);
     clearTimeout(stallTimer);
     clearTimeout(storeTimer);
-    stops.forEach(stop => stop?.());
+    stops.forEach(stop => stop());
   };
 }
 
@@ -138,7 +138,7 @@ function forAWhile(work: Promise<void>): Promise<void> {
 }
 
 async function makePreview(path: string): Promise<boolean> {
-  return (await hostBridge().regenerateThumbnails?.(path)) != null;
+  return (await hostBridge().regenerateThumbnails(path)) != null;
 }
 
 /** In the order of the book, but those on the spread in sight first. Those behind the spreads follow. */
@@ -182,7 +182,7 @@ function askForProjectBackground(store: ProjectStore): void {
 function askForBackground(store: ProjectStore, path: string, onMade: (previewUrl: string) => void): void {
   if (!store.isShown) return;
   void hostBridge()
-    .generateBackgroundPreview?.(path, { forceRegenerate: false })
+    .generateBackgroundPreview(path, { forceRegenerate: false })
     .then(
       answer => {
         if (answer.success) onMade(answer.previewUrl);

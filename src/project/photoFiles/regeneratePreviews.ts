@@ -34,7 +34,7 @@ export async function regenerateBackground(store: ProjectStore, spreadId: string
 /** For a photo that isn't in the library. Answers whether there is a new preview. */
 export async function refreshBackground(store: ProjectStore, path: string): Promise<boolean> {
   const made = await hostBridge()
-    .generateBackgroundPreview?.(path, { forceRegenerate: true })
+    .generateBackgroundPreview(path, { forceRegenerate: true })
     .catch((cause: unknown) => console.warn('[Preview]', path, cause));
   if (!made?.success) return false;
   store.adjust(project => withBackgroundPreview(project, path, `${made.previewUrl}?t=${Date.now()}`));
@@ -47,7 +47,7 @@ function previews(count: number): string {
 
 async function regenerate(store: ProjectStore, { id, originalPath }: ImageFile): Promise<boolean> {
   const made = await hostBridge()
-    .regenerateThumbnails?.(originalPath, { forceThumbnail: true })
+    .regenerateThumbnails(originalPath, { forceThumbnail: true })
     .catch((cause: unknown) => console.warn('[Preview]', originalPath, cause));
   if (!made) return false;
   const stamp = `?t=${Date.now()}`; // the same file with another content

@@ -11,7 +11,7 @@ import { neededPhotos } from './neededPhotos';
 
 /** The next memory card brings other photos of the same names: the book keeps its own, which are missing until their card is back. */
 export function followReplacedPhotos(store: ProjectStore): (() => void) | undefined {
-  return hostBridge().onPhotosMoved?.(told => {
+  return hostBridge().onPhotosMoved(told => {
     const library = photosByPath(store.project);
     const moves = told.filter(({ originalPath, seenAt }) => (library.get(originalPath)?.dateAdded ?? 0) < seenAt); // a newcomer stays
     const present = new Set(neededPhotos(store.project).map(({ originalPath }) => originalPath));

@@ -17,7 +17,7 @@ export function missingFileText(path: string): string {
 /** A check that can't be made counts as "yes": the next step will tell. */
 export async function isFileThere(path: string): Promise<boolean> {
   try {
-    return (await hostBridge().checkFilesExist?.([path], true))?.[0] !== false;
+    return (await hostBridge().checkFilesExist([path], true))[0] !== false;
   } catch (cause) {
     console.error('[ImageTray]', cause);
     return true;

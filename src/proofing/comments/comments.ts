@@ -19,14 +19,14 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     const proofId = linkedProof();
     if (proofId === null) return {};
     const before = changes;
-    const answer = await orProblem(hostBridge().proofingGetComments?.({ proofId }), 'Failed to load comments');
+    const answer = await orProblem(hostBridge().proofingGetComments({ proofId }), 'Failed to load comments');
     if (proofId !== linkedProof() || before !== changes || changesRunning > 0) return answer;
     if (answer.error === undefined) state.setState({ comments: answer.comments, commentsProblem: null });
     else if (answer.code === 'signedOut' || !state.getState().comments) state.setState({ commentsProblem: answer });
     return answer;
   }
 
-  async function change<Answer extends object>(asked: Promise<ProofAnswer<Answer>> | undefined, phrase: string): Promise<ProofAnswer<Answer>> {
+  async function change<Answer extends object>(asked: Promise<ProofAnswer<Answer>>, phrase: string): Promise<ProofAnswer<Answer>> {
     changes++;
     changesRunning++;
     const answer = await orProblem(asked, phrase);
@@ -64,7 +64,7 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     setDraft(spreadNumber, '');
     const countSending = (by: number): void => state.setState(({ commentsBeingSent }) => ({ commentsBeingSent: commentsBeingSent + by }));
     countSending(1);
-    const answer = await change(hostBridge().proofingCreateComment?.({ proofId, spreadNumber, content }), 'Failed to create comment');
+    const answer = await change(hostBridge().proofingCreateComment({ proofId, spreadNumber, content }), 'Failed to create comment');
     countSending(-1);
     if (proofId !== linkedProof()) return;
     if (answer.error === undefined) {
@@ -91,7 +91,7 @@ export function createComments(state: ProofingStore, linkedProof: () => number |
     const set = (changed: Partial<ProofComment>): void =>
       update(comments => comments.map(comment => (comment.id === commentId ? { ...comment, ...changed } : comment)));
     set({ is_resolved: isResolved });
-    const answer = await change(hostBridge().proofingResolveComment?.({ commentId, status: isResolved ? 'resolved' : 'pending' }), 'Failed to update comment');
+    const answer = await change(hostBridge().proofingResolveComment({ commentId, status: isResolved ? 'resolved' : 'pending' }), 'Failed to update comment');
     if (answer.error === undefined) {
       const comment = { ...answer.comment, is_resolved: isResolved };
       set(comment);

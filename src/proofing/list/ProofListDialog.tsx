@@ -61,7 +61,7 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
     isOpening,
     onOpenProject: proof => void run(() => openProject(proof)),
     onView: ({ proofing_url }) => {
-      if (links && isProofAddress(proofing_url, links.proofingSiteDomain)) void hostBridge().openExternalUrl?.(proofing_url);
+      if (links && isProofAddress(proofing_url, links.proofingSiteDomain)) void hostBridge().openExternalUrl(proofing_url);
     },
     onRelink: setRelinked,
   };
@@ -97,7 +97,7 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
                   <RoomyButton
                     icon={<LayoutDashboard />}
                     label="Photographer Dashboard"
-                    onClick={() => void hostBridge().openExternalUrl?.(links.proofingDashboardUrl)}
+                    onClick={() => void hostBridge().openExternalUrl(links.proofingDashboardUrl)}
                   />
                 )}
                 <RoomyButton icon={<RefreshCw className={clsx(isLoading && proofs && 'animate-spin')} />} label="Refresh" disabled={isLoading} onClick={load} />

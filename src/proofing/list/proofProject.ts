@@ -11,8 +11,8 @@ export const keepsOwnProof = 'This project has another client proof and stays li
 /** The project that a proof was made from; where it isn't known, or has moved, the user finds it. Undefined when they don't. */
 export async function findProofProject({ id, client_name }: ProofSummary): Promise<string | undefined> {
   const host = hostBridge();
-  const { projectPath } = (await host.proofingGetMapping?.(id)) ?? {};
-  if (projectPath && (await host.checkFileExists?.(projectPath))) return projectPath;
+  const { projectPath } = await host.proofingGetMapping(id);
+  if (projectPath && (await host.checkFileExists(projectPath))) return projectPath;
   const moved = await findAmongRecent(id);
   if (moved) return moved;
   const path = await chooseProject(`Locate project file for ${client_name}`);
@@ -26,8 +26,8 @@ export async function findProofProject({ id, client_name }: ProofSummary): Promi
  */
 async function findAmongRecent(proofId: number): Promise<string | undefined> {
   const host = hostBridge();
-  const recent = (await host.getRecentProjects?.()) ?? [];
-  const proofs = await Promise.all(recent.map(({ path }) => host.proofingReadProjectProof?.(path)));
+  const recent = await host.getRecentProjects();
+  const proofs = await Promise.all(recent.map(({ path }) => host.proofingReadProjectProof(path)));
   const found = recent.filter((_, index) => {
     const project = proofs[index];
     return project?.error === undefined && project?.proofId === proofId;
@@ -47,17 +47,17 @@ export async function relinkProof({ openProject }: Session, { id, client_name }:
 /** Notes the file that the user chose, unless its project belongs to another proof. When it can't be taken, the user knows why. */
 async function remember(id: number, path: string, failure = ''): Promise<boolean> {
   const host = hostBridge();
-  const project = await orProblem(host.proofingReadProjectProof?.(path), 'Unknown error');
+  const project = await orProblem(host.proofingReadProjectProof(path), 'Unknown error');
   if (project.error === undefined && project.proofId !== null && project.proofId !== id) {
     notify('error', keepsOwnProof, { durationMs: 20_000 });
     return false;
   }
-  const { error } = project.error === undefined ? await orProblem(host.proofingSetMapping?.(id, path), 'Unknown error') : project;
+  const { error } = project.error === undefined ? await orProblem(host.proofingSetMapping(id, path), 'Unknown error') : project;
   if (error !== undefined) notify('error', failure + error, { durationMs: 5000 });
   return error === undefined;
 }
 
 async function chooseProject(title: string): Promise<string | undefined> {
-  const answer = await hostBridge().showOpenDialog?.({ title, filters: [{ name: 'Kestrolia Project', extensions: ['ks'] }], properties: ['openFile'] });
-  return answer?.filePaths[0];
+  const answer = await hostBridge().showOpenDialog({ title, filters: [{ name: 'Kestrolia Project', extensions: ['ks'] }], properties: ['openFile'] });
+  return answer.filePaths[0];
 }

@@ -79,9 +79,9 @@ async function askWhoseBook(
   filePath: string | null,
 ): Promise<'revise' | 'new' | 'no'> {
   const host = hostBridge();
-  const { projectPath = null } = (await host.proofingGetMapping?.(id).catch(() => undefined)) ?? {};
+  const { projectPath = null } = (await host.proofingGetMapping(id).catch(() => undefined)) ?? {};
   if (projectPath !== null && projectPath === filePath) return 'revise';
-  const isThere = projectPath !== null && (await host.checkFileExists?.(projectPath));
+  const isThere = projectPath !== null && (await host.checkFileExists(projectPath));
   const client = `${name}${email ? ` (${email})` : ''}`;
   return ask(store, {
     title: 'Is This Book for the Same Client?',

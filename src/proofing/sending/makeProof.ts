@@ -91,7 +91,7 @@ async function makeNext(own: Work, draft: ProofDraft, { loadProofs, unanswered }
 type Creation = ProofAnswer<{ made?: Made | undefined }>;
 
 async function createNew(own: Work, { clientName, clientEmail, clientSecondaryEmail, ...draft }: ProofDraft): Promise<Creation> {
-  const asked = hostBridge().proofingCreateProof?.({ ...sentPages(own, draft), clientName, clientEmail, clientSecondaryEmail, sendEmail: true });
+  const asked = hostBridge().proofingCreateProof({ ...sentPages(own, draft), clientName, clientEmail, clientSecondaryEmail, sendEmail: true });
   const answer = await orProblem<CreatedProof>(asked, 'Failed to create proof');
   if (answer.error !== undefined) return answer;
   const { proofId, proofingUrl, emailSent } = answer;
@@ -102,7 +102,7 @@ async function createNew(own: Work, { clientName, clientEmail, clientSecondaryEm
 
 async function revise(own: Work, { proofId }: ProofTarget, draft: ProofDraft): Promise<Creation> {
   const answer = await orProblem<RevisedProof>(
-    hostBridge().proofingReviseProof?.({ ...sentPages(own, draft), proofId, notifyClient: true }),
+    hostBridge().proofingReviseProof({ ...sentPages(own, draft), proofId, notifyClient: true }),
     'Failed to upload revision',
   );
   if (answer.error !== undefined) return answer;

@@ -95,7 +95,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     openDialog(store, { type: 'proofing' });
     if (!state.getState().proofs) void loadProofs(); // the preview of the mail wears the studio's colours
     if (!(await mayUseCopies(store))) return cancel();
-    const cleared = await orProblem(hostBridge().proofingClearStored?.({ sendingId: id }), 'Failed to prepare the pages');
+    const cleared = await orProblem(hostBridge().proofingClearStored({ sendingId: id }), 'Failed to prepare the pages');
     if (work?.id !== id) return;
     if (cleared.error !== undefined) return showProblem(id, cleared);
     const endWork = startWork({ kind: 'pages', store, stop: giveUp });
@@ -166,7 +166,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     show(own.id, { status: 'complete', ...made });
     if (!isSeen) state.setState({ draft: null });
     if (work === own) work = null;
-    void hostBridge().proofingClearStored?.({ sendingId: own.id });
+    void hostBridge().proofingClearStored({ sendingId: own.id });
     if (own.filePath === session.filePath) await unanswered.settle(asked, proofId);
     else
       notify('info', 'The client proof belongs to the project under its old name, and is linked to it when you open that.', {
@@ -213,7 +213,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     work = null;
     own.end.abort();
     state.setState({ sending: null });
-    void hostBridge().proofingClearStored?.({ sendingId: own.id });
+    void hostBridge().proofingClearStored({ sendingId: own.id });
   }
 
   /** The user leaves without the proof. Answers what they are told. */

@@ -29,7 +29,7 @@ export function createUnanswered({ store, session }: Needs) {
     const { filePath } = session;
     const asked =
       filePath &&
-      (await hostBridge().proofingGetUnanswered?.(
+      (await hostBridge().proofingGetUnanswered(
         filePath,
         store.project.spreads.map(({ id }) => id),
       ));
@@ -37,13 +37,13 @@ export function createUnanswered({ store, session }: Needs) {
   }
 
   async function note(filePath: string | null, asked: UnansweredProof | null): Promise<void> {
-    if (filePath) await hostBridge().proofingSetUnanswered?.(filePath, asked);
+    if (filePath) await hostBridge().proofingSetUnanswered(filePath, asked);
   }
 
   /** What came of it, so far as the list shows it. */
   async function findMade({ proofId, clientEmail, versionsBefore }: UnansweredProof, proofs: readonly ProofSummary[]): Promise<ProofSummary | undefined> {
     if (proofId !== null) return proofs.find(({ id, version_number }) => id === proofId && version_number > (versionsBefore[id] ?? Infinity));
-    const { mappings = {} } = (await hostBridge().proofingGetAllMappings?.()) ?? {};
+    const { mappings } = await hostBridge().proofingGetAllMappings();
     const isOthers = (id: number): boolean => (mappings[id] ?? session.filePath) !== session.filePath; // the same client may get several books
     return proofs
       .filter(({ id, client_email }) => !Object.hasOwn(versionsBefore, id) && client_email?.toLowerCase() === clientEmail && !isOthers(id))

@@ -22,7 +22,7 @@ export async function uploadPages(
     if (signal.aborted) return undefined;
     onPage(index + 1, names.length);
     const page: ProofUpload = { sendingId: id, filename: names[index]!, folder, intent: target ? 'revision' : 'new_proof', proofId: target?.proofId };
-    const answer = await orProblem(hostBridge().proofingUploadStored?.(page), 'Upload failed');
+    const answer = await orProblem(hostBridge().proofingUploadStored(page), 'Upload failed');
     if (signal.aborted) return undefined;
     if (answer.code === 'pageDropped' && !isPaintedAgain) {
       isPaintedAgain = true; // the host keeps pages for half an hour, and until they are sent

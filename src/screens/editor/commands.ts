@@ -184,7 +184,7 @@ function mayTravel({ view }: ProjectStore): boolean {
 function openSettings({ view }: ProjectStore): void {
   if (isSurfaceCovered(view.getState())) return;
   showSettings(view);
-  void hostBridge().callUser?.(); // the photo library's own window has this command too
+  void hostBridge().callUser(); // the photo library's own window has this command too
 }
 
 /** A held key stops at the end of the book; each further press there adds a spread. */
@@ -214,12 +214,12 @@ function toggleFullscreenLibrary({ view }: ProjectStore): void {
 
 async function toggleFullscreen(): Promise<void> {
   const host = hostBridge();
-  await host.setNativeFullScreen?.(!(await host.isNativeFullScreen?.()));
+  await host.setNativeFullScreen(!(await host.isNativeFullScreen()));
 }
 
 async function toggleMaximize(): Promise<void> {
   const host = hostBridge();
-  await host.setMaximized?.(!(await host.isMaximized?.()));
+  await host.setMaximized(!(await host.isMaximized()));
 }
 
 function toggle(name: FlagName, title?: string): void {

@@ -1,5 +1,5 @@
 import { page, userEvent } from 'vitest/browser';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { asked } from '../../../test/book';
 import { backdrop, frame, libraryPhoto, on, openEditor, thumbnail } from '../../../test/editor';
 import { addText, withText } from '../../project/changes/texts';
@@ -126,8 +126,4 @@ test.each<[hand: keyof typeof hands, key: string, happens: string]>([
 
 beforeEach(async () => {
   store = await openEditor();
-});
-
-afterEach(() => {
-  globalThis.kestroliaHost = undefined;
 });

@@ -31,7 +31,7 @@ export function followLibraryWindow(store: ProjectStore, session: Pick<ProjectSe
   function relay(state: Omit<LibraryState, 'seq'>): void {
     clearTimeout(timer);
     lastRelay = Date.now();
-    host.relayLibraryState?.({ seq: ++seq, ...state });
+    host.relayLibraryState({ seq: ++seq, ...state });
   }
 
   function relayChanges(): void {
@@ -49,9 +49,9 @@ export function followLibraryWindow(store: ProjectStore, session: Pick<ProjectSe
     view.setState({ isPhotoLibraryDetached, ...(isPhotoLibraryDetached && { isPhotoLibraryFullscreen: false }) });
 
   async function restore(): Promise<void> {
-    if (await host.isLibraryWindowOpen?.()) return hasStopped ? undefined : setDetached(true);
-    if (hasStopped || !(await host.shouldRestoreLibraryWindow?.()) || hasStopped) return;
-    await host.openLibraryWindow?.();
+    if (await host.isLibraryWindowOpen()) return hasStopped ? undefined : setDetached(true);
+    if (hasStopped || !(await host.shouldRestoreLibraryWindow()) || hasStopped) return;
+    await host.openLibraryWindow();
   }
 
   function endDrag(): void {
@@ -64,19 +64,19 @@ export function followLibraryWindow(store: ProjectStore, session: Pick<ProjectSe
     view.subscribe((now, before) => {
       relayChanges();
       const isAsking = now.questions.length > before.questions.length || (now.dialog !== null && now.dialog !== before.dialog);
-      if (isAsking && now.isPhotoLibraryDetached) void host.callUser?.();
+      if (isAsking && now.isPhotoLibraryDetached) void host.callUser();
     }),
-    host.onLibraryOpened?.(() => setDetached(true)),
-    host.onLibraryClosed?.(() => setDetached(false)),
-    host.onLibrarySyncRequested?.(() => relay(libraryState(store, session.filePath))),
-    host.onLibraryAction?.(action => carryOut(store, action)),
-    host.onLibraryDragStarted?.(setLibraryDragPayload),
-    host.onLibraryDragEnded?.(endDrag),
+    host.onLibraryOpened(() => setDetached(true)),
+    host.onLibraryClosed(() => setDetached(false)),
+    host.onLibrarySyncRequested(() => relay(libraryState(store, session.filePath))),
+    host.onLibraryAction(action => carryOut(store, action)),
+    host.onLibraryDragStarted(setLibraryDragPayload),
+    host.onLibraryDragEnded(endDrag),
   ];
   restore().catch((cause: unknown) => console.warn('[LibraryWindow]', cause)); // it can be opened by hand
   return () => {
     hasStopped = true;
-    stops.forEach(stop => stop?.());
+    stops.forEach(stop => stop());
     setLibraryDragPayload(null);
     relay(nothing);
   };
@@ -116,7 +116,7 @@ function carryOut(store: ProjectStore, action: LibraryAction): void {
     return store.view.setState({ selectedPhotoIds: photoIds });
   }
   if (photos.length === 0) return;
-  if (isDialogOpen(store.view.getState()) || isModalOpen()) return void hostBridge().callUser?.(); // it is about the book as it stands
+  if (isDialogOpen(store.view.getState()) || isModalOpen()) return void hostBridge().callUser(); // it is about the book as it stands
   switch (action.type) {
     case 'create-spread-from-selection':
       return void commands.createSpread(photos);
@@ -131,7 +131,7 @@ function carryOut(store: ProjectStore, action: LibraryAction): void {
   }
 
   async function editIn(slot: number): Promise<void> {
-    const editors = await hostBridge().getExternalEditors?.();
-    await commands.editIn({ slot, path: editors?.[slot] ?? null }, photos);
+    const editors = await hostBridge().getExternalEditors();
+    await commands.editIn({ slot, path: editors[slot] ?? null }, photos);
   }
 }

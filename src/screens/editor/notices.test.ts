@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openBook, spread } from '../../../test/book';
+import { hostAnswers } from '../../../test/hostAnswers';
 import { signIn } from '../../account/account';
 import { takeAsBackground, takeBackgroundForAll, toggleBackgroundEditing } from '../../canvas/background/backgroundMode';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
@@ -26,26 +27,25 @@ import { createProjectWindow } from '../projectWindow';
 
 afterAll(onNotice(showNotice)); // other tests share this process
 
-let host: Partial<HostBridge>;
+let host: HostBridge;
 beforeEach(() => {
   vi.useFakeTimers();
   const stored = new Map<string, string>();
   vi.stubGlobal('localStorage', { getItem: (key: string) => stored.get(key) ?? null, setItem: (key: string, value: string) => stored.set(key, value) });
   vi.stubGlobal('innerHeight', 800);
   vi.stubGlobal('requestIdleCallback', (act: () => void) => setTimeout(act));
-  host = globalThis.kestroliaHost = {
+  host = hostAnswers({
     async projectSaveFile(_data, filePath) {
       await after(40);
       return { success: true, filePath };
     },
-  };
+  });
 });
 afterEach(async () => {
   await vi.runOnlyPendingTimersAsync();
   while (shownNotice.getState().notice) closeNotice();
   vi.useRealTimers();
   vi.unstubAllGlobals();
-  globalThis.kestroliaHost = undefined;
 });
 
 const after = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
@@ -170,7 +170,7 @@ test('what the Return Folder brings is announced in turn: new versions, then new
 
 test('a relinked proof is told of while its project opens, and the link is saved', async () => {
   const data = projectToData(openBook([spread('one', '1-1')]).project, { includeProofing: true });
-  const saved = vi.fn(host.projectSaveFile!);
+  const saved = vi.fn(host.projectSaveFile);
   Object.assign(host, {
     projectSaveFile: saved,
     showOpenDialog: async () => ({ canceled: false, filePaths: ['/books/Emma.ks'] }),

@@ -13,12 +13,12 @@ export function showStartUpNotices(store: ProjectStore): () => void {
 
   async function show(): Promise<void> {
     const host = hostBridge();
-    const info = await host.getAppInfo?.();
-    if (!info?.hasUpdates || stop.signal.aborted) return;
+    const info = await host.getAppInfo();
+    if (!info.hasUpdates || stop.signal.aborted) return;
     if (!hasSeenVersion(info.version)) return openDialogInTurn(store, { type: 'whatsNew' });
     const user = { isSignedIn: await isSignedIn() };
-    const news = await host.checkForUpdates?.();
-    const message = news && !('error' in news) && acceptMessage(news.message, user);
+    const news = await host.checkForUpdates();
+    const message = !('error' in news) && acceptMessage(news.message, user);
     if (message && !stop.signal.aborted) openDialogInTurn(store, { type: 'message', message });
   }
 

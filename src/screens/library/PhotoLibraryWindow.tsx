@@ -53,12 +53,12 @@ function useMirroredLibrary(store: ProjectStore): boolean | undefined {
   useEffect(() => {
     const host = hostBridge();
     let isLive = false;
-    const stop = host.onLibraryState?.(state => {
+    const stop = host.onLibraryState(state => {
       isLive = true;
       showState(store, state);
       setHasProject(state.projectId !== null);
     });
-    void host.requestLibrarySync?.().then(last => {
+    void host.requestLibrarySync().then(last => {
       if (!last || isLive) return;
       showState(store, last);
       setHasProject(last.projectId !== null);
@@ -73,7 +73,7 @@ function WindowControls() {
   return (
     <>
       {progress && <span role="status" className="text-sm text-muted tabular-nums">{`Importing ${progress.current} of ${progress.total}...`}</span>}
-      <Button size="sm" variant="quiet" onClick={() => void hostBridge().closeLibraryWindow?.()}>
+      <Button size="sm" variant="quiet" onClick={() => void hostBridge().closeLibraryWindow()}>
         Return to Main Window
       </Button>
     </>

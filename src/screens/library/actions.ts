@@ -10,7 +10,7 @@ import type { ImageFile } from '../../types/photos';
 
 /** The project window does it; what comes of it is seen in the next state that arrives. */
 function postLibraryAction(action: LibraryAction): void {
-  hostBridge().sendLibraryAction?.(action);
+  hostBridge().sendLibraryAction(action);
 }
 
 const idsOf = (photos: readonly ImageFile[]): string[] => photos.map(({ id }) => id);
@@ -48,7 +48,7 @@ export function followKeysAndDrags(store: ProjectStore): () => void {
 
   function onDragStart(event: DragEvent): void {
     const photos = readLibraryDragPayload(event, photosById(store.project));
-    if (photos.length > 0) hostBridge().libraryDragStart?.({ kind: photos.length > 1 ? 'multiple' : 'single', imageIds: idsOf(photos), images: photos });
+    if (photos.length > 0) hostBridge().libraryDragStart({ kind: photos.length > 1 ? 'multiple' : 'single', imageIds: idsOf(photos), images: photos });
   }
 
   /** Before the tray sees them, which would take them into a project of its own. */
@@ -62,7 +62,7 @@ export function followKeysAndDrags(store: ProjectStore): () => void {
 
   const stopKeys = answerKeys('screen', keys, store);
   addEventListener('dragstart', onDragStart, { signal });
-  addEventListener('dragend', () => hostBridge().libraryDragEnd?.(), { signal });
+  addEventListener('dragend', () => hostBridge().libraryDragEnd(), { signal });
   for (const type of ['dragenter', 'dragover', 'drop'] as const) addEventListener(type, onFiles, { signal, capture: true });
   return () => {
     stopKeys();

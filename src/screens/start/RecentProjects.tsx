@@ -9,11 +9,12 @@ export function RecentProjects({ onOpenProject }: { onOpenProject: (path: string
   const [projects, setProjects] = useState<readonly RecentProject[]>();
   useEffect(() => {
     function ask(): void {
-      const asked = hostBridge().getRecentProjects?.() ?? Promise.resolve([]);
-      asked.then(setProjects, (cause: unknown) => {
-        console.warn('Failed to fetch recent projects:', cause);
-        setProjects([]);
-      });
+      hostBridge()
+        .getRecentProjects()
+        .then(setProjects, (cause: unknown) => {
+          console.warn('Failed to fetch recent projects:', cause);
+          setProjects([]);
+        });
     }
     ask();
     addEventListener('focus', ask); // the user may have connected their disk

@@ -32,14 +32,14 @@ function Editors() {
 
   async function choose(slot: number) {
     const filter = isMacPlatform() ? { name: 'Applications', extensions: ['app'] } : { name: 'Executable', extensions: ['exe'] };
-    const path = await hostBridge().selectFile?.({ title: 'Select Image Editor Application', filters: [filter] });
+    const path = await hostBridge().selectFile({ title: 'Select Image Editor Application', filters: [filter] });
     if (path) await set(slot, path);
   }
 
   async function set(slot: number, path: string | null) {
-    const answer = await hostBridge().setExternalEditor?.(slot, path);
-    if (answer?.success) dispatchEvent(new Event(externalEditorsChangedEvent));
-    else if (answer) notify('error', answer.error);
+    const answer = await hostBridge().setExternalEditor(slot, path);
+    if (answer.success) dispatchEvent(new Event(externalEditorsChangedEvent));
+    else notify('error', answer.error);
   }
 
   return (
@@ -72,12 +72,12 @@ function Editors() {
 function EditingMode() {
   const [keepsOriginals, setKeepsOriginals] = useState(true);
   useEffect(() => {
-    void hostBridge().getNonDestructiveEditing?.().then(setKeepsOriginals);
+    void hostBridge().getNonDestructiveEditing().then(setKeepsOriginals);
   }, []);
 
   function choose(mode: string) {
     setKeepsOriginals(mode === 'versions');
-    void hostBridge().setNonDestructiveEditing?.(mode === 'versions');
+    void hostBridge().setNonDestructiveEditing(mode === 'versions');
   }
 
   const sameName = 'Keep the same file name when you save or export and the photo updates in its placeholder.';
@@ -109,22 +109,23 @@ function ReturnFolder() {
   const [folder, setFolder] = useState<string | null>(null);
   const host = hostBridge();
   useEffect(() => {
-    void hostBridge().getReturnFolder?.().then(setFolder);
+    void hostBridge().getReturnFolder().then(setFolder);
   }, []);
 
   async function takeDefault() {
-    const answer = await host.useDefaultReturnFolder?.();
-    if (answer?.success) setFolder(answer.path);
-    else if (answer) notify('error', answer.error || 'Could not create the default Return Folder.');
+    const answer = await host.useDefaultReturnFolder();
+    if (answer.success) setFolder(answer.path);
+    else notify('error', answer.error || 'Could not create the default Return Folder.');
   }
 
   async function choose() {
-    const answer = await host.chooseReturnFolder?.();
-    if (answer?.success) setFolder(answer.path);
+    const answer = await host.chooseReturnFolder();
+    if (answer.success) setFolder(answer.path);
   }
 
   async function clear() {
-    if ((await host.clearReturnFolder?.())?.success) setFolder(null);
+    await host.clearReturnFolder();
+    setFolder(null);
   }
 
   return (

@@ -2,8 +2,8 @@ import { hostBridge } from '../../lib/hostBridge';
 import type { HostBridge } from '../../types/bridge';
 
 /** A swatch of the user's own, by way of the host, which reads what browsers can't. Undefined when there is none to be had. */
-export async function loadSwatch(host: Partial<Pick<HostBridge, 'loadCoverSwatch'>>, path: string, largestSidePx: number): Promise<ImageBitmap | undefined> {
-  const answer = await host.loadCoverSwatch?.(path, largestSidePx);
+export async function loadSwatch(host: Pick<HostBridge, 'loadCoverSwatch'>, path: string, largestSidePx: number): Promise<ImageBitmap | undefined> {
+  const answer = await host.loadCoverSwatch(path, largestSidePx);
   if (!answer?.success) {
     console.warn('[coverTextures]', path, answer?.error);
     return undefined;

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { hostAnswers } from '../../../test/hostAnswers';
 import { onNotice } from '../../lib/notify';
 import { getPageTemplatesByCount } from '../../lib/templates/pageTemplates';
 import { writtenTemplates } from '../../settings/writtenTemplates';
@@ -8,14 +9,13 @@ import { deleteQueued, deletionQueue, emptyQueue, toggleQueued } from './deleteP
 const notices: string[] = [];
 afterEach(onNotice(({ text }) => void notices.push(text)));
 afterEach(() => {
-  globalThis.kestroliaHost = undefined;
   notices.length = 0;
   emptyQueue();
 });
 
 test('queued templates go from the tables of their side and number of photos; what else a table holds by now stays', async () => {
   const written = new Map<string, string>();
-  globalThis.kestroliaHost = {
+  hostAnswers({
     readPageTemplates: async path => {
       const [, count, side] = /(\d)-(left|right)\.ts$/.exec(path)!;
       const templates = getPageTemplatesByCount('horizontal', side as PageSide, Number(count));
@@ -25,7 +25,7 @@ test('queued templates go from the tables of their side and number of photos; wh
       written.set(path, content);
       return path.includes('2-right') ? { success: false, error: 'The disk is full.' } : { success: true, path };
     },
-  };
+  });
   const [first, second, third] = getPageTemplatesByCount('horizontal', 'left', 3);
   const pairs = getPageTemplatesByCount('horizontal', 'right', 2);
   for (const template of [first!, third!, ...pairs, second!, second!]) toggleQueued(template);

@@ -40,7 +40,6 @@ export async function deleteQueued(dimension: BookDimension): Promise<void> {
   const { ids } = deletionQueue.getState();
   const { readPageTemplates, writeFile } = hostBridge();
   if (ids.size === 0) return notify('error', 'No templates queued for deletion');
-  if (!readPageTemplates || !writeFile) return;
   deletionQueue.setState({ isDeleting: true });
   try {
     let [deleted, failed] = [0, 0];

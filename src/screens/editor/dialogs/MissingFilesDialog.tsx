@@ -35,17 +35,15 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
   async function locate(path: string) {
     const place = placeOfPhoto(path);
     const start = isAway(path) ? folderOfPath(place) : place; // the file that lies there is another photo
-    const chosen = await hostBridge().selectFile?.({ title: 'Select replacement file', defaultPath: start, filters: [photoFilter] });
+    const chosen = await hostBridge().selectFile({ title: 'Select replacement file', defaultPath: start, filters: [photoFilter] });
     if (!chosen) return;
     notify('info', 'Connecting to the new location...', { id: 'image-found' });
     if (await relinkPhoto(store, path, chosen)) onClose();
   }
 
   async function chooseFolder() {
-    const host = hostBridge();
-    if (!host.selectDirectory) return notify('error', 'Unable to browse folders right now. Please restart Kestrolia and try again.');
     try {
-      const folder = await host.selectDirectory({ title: 'Select New Image Folder Location' });
+      const folder = await hostBridge().selectDirectory({ title: 'Select New Image Folder Location' });
       if (folder && (await findPhotosInFolder(store, folder))) onClose();
     } catch {
       notify('error', "Couldn't access the selected folder. Please try again.");

@@ -106,7 +106,7 @@ function HelpMenu({ editor }: { editor: Editor }) {
         { label: showShortcuts.label, shortcut: showShortcuts.keys, onSelect: () => showShortcuts.run(editor) },
         { label: featureTour.label, onSelect: () => featureTour.run(editor) },
         'separator',
-        community !== undefined && { label: 'Discord', onSelect: () => void hostBridge().openExternalUrl?.(community) },
+        community !== undefined && { label: 'Discord', onSelect: () => void hostBridge().openExternalUrl(community) },
       ]}
     />
   );
@@ -158,8 +158,8 @@ function useWindowFrame(): WindowFrameState {
   const [frame, setFrame] = useState<WindowFrameState>({ maximized: false, fullscreen: false });
   useEffect(() => {
     const host = hostBridge();
-    void host.getWindowFrameState?.().then(setFrame);
-    return host.onWindowFrameState?.(setFrame);
+    void host.getWindowFrameState().then(setFrame);
+    return host.onWindowFrameState(setFrame);
   }, []);
   return frame;
 }

@@ -12,11 +12,7 @@ export function DetachedLibrary({ side }: { side: TraySide }) {
   const isUpright = side !== 'bottom';
   return (
     <div className={clsx('flex shrink-0 items-center gap-2 border-line bg-panel p-1.5', isUpright ? 'w-9 flex-col border-r' : 'h-9 border-t')}>
-      <IconButton
-        size="sm"
-        label="Photo Library is open in a separate window - click to bring it back"
-        onClick={() => void hostBridge().closeLibraryWindow?.()}
-      >
+      <IconButton size="sm" label="Photo Library is open in a separate window - click to bring it back" onClick={() => void hostBridge().closeLibraryWindow()}>
         <PanelLeftOpen />
       </IconButton>
       <span className={clsx('text-sm text-muted', isUpright && 'rotate-180 [writing-mode:vertical-rl]')}>Photo Library</span>
