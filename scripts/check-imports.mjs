@@ -6,7 +6,7 @@ import { dirname, join, relative, resolve, sep } from 'node:path';
 const root = resolve(import.meta.dirname, '..');
 
 /** Rows from the ground up: a folder imports from rows below its own. Every other folder of `src/` is a part of the program. */
-const rows = { types: 0, lib: 1, settings: 2, ui: 2, project: 3, account: 4, help: 4, imagePreview: 4, spread: 4, parts: 5, screens: 6 };
+const rows = { types: 0, lib: 1, window: 2, settings: 3, ui: 3, project: 4, account: 5, help: 5, imagePreview: 5, spread: 5, parts: 6, screens: 7 };
 const hostMayImport = ['types', 'lib'];
 
 const files = ['src', 'host'].flatMap(folder => sourceFiles(join(root, folder)));
@@ -40,7 +40,7 @@ function placeOf(file) {
   const [side, folder, ...rest] = relative(root, file).split(sep);
   if (side === 'host') return { side, folder: 'host', row: 0 };
   // the files directly in src/ start the pages and may import everything
-  if (rest.length === 0) return { side, folder: '', row: 7 };
+  if (rest.length === 0) return { side, folder: '', row: 8 };
   return { side, folder, row: rows[folder] ?? rows.parts };
 }
 
@@ -59,10 +59,10 @@ function* wrongDirections() {
 /** Who gets a key is decided in one place. Only gestures may listen beside it, while they last: until their `signal` ends them. */
 function* strayKeyListeners() {
   for (const file of files) {
-    const isDecider = relative(root, file) === join('src', 'lib', 'keys.ts');
+    const isDecider = relative(root, file) === join('src', 'window', 'keys.ts');
     const listeners = readFileSync(file, 'utf8').match(/(?<!\w\.|\w)((window|document)\.)?addEventListener\(\s*'key(down|up|press)'.*/g) ?? [];
     if (!isDecider && !listeners.every(listener => listener.includes('signal')))
-      yield `${relative(root, file)} must not listen for keys itself: src/lib/keys.ts asks for its table`;
+      yield `${relative(root, file)} must not listen for keys itself: src/window/keys.ts asks for its table`;
   }
 }
 

@@ -1,6 +1,5 @@
 import { createElement } from 'react';
 import { createRoot } from 'react-dom/client';
-import { onNotice } from '../../src/lib/notify';
 import type { ProjectStore } from '../../src/project/projectStore';
 import { ProjectStoreContext } from '../../src/project/useProject';
 import { setUserSetting } from '../../src/settings/userSettings';
@@ -9,6 +8,7 @@ import { colorLabels, type ImageFile } from '../../src/types/photos';
 import type { Spread } from '../../src/types/spreads';
 import { TooltipProvider } from '../../src/ui/Tooltip';
 import '../../src/ui/theme.css';
+import { onNotice } from '../../src/window/notify';
 import { openBook } from '../../test/book';
 import { hostAnswers } from '../../test/hostAnswers';
 

@@ -1,9 +1,9 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import type { AccountUserInfo, AuthState, SignInResult } from '../types/account';
 import { fail, type Result } from '../types/results';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 
 export type AuthDialogMode = 'signIn' | 'forgotPassword' | 'newPassword' | 'resetCode';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { hostBridge } from '../lib/hostBridge';
+import { hostBridge } from '../window/hostBridge';
 
 /** Whether this build offers client proofs. */
 export function useProofingEnabled(): boolean {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { hostBridge } from '../lib/hostBridge';
 import type { ServiceLinks } from '../types/proofs';
+import { hostBridge } from '../window/hostBridge';
 
 /** Where the account's and the proofs' pages are; undefined until the host has said so. */
 export function useServiceLinks(): ServiceLinks | undefined {

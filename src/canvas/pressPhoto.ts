@@ -1,10 +1,10 @@
 import { useState, type PointerEvent } from 'react';
-import { notify } from '../lib/notify';
-import { opensMenu } from '../lib/platform';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import { cropLimits } from '../lib/turnedPhoto';
 import { staysFilled } from '../project/changes/crops';
 import { chooseFrames, chosenFrames } from '../project/surfaceMode';
+import { notify } from '../window/notify';
+import { opensMenu } from '../window/platform';
 import { useCanvas, type Canvas } from './canvas';
 import { resetCrop } from './controls/photoCommands';
 import { createDoublePress } from './doublePress';

@@ -1,11 +1,11 @@
 import { isValidColorFill } from '../lib/drawing/colorFill';
-import { opensMenu } from '../lib/platform';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import { currentSpread } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import type { ProjectStore } from '../project/projectStore';
 import { framePlaces } from '../project/spreadLayouts';
 import { type ChosenFrames, editsLayout } from '../project/surfaceMode';
+import { opensMenu } from '../window/platform';
 
 export type Selection = Pick<ChosenFrames, 'selectedPlaceholderIds' | 'multiSelectMode'>;
 

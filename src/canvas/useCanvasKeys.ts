@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { answerKeys, type KeyTable } from '../lib/keys';
 import { findPlacement } from '../project/changes/spreadRecords';
 import { photoOf } from '../project/derived';
 import { inHand, takeInHand } from '../project/inHand';
 import { isKeyFor, selectAllKeys } from '../project/partUnderPointer';
 import { chooseFrames, chosenFrames, leaveMode, nothingSelected } from '../project/surfaceMode';
 import { areDevToolsEnabled } from '../settings/devTools';
+import { answerKeys, type KeyTable } from '../window/keys';
 import { isEditingBackground, toggleBackgroundEditing } from './background/backgroundMode';
 import type { Canvas } from './canvas';
 import { group, selectableIds } from './selection';

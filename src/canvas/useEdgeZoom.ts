@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { notify } from '../lib/notify';
 import { fitSize, wholeCrop, type Size } from '../lib/photoInFrame';
 import { updateImageTransform } from '../project/changes/placements';
 import { findSpread } from '../project/changes/spreadRecords';
@@ -9,6 +8,7 @@ import { slotsOf } from '../project/spreadLayouts';
 import { onUserSettingChange, userSetting } from '../settings/userSettings';
 import type { Placement } from '../types/spreads';
 import type { PlaceholderRect } from '../types/templates';
+import { notify } from '../window/notify';
 
 const quietMs = 300;
 const edgeZoom = 1.02;

@@ -1,6 +1,6 @@
 import { nameInPath } from '../lib/fileName';
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 import { exportFormats } from './exportFormats';
 import type { ExportJob, Places } from './exportJob';
 import { leftOverFiles } from './exportOptions';

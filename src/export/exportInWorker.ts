@@ -1,4 +1,4 @@
-import { runInWorker } from '../lib/workerJob';
+import { runInWorker } from '../window/workerJob';
 import { exportFormats } from './exportFormats';
 import type { ExportJob, ExportOutcome, WorkerProgress } from './exportJob';
 

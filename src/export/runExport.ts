@@ -1,7 +1,7 @@
 import { messageOf } from '../lib/errors';
-import { hostBridge } from '../lib/hostBridge';
-import { clearNotice, notify } from '../lib/notify';
 import type { ProjectStore } from '../project/projectStore';
+import { hostBridge } from '../window/hostBridge';
+import { clearNotice, notify } from '../window/notify';
 import { refuseTooLarge } from './canvasLimit';
 import { chooseFiles, chooseFolder, noticeId } from './choosePlaces';
 import { exportFormats } from './exportFormats';

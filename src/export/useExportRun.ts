@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { notify } from '../lib/notify';
 import { ask, cancelButton } from '../project/questions';
 import { startWork } from '../project/runningWork';
 import { useProjectStore } from '../project/useProject';
+import { notify } from '../window/notify';
 import { cutOffText } from './cutOff';
 import type { ExportProgress } from './exportInWorker';
 import type { ExportOptions } from './exportOptions';

@@ -1,9 +1,9 @@
 import { clsx } from 'clsx';
 import { useEffect, useState } from 'react';
-import { watchKeys } from '../lib/keys';
 import { isCoverShown } from '../project/derived';
 import { useEditorView } from '../project/editorView';
 import { useProjectState } from '../project/useProject';
+import { watchKeys } from '../window/keys';
 import { canvasHint, longestHint, multiSelectHint } from './canvasHint';
 
 /** A few lines at the foot of the editor's side column. It has room for the longest hint at once, or what lies above would move with each. */

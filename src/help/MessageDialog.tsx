@@ -1,8 +1,8 @@
 import { ExternalLink } from 'lucide-react';
-import { hostBridge } from '../lib/hostBridge';
 import type { UpdateMessage } from '../types/updates';
 import { Button } from '../ui/Button';
 import { Dialog } from '../ui/Dialog';
+import { hostBridge } from '../window/hostBridge';
 import { markMessageSeen } from './seenNews';
 
 /** Something that the maker tells its users once. However it is closed, it doesn't come again. */

@@ -1,9 +1,9 @@
 import { Download, ExternalLink } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { hostBridge } from '../lib/hostBridge';
 import type { UpdateCheckResult } from '../types/updates';
 import { Button } from '../ui/Button';
 import { Dialog } from '../ui/Dialog';
+import { hostBridge } from '../window/hostBridge';
 import { releaseNoteItems } from './releaseNotes';
 import { markVersionSeen } from './seenNews';
 import { useAppInfo } from './useAppInfo';

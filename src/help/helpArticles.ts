@@ -1,4 +1,4 @@
-import { hostBridge } from '../lib/hostBridge';
+import { hostBridge } from '../window/hostBridge';
 
 /** Articles of the help centre. It knows them by these names, so they never change. */
 export const helpTopics = {

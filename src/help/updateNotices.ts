@@ -1,6 +1,6 @@
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import type { UpdateCheckResult } from '../types/updates';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 
 const noticeMs = 10_000;
 const id = 'update';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { hostBridge } from '../lib/hostBridge';
 import type { AppInfo } from '../types/shell';
+import { hostBridge } from '../window/hostBridge';
 
 /** It stays the same as long as the program runs, so buttons that need it are there at once from the second time on. */
 let known: AppInfo | undefined;

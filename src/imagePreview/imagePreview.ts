@@ -1,11 +1,11 @@
 import { createStore } from 'zustand/vanilla';
 import { messageOf } from '../lib/errors';
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import { pictureAddress } from '../lib/pictureAddress';
 import type { ExifInfo } from '../types/files';
 import type { ImageFile } from '../types/photos';
 import { isFileThere, missingFileText } from '../project/photoFiles/revealPhoto';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 
 /** A photo in full resolution, read from its own file. */
 export interface ImagePreview {

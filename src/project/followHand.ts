@@ -1,5 +1,5 @@
-import { handInTyped } from '../lib/handIn';
-import { watchKeys } from '../lib/keys';
+import { handInTyped } from '../window/handIn';
+import { watchKeys } from '../window/keys';
 import type { ProjectStore } from './projectStore';
 
 const heldKeys = ['Shift', 'Control', 'Alt', 'Meta'];

@@ -1,9 +1,9 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { hostAnswers } from '../../test/hostAnswers';
-import { type Notice, onNotice } from '../lib/notify';
 import { newProject } from '../lib/projectFile/projectData';
 import { fail } from '../types/results';
 import type { HostBridge } from '../types/bridge';
+import { type Notice, onNotice } from '../window/notify';
 import { createProjectSession } from './projectSession';
 import { createProjectStore } from './projectStore';
 

@@ -1,10 +1,10 @@
 import { messageOf } from '../lib/errors';
 import { nameInPath } from '../lib/fileName';
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import { projectToData } from '../lib/projectFile/projectData';
-import { showInFolder } from '../lib/showInFolder';
 import type { Project } from '../types/openProject';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
+import { showInFolder } from '../window/showInFolder';
 import type { ProjectStore } from './projectStore';
 import { startCopy, stopWorkOf, tellStoppedWork } from './runningWork';
 import { keepUnsavedWork } from './unsavedWork';

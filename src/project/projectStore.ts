@@ -1,7 +1,7 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
-import { handInTyped } from '../lib/handIn';
 import type { ImageFile } from '../types/photos';
 import type { Project } from '../types/openProject';
+import { handInTyped } from '../window/handIn';
 import { withCoverFitted } from './changes/fitCover';
 import { withFramesFilled } from './changes/keepFramesFilled';
 import { withPageNumbers } from './changes/pageNumbers';

@@ -1,4 +1,4 @@
-import { readCanvasPhotos, readLibraryDragPayload } from '../lib/dragData';
+import { readCanvasPhotos, readLibraryDragPayload } from '../window/dragData';
 import type { PhotoDrop } from './changes/addPhotos';
 import { photosById } from './derived';
 import type { ProjectStore } from './projectStore';

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import type { WorkKind } from '../types/shell';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 import type { ProjectStore } from './projectStore';
 
 export interface RunningWork {

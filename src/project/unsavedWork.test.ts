@@ -1,7 +1,7 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { openBook } from '../../test/book';
 import { hostAnswers } from '../../test/hostAnswers';
-import { onNotice } from '../lib/notify';
+import { onNotice } from '../window/notify';
 import { keepUnsavedWork } from './unsavedWork';
 
 type Work = ReturnType<typeof keepUnsavedWork>;

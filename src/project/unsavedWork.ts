@@ -1,7 +1,7 @@
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import { projectToData } from '../lib/projectFile/projectData';
 import type { Result } from '../types/results';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 import { isUnsaved, type ProjectStore } from './projectStore';
 
 /** After the last change, and at the latest after the first. */

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import { messageOf } from '../lib/errors';
-import { hostBridge } from '../lib/hostBridge';
 import type { HostBridge } from '../types/bridge';
 import { fail, type Result } from '../types/results';
+import { hostBridge } from '../window/hostBridge';
 
 interface CollectionRules<Content extends object> {
   /** How the log names the collection, and one thing in it. */

@@ -1,5 +1,5 @@
 import { signedInUser } from '../account/account';
-import { notify } from '../lib/notify';
+import { notify } from '../window/notify';
 import type { Comments } from './comments/comments';
 import type { LoadProofs } from './loadProofs';
 import { isOwner, rememberOwner } from './proofOwner';

@@ -1,10 +1,10 @@
 import { signedInUser } from '../account/account';
-import { hostBridge } from '../lib/hostBridge';
 import { isSame } from '../lib/records';
 import type { ProjectSession } from '../project/projectSession';
 import type { ProjectStore } from '../project/projectStore';
 import type { Project } from '../types/openProject';
 import type { ProofSpreadMapping } from '../types/project';
+import { hostBridge } from '../window/hostBridge';
 import { rememberOwner } from './proofOwner';
 
 export function linkedProofOf({ linkedProofId }: Pick<Project, 'linkedProofId'>): number | null {

@@ -1,7 +1,7 @@
 import { signedInUser } from '../account/account';
 import { messageOf } from '../lib/errors';
-import { hostBridge } from '../lib/hostBridge';
 import type { ProofAnswer, ProofList, ProofSummary } from '../types/proofs';
+import { hostBridge } from '../window/hostBridge';
 import type { ProofingStore } from './proofingState';
 
 const signedOut = { error: 'Please sign in again.', code: 'signedOut' } as const;

@@ -1,12 +1,12 @@
 import { createContext, useContext } from 'react';
 import { useStore } from 'zustand';
 import { onUserChange } from '../account/account';
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import type { ProjectSession } from '../project/projectSession';
 import type { ProjectStore } from '../project/projectStore';
 import { useProject } from '../project/useProject';
 import { setImageNumbers } from '../settings/imageNumbers';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 import { createComments } from './comments/comments';
 import { followProofs } from './followProofs';
 import { linkedProofOf } from './linkedProof';

@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { hostBridge } from '../lib/hostBridge';
 import type { AppInfo } from '../types/shell';
+import { hostBridge } from '../window/hostBridge';
 import { errorReport } from './errorReport';
 import { ErrorScreen } from './ErrorScreen';
 

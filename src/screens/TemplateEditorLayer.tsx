@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { useStore } from 'zustand';
-import { answerKeys } from '../lib/keys';
 import { openTemplateEditor, templateEditorVisit } from '../settings/templateEditorVisit';
+import { answerKeys } from '../window/keys';
 import { ErrorBoundary } from './ErrorBoundary';
 import type { ProjectWindow } from './projectWindow';
 

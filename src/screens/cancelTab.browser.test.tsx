@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { answerKeys } from '../lib/keys';
+import { answerKeys } from '../window/keys';
 import { cancelTab } from './cancelTab';
 
 function isTabCancelled(): boolean {

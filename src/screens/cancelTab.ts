@@ -1,4 +1,4 @@
-import type { KeyTable } from '../lib/keys';
+import type { KeyTable } from '../window/keys';
 
 /**
  * Tab moves the focus in dialogs and in forms, which say so with an attribute; elsewhere it would wander through toolbars.

@@ -1,6 +1,6 @@
-import { isOsFileDrag } from '../lib/dragData';
-import { pathsOfDroppedFiles } from '../lib/droppedFiles';
-import { notify } from '../lib/notify';
+import { isOsFileDrag } from '../window/dragData';
+import { pathsOfDroppedFiles } from '../window/droppedFiles';
+import { notify } from '../window/notify';
 import type { ProjectWindow } from './projectWindow';
 
 /** Files dropped while no project is open: a project opens, and photos learn where they belong. */

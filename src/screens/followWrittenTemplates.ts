@@ -1,6 +1,6 @@
-import { isSomethingOpen } from '../lib/keyTargets';
 import { templateEditorVisit } from '../settings/templateEditorVisit';
 import { showWrittenTemplates, writtenTemplates } from '../settings/writtenTemplates';
+import { isSomethingOpen } from '../window/keyTargets';
 import type { ProjectWindow } from './projectWindow';
 
 /** After the last of several files. */

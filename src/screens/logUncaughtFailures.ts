@@ -1,5 +1,5 @@
 import { messageOf } from '../lib/errors';
-import { hostBridge } from '../lib/hostBridge';
+import { hostBridge } from '../window/hostBridge';
 
 /** Writes what nobody caught to the program's log file. The page goes on, and its console reports as usual. */
 export function logUncaughtFailures(): void {

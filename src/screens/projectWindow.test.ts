@@ -1,11 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { hostAnswers } from '../../test/hostAnswers';
-import { onNotice } from '../lib/notify';
 import { newProject, projectToData } from '../lib/projectFile/projectData';
 import { readCustomSize, emptyCustomSize } from '../lib/bookSizes/customSize';
 import { convertProjectForSize } from '../project/conversion/convertProjectForSize';
 import type { HostBridge } from '../types/bridge';
 import type { BookSize } from '../types/book';
+import { onNotice } from '../window/notify';
 import { createProjectWindow } from './projectWindow';
 
 const reading = readCustomSize({ ...emptyCustomSize, width: '12', height: '8' }, 'in');

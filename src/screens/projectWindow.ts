@@ -1,7 +1,5 @@
 import { createStore } from 'zustand/vanilla';
 import { messageOf } from '../lib/errors';
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import { prepareLoadedProject, type PreparedProject } from '../lib/projectFile/prepareLoadedProject';
 import { newProject } from '../lib/projectFile/projectData';
 import { createProjectSession, type ProjectSession } from '../project/projectSession';
@@ -13,6 +11,8 @@ import type { BookSize } from '../types/book';
 import type { Project } from '../types/openProject';
 import { fail, type Result } from '../types/results';
 import type { WorkKind } from '../types/shell';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 
 /** The project that the editor shows. It lives outside the screen, so that nothing is lost when the screen fails. */
 export interface OpenBook {

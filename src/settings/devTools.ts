@@ -1,7 +1,7 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
-import { hostBridge } from '../lib/hostBridge';
-import { watchKeys } from '../lib/keys';
+import { hostBridge } from '../window/hostBridge';
+import { watchKeys } from '../window/keys';
 
 const unlockedKey = 'kestrolia-dev-tools-unlocked';
 const enabledKey = 'kestrolia-dev-tools-enabled';

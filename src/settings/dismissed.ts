@@ -1,4 +1,4 @@
-import { notify } from '../lib/notify';
+import { notify } from '../window/notify';
 import { setUserSetting } from './userSettings';
 
 /**

@@ -1,4 +1,4 @@
-import { hostBridge } from '../lib/hostBridge';
+import { hostBridge } from '../window/hostBridge';
 import { onUserSettingChange, setUserSetting, userSetting } from './userSettings';
 
 /** Keeps page and system frame in the theme of the settings. Called once a window. */

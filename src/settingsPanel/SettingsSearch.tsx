@@ -1,8 +1,8 @@
 import { clsx } from 'clsx';
 import { Search, X } from 'lucide-react';
 import { useRef, useState, type KeyboardEvent, type RefObject } from 'react';
-import { isPressed } from '../lib/keyPress';
 import { IconButton } from '../ui/IconButton';
+import { isPressed } from '../window/keyPress';
 import { findSettings, type FoundSection, type SearchedSection, tokensOf } from './findSettings';
 import { pointOut } from './pointOut';
 import { sections } from './sections';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { hostBridge } from '../lib/hostBridge';
 import type { DesktopDialog, DialogAnswer } from '../types/desktop';
 import { Menu } from '../ui/Menu';
 import { isMac } from '../ui/shortcutText';
+import { hostBridge } from '../window/hostBridge';
 import { menuEntries, runMenuCommand, useApplicationMenu } from './applicationMenu';
 import { FilePicker } from './FilePicker';
 import { listenForMenuKeys } from './menuKeys';

@@ -1,10 +1,10 @@
 import { FolderPlus } from 'lucide-react';
 import { useState, type FormEvent } from 'react';
-import { hostBridge } from '../lib/hostBridge';
 import { Button } from '../ui/Button';
 import { Popover } from '../ui/Popover';
 import { TextField } from '../ui/TextField';
 import { useBusy } from '../ui/useBusy';
+import { hostBridge } from '../window/hostBridge';
 
 /** Asks for a name and creates the folder. */
 export function NewFolderButton({ parent, onCreated }: { parent: string; onCreated: (path: string) => void }) {

@@ -1,8 +1,8 @@
 import { create } from 'zustand';
-import { hostBridge } from '../lib/hostBridge';
 import type { MenuItem, MenuSection } from '../types/desktop';
 import type { MenuEntry } from '../ui/Menu';
 import type { Point } from '../ui/Popover';
+import { hostBridge } from '../window/hostBridge';
 
 interface ApplicationMenu {
   sections: readonly MenuSection[];

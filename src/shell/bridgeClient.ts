@@ -1,5 +1,5 @@
-import { connectToHost } from '../lib/bridgeConnection';
 import './browserHabits';
+import { connectToHost } from '../window/bridgeConnection';
 import { connectionIsGone, connectionStands } from './connectionLoss';
 
 /** Importing this module installs `kestroliaHost`, so it has to be the first import of a page. */

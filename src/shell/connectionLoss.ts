@@ -1,4 +1,4 @@
-import { notify } from '../lib/notify';
+import { notify } from '../window/notify';
 
 /** Most interruptions are over before anybody could read about them. */
 const patienceMs = 2000;

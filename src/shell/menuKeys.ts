@@ -1,7 +1,7 @@
-import { isPressed } from '../lib/keyPress';
-import { answerKeys } from '../lib/keys';
-import { isTyping } from '../lib/keyTargets';
 import type { MenuSection } from '../types/desktop';
+import { isPressed } from '../window/keyPress';
+import { answerKeys } from '../window/keys';
+import { isTyping } from '../window/keyTargets';
 
 /** What the browser does in a text field and must go on doing there. */
 const editingKeys = new Set(['a', 'c', 'v', 'x', 'y', 'z']);

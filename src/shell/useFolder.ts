@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { hostBridge } from '../lib/hostBridge';
 import type { FolderListing } from '../types/desktop';
 import type { Result } from '../types/results';
+import { hostBridge } from '../window/hostBridge';
 import { isWholePath, joinPath, splitPath } from './paths';
 
 /** What a typed path leads to: a folder, or a name (taken or still free) in a folder. */

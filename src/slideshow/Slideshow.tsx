@@ -1,10 +1,10 @@
 import { clsx } from 'clsx';
 import { ChevronLeft, ChevronRight, Pause, Play, X } from 'lucide-react';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { answerKeys, type KeyTable } from '../lib/keys';
 import { useProject, useProjectStore } from '../project/useProject';
 import type { Spread } from '../types/spreads';
 import { Tooltip } from '../ui/Tooltip';
+import { answerKeys, type KeyTable } from '../window/keys';
 import { Slide, untilDrawable } from './Slide';
 
 interface Show {

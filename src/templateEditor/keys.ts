@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
-import { isTyping } from '../lib/keyTargets';
 import type { BookDimension } from '../types/templates';
+import { isTyping } from '../window/keyTargets';
 import { copyDimensions, pasteDimensions } from './canvas/dimensions';
 import { getSelectedIndices, nothingSelected } from './canvas/selection';
 import type { TemplateEditor } from './editorState';

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { hostAnswers } from '../../test/hostAnswers';
-import { onNotice } from '../lib/notify';
 import { allSpreadTemplates } from '../lib/templates/catalogue';
 import type { PageTemplateInfo, PlaceholderRect } from '../types/templates';
+import { onNotice } from '../window/notify';
 import type { TemplateEditor } from './editorState';
 import { type ShownSpread, startEditing } from './startEditing';
 import { describeTemplate } from './templateInfo';

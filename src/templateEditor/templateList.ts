@@ -1,6 +1,6 @@
-import { notify } from '../lib/notify';
 import { allSpreadTemplates } from '../lib/templates/catalogue';
 import type { SpreadTemplate } from '../types/templates';
+import { notify } from '../window/notify';
 import type { TemplateEditor, TemplateEditorState } from './editorState';
 
 let catalogue = allSpreadTemplates;

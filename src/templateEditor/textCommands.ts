@@ -1,6 +1,6 @@
 import { counted } from '../lib/counted';
-import { notify } from '../lib/notify';
 import type { PageSide } from '../types/templates';
+import { notify } from '../window/notify';
 import type { TemplateEditor } from './editorState';
 import { cleanUpEdges, type MirrorWay, mirrored, pageOf, reorderByPage, snapToGutter } from './placeholderTools';
 import { readTemplateText, shownTemplate, textOfTemplate, toText, type TypedTemplate, typedTemplate } from './templateText';

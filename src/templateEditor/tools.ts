@@ -1,8 +1,8 @@
 import { withShortNumbers } from '../lib/layoutEdit/boxes';
-import { notify } from '../lib/notify';
 import { isSame } from '../lib/records';
 import { pageSlotToSpread } from '../lib/templates/fold';
 import type { PlaceholderRect, SpreadTemplate } from '../types/templates';
+import { notify } from '../window/notify';
 import type { TemplateEditor } from './editorState';
 import * as tools from './placeholderTools';
 

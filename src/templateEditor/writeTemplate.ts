@@ -1,11 +1,11 @@
 import { messageOf } from '../lib/errors';
-import { hostBridge } from '../lib/hostBridge';
-import { notify } from '../lib/notify';
 import { allSpreadTemplates } from '../lib/templates/catalogue';
 import { layoutFlaw } from '../lib/templates/layoutFlaw';
 import { getPageTemplateById } from '../lib/templates/pageTemplates';
 import { fail, type Result } from '../types/results';
 import type { PageTemplateInfo, SpreadTemplate } from '../types/templates';
+import { hostBridge } from '../window/hostBridge';
+import { notify } from '../window/notify';
 import type { TemplateEditor, TemplateEditorState } from './editorState';
 import { describeTemplate } from './templateInfo';
 import { keepWritten, viewedTemplate } from './templateList';

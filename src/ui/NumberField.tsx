@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import type { ComponentProps, KeyboardEvent } from 'react';
-import { handInTyped } from '../lib/handIn';
+import { handInTyped } from '../window/handIn';
 import { Field, fieldBox, type FieldProps } from './Field';
 import { giveFocusBack } from './giveFocusBack';
 import { useTyped } from './useTyped';

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { openLayer } from '../lib/keyTargets';
+import { openLayer } from '../window/keyTargets';
 import { useReturnFocus } from './useReturnFocus';
 
 /** Where one begins in a dialog. Buttons that delete or leave never come first. */

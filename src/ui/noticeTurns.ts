@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { Notice } from '../lib/notify';
+import type { Notice } from '../window/notify';
 
 type TimedNotice = Notice & { id: string; durationMs: number };
 

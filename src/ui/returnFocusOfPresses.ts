@@ -1,4 +1,4 @@
-import { watchKeys } from '../lib/keys';
+import { watchKeys } from '../window/keys';
 import { giveFocusBack } from './giveFocusBack';
 
 /** Keys that take the focus from one control to the next. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { awaitHandIn } from '../lib/handIn';
-import { watchKeys } from '../lib/keys';
+import { awaitHandIn } from '../window/handIn';
+import { watchKeys } from '../window/keys';
 
 /**
  * For a field whose text counts when it is finished: `text` is there from the first letter until `take` gets it, or Escape takes it

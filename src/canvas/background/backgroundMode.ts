@@ -1,9 +1,9 @@
-import { notify } from '../../lib/notify';
 import { applyBackgroundToAll, clearAllBackgrounds, removeSpreadBackground, setSpreadBackground } from '../../project/changes/backgrounds';
 import { currentSpread, findSpread } from '../../project/changes/spreadRecords';
 import type { ProjectStore } from '../../project/projectStore';
 import { enterMode, leaveMode } from '../../project/surfaceMode';
 import type { ImageFile } from '../../types/photos';
+import { notify } from '../../window/notify';
 
 /** The photo behind the current spread is moved, zoomed and replaced. */
 export function toggleBackgroundEditing(store: ProjectStore): void {

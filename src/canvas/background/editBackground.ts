@@ -1,10 +1,10 @@
 import { externalEditToastMs } from '../../lib/externalEditors';
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import { backgroundFile } from '../../project/changes/backgrounds';
 import { findSpread } from '../../project/changes/spreadRecords';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, cancelButton } from '../../project/questions';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 
 /** Opens the photo behind a spread in the user's first external editor. Of backgrounds no versions are made: who relies on those is asked. */
 export async function editBackground(store: ProjectStore, spreadId: string, editor: string): Promise<void> {

@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { type PointerEvent, type ReactNode, useEffect, useEffectEvent } from 'react';
-import { answerKeys, type KeyTable } from '../../lib/keys';
+import { answerKeys, type KeyTable } from '../../window/keys';
 
 interface AdjustmentTrackProps {
   label: string;

@@ -1,12 +1,12 @@
 import { X } from 'lucide-react';
 import { useEffect, useLayoutEffect, useRef, useState, type PointerEvent, type ReactNode } from 'react';
 import { createPortal } from 'react-dom';
-import { answerKeys, type KeyTable } from '../../lib/keys';
 import type { Size } from '../../lib/photoInFrame';
 import { clamp } from '../../lib/records';
 import { followPointer } from '../../ui/followPointer';
 import { IconButton } from '../../ui/IconButton';
 import type { Point } from '../../ui/Popover';
+import { answerKeys, type KeyTable } from '../../window/keys';
 import { useCanvas, useCanvasState } from '../canvas';
 import { chooseSide, type PanelSide, placePanel } from './placePanel';
 

@@ -1,6 +1,5 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { notify } from '../../lib/notify';
 import { isPageCompatible } from '../../lib/spreads/pageMode';
 import { cyclePageTemplate } from '../../project/changes/pageTemplates';
 import { findSpread } from '../../project/changes/spreadRecords';
@@ -12,6 +11,7 @@ import { useProjectState, useProjectStore } from '../../project/useProject';
 import { notifyTemplateCycling } from '../../settings/imageNumbers';
 import type { PageSide } from '../../types/templates';
 import { IconButton } from '../../ui/IconButton';
+import { notify } from '../../window/notify';
 import { useCanvasState } from '../canvas';
 
 /** Below this, in pixels, the spread has no room for buttons above it. */

@@ -1,12 +1,12 @@
 import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { justifiedLayoutUnavailableText } from '../../lib/justified/generatedTemplates';
-import { notify } from '../../lib/notify';
 import { resetTransform, withoutColorFill } from '../../lib/spreads/spreads';
 import { currentSpread } from '../../project/changes/spreadRecords';
 import { firstFill, frameOf, isGapFixed, styleFrames } from '../../project/changes/frameStyle';
 import { isCoverShown } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import type { IndividualBorder, Placement } from '../../types/spreads';
+import { notify } from '../../window/notify';
 import type { Canvas } from '../canvas';
 
 /** The border that a frame has, or gets when it is given one of its own. */

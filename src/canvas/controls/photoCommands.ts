@@ -1,4 +1,3 @@
-import { notify } from '../../lib/notify';
 import { isGrayscale, resetTransform } from '../../lib/spreads/spreads';
 import { updateSpread, updateSpreadImages, withPlacements } from '../../project/changes/placements';
 import { removePhotos, type RemoveMode } from '../../project/changes/removePhotos';
@@ -6,6 +5,7 @@ import { currentSpread, findPlacement } from '../../project/changes/spreadRecord
 import { photoOf } from '../../project/derived';
 import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import type { Placement } from '../../types/spreads';
+import { notify } from '../../window/notify';
 import type { Canvas } from '../canvas';
 import { shownPhoto } from '../shownPhoto';
 

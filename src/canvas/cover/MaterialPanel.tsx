@@ -11,8 +11,6 @@ import {
   textureScale,
 } from '../../lib/cover/materials';
 import { nameInPath } from '../../lib/fileName';
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import type { Size } from '../../lib/photoInFrame';
 import { type CoverPatch, updateCoverConfig } from '../../project/changes/cover';
 import { useProjectStore } from '../../project/useProject';
@@ -22,6 +20,8 @@ import type { CoverTexture } from '../../types/cover';
 import { Button } from '../../ui/Button';
 import { Segmented } from '../../ui/Segmented';
 import { Switch } from '../../ui/Switch';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { ColorColumn, column, columns, Head, Measure, Note } from './panelParts';
 import { useCoverConfig, useCoverShape } from './useCover';
 

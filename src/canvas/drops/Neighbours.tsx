@@ -3,12 +3,12 @@ import { ArrowLeft, ArrowRight, Ban, BookImage, PanelLeft, PanelRight, Plus } fr
 import { useState, type DragEvent } from 'react';
 import { createPortal } from 'react-dom';
 import { useStore } from 'zustand';
-import { notify } from '../../lib/notify';
 import { addSpreadFromPhotos } from '../../project/changes/addSpreadFromPhotos';
 import { dropOnSpread } from '../../project/changes/dropOnSpread';
 import type { ProjectStore } from '../../project/projectStore';
 import { readPhotoDrop } from '../../project/readPhotoDrop';
 import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
+import { notify } from '../../window/notify';
 import { type Direction, freeShare, type NeighbourZone, neighbourZones } from './neighbourZones';
 import { endOffers, runningDrag } from './runningDrag';
 

@@ -1,4 +1,3 @@
-import type { CanvasPhoto } from '../../lib/dragData';
 import type { Point } from '../../lib/layoutEdit/addPlaceholders';
 import { clamp } from '../../lib/records';
 import { isPageCompatible, oppositePage } from '../../lib/spreads/pageMode';
@@ -10,6 +9,7 @@ import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
 import { type Area, type DropZone, isWithin, spreadDropZones } from '../../ui/DropZones';
+import type { CanvasPhoto } from '../../window/dragData';
 
 /** What hangs over the design surface. */
 export type SurfaceDrag =

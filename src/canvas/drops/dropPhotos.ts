@@ -1,5 +1,3 @@
-import type { CanvasPhoto } from '../../lib/dragData';
-import { notify } from '../../lib/notify';
 import { type AddedPhotos, placePhotosOnPage, placePhotosOnSpread } from '../../project/changes/addPhotos';
 import { setSpreadBackground } from '../../project/changes/backgrounds';
 import { dropPhotosIntoLayout } from '../../project/changes/editLayout';
@@ -12,6 +10,8 @@ import type { ProjectStore } from '../../project/projectStore';
 import { isBlank } from '../../project/spreadContent';
 import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
 import type { ImageFile } from '../../types/photos';
+import type { CanvasPhoto } from '../../window/dragData';
+import { notify } from '../../window/notify';
 import type { DropAction } from './dropOffers';
 
 /** Puts photos of the library where they were dropped, in one step. Asks first when some of them lie on a spread already. */

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { CanvasPhoto } from '../../lib/dragData';
+import type { CanvasPhoto } from '../../window/dragData';
 import type { DropOffer, DropTarget } from './dropOffers';
 
 interface RunningDrag {

@@ -1,10 +1,10 @@
 import type { DragEvent } from 'react';
-import { type CanvasPhoto, writeCanvasPhoto, writeCanvasPhotos } from '../../lib/dragData';
-import { showDragImage } from '../../lib/dragImage';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { photoOf } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import { chosenFrames } from '../../project/surfaceMode';
+import { type CanvasPhoto, writeCanvasPhoto, writeCanvasPhotos } from '../../window/dragData';
+import { showDragImage } from '../../window/dragImage';
 import { framesInFractions, pageOf } from './dropOffers';
 
 /** The photo of the grabbed frame, or all of the selection that the frame belongs to, come along with the pointer. */

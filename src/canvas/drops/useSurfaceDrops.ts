@@ -1,11 +1,11 @@
 import { useEffect, type DragEvent, type RefObject } from 'react';
-import { dragCarries, isLibraryDragOfKind, isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../lib/dragData';
 import { currentSpread } from '../../project/changes/spreadRecords';
 import { applyDroppedTemplate } from '../../project/changes/dropTemplate';
 import { isCoverShown, photosById } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { userSetting } from '../../settings/userSettings';
+import { dragCarries, isLibraryDragOfKind, isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../window/dragData';
 import { isEditingBackground } from '../background/backgroundMode';
 import type { Canvas } from '../canvas';
 import { isEditingLayout } from '../layoutEdit/layoutMode';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { asked, openBook, photosOn, press, spread } from '../../../test/book';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
-import { onNotice } from '../../lib/notify';
 import type { ProjectStore } from '../../project/projectStore';
 import { chooseFrames, chosenFrames } from '../../project/surfaceMode';
+import { onNotice } from '../../window/notify';
 import { addToLayout, cleanUpEdges, copySelected, currentLayout, deleteFromLayout, duplicateSelected, nudgeSelected, paste, setAspect } from './layoutCommands';
 import { enterLayoutEditing } from './layoutMode';
 

@@ -11,7 +11,6 @@ import {
 import type { AspectLabel } from '../../lib/layoutEdit/aspectPresets';
 import { type Box, boundingBox, slotsWithIds, withSlots } from '../../lib/layoutEdit/boxes';
 import { cleanUpLayoutEdges } from '../../lib/layoutEdit/cleanUpLayoutEdges';
-import { notify } from '../../lib/notify';
 import { clamp } from '../../lib/records';
 import { maxPlaceholders } from '../../lib/templates/overlaps';
 import { deletePlaceholders, editLayout, layoutToEdit, withEditedLayout } from '../../project/changes/editLayout';
@@ -21,6 +20,7 @@ import type { ProjectStore } from '../../project/projectStore';
 import { ask, okButton } from '../../project/questions';
 import { chooseFrames, chosenFrames } from '../../project/surfaceMode';
 import type { PlaceholderRect } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { setLayoutTools } from './layoutMode';
 
 /*

@@ -1,4 +1,3 @@
-import { notify } from '../../lib/notify';
 import { findOverlappingPlaceholders } from '../../lib/templates/overlaps';
 import { isFreeOfOverlaps } from '../../project/changes/saveAsTemplate';
 import { currentSpread } from '../../project/changes/spreadRecords';
@@ -9,6 +8,7 @@ import type { ProjectStore } from '../../project/projectStore';
 import { ask, okButton } from '../../project/questions';
 import { editsLayout, enterMode, nothingChosen, photosMode } from '../../project/surfaceMode';
 import type { PlaceholderRect } from '../../types/templates';
+import { notify } from '../../window/notify';
 
 /** The template editor, or the cover editor: the placeholders of the current spread are moved and resized by hand. */
 export function enterLayoutEditing(store: ProjectStore, then?: () => void): void {

@@ -1,6 +1,4 @@
 import { createStore } from 'zustand/vanilla';
-import { handInTyped } from '../../lib/handIn';
-import { notify } from '../../lib/notify';
 import { isSame } from '../../lib/records';
 import { loadFontFamily } from '../../lib/text/fontFaces';
 import { type RangeStyle, runStyleKeys } from '../../lib/text/textRuns';
@@ -11,6 +9,8 @@ import { leaveMode, selectText } from '../../project/surfaceMode';
 import { withRoom } from '../../project/textRoom';
 import type { TextOverlay } from '../../types/text';
 import { keyNames } from '../../ui/shortcutText';
+import { handInTyped } from '../../window/handIn';
+import { notify } from '../../window/notify';
 import type { BoxChange } from './boxGesture';
 import { type CharacterRange, startTyping, type Typing } from './typing';
 

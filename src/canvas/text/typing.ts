@@ -1,4 +1,3 @@
-import { notify } from '../../lib/notify';
 import { isSame } from '../../lib/records';
 import { onFontFace } from '../../lib/text/fontFaces';
 import { cleanText } from '../../lib/text/textOverlays';
@@ -19,6 +18,7 @@ import { restyled, type TextRef, type TextStyleChange, withText } from '../../pr
 import type { ProjectStore } from '../../project/projectStore';
 import { withRoom } from '../../project/textRoom';
 import type { TextOverlay, TextRun } from '../../types/text';
+import { notify } from '../../window/notify';
 
 /** Typing that goes on without such a pause is taken back in one go. */
 const pauseMs = 700;

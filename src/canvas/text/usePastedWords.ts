@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { flushSync } from 'react-dom';
-import { isTyping } from '../../lib/keyTargets';
 import { pasteText, textForWords } from '../../project/changes/texts';
 import { isSurfaceCovered } from '../../project/questions';
+import { isTyping } from '../../window/keyTargets';
 import type { TextTools } from './textTools';
 
 /** Words that are pasted on a text nobody has written yet take the place of its sample. */

@@ -1,11 +1,11 @@
 import { counted } from '../../lib/counted';
-import { notify } from '../../lib/notify';
 import { isPageCompatibleLayout, oppositePage, pageOfSlot } from '../../lib/spreads/pageMode';
 import { getMaxPageTemplateSize, type SpreadLayout } from '../../lib/templates/pageTemplates';
 import { userSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { bookShape, photosById, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { maxTemplateSize, slotsOf } from '../spreadLayouts';

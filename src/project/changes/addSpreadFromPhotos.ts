@@ -1,9 +1,9 @@
-import { notify, refuse } from '../../lib/notify';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
 import { getMaxPageTemplateSize } from '../../lib/templates/pageTemplates';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
+import { notify, refuse } from '../../window/notify';
 import { bookShape, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { hasFilledFrame } from '../spreadContent';

@@ -1,7 +1,6 @@
 import { generatedTemplateRegistry, isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { reorderLayoutForImages } from '../../lib/matching/assignImages';
 import { isFavoriteLayoutId, parseFavoriteLayout } from '../../lib/matching/favorites';
-import { notify } from '../../lib/notify';
 import { carryOverColorFills } from '../../lib/spreads/carryOverColorFills';
 import { keepFrames } from '../../lib/spreads/keepFrames';
 import { withoutPageMode } from '../../lib/spreads/pageMode';
@@ -11,6 +10,7 @@ import { allSpreadTemplates } from '../../lib/templates/catalogue';
 import { notifyTemplateCycling } from '../../settings/imageNumbers';
 import type { Placement, Spread } from '../../types/spreads';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { findCustomTemplate } from '../customTemplates';
 import { bookShape, placedOn } from '../derived';
 import type { ChangeOptions, ProjectStore } from '../projectStore';

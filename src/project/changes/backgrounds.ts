@@ -1,10 +1,10 @@
-import { notify, refuse } from '../../lib/notify';
 import { isSameCrop, isSize, type Size } from '../../lib/photoInFrame';
 import { pictureFile } from '../../lib/pictureAddress';
 import { cropLimits, turnedCrop } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Spread, SpreadBackgroundData } from '../../types/spreads';
+import { notify, refuse } from '../../window/notify';
 import { photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { staysFilled } from './crops';

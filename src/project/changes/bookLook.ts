@@ -1,7 +1,7 @@
-import { notify } from '../../lib/notify';
 import { keepPageNumbersInMargins } from '../../lib/text/pageNumbers';
 import type { Project } from '../../types/openProject';
 import type { Placement } from '../../types/spreads';
+import { notify } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
 import { pageOf } from './pageNumbers';

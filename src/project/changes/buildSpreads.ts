@@ -1,4 +1,3 @@
-import { notify, refuse } from '../../lib/notify';
 import { isJustifiedSpread } from '../../lib/spreads/pageMode';
 import { defaultTargetDpi } from '../../lib/printQuality';
 import { timeId } from '../../lib/timeId';
@@ -7,6 +6,7 @@ import type { PrintOptions, Subjects } from '../../lib/vudadOroror/designJudge';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { FaceData, ImageFile } from '../../types/photos';
+import { notify, refuse } from '../../window/notify';
 import { bookShape, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';

@@ -1,5 +1,4 @@
 import { coverSpreadId, defaultCoverConfig, defaultCoverSpread, frontMiddle } from '../../lib/cover/coverGeometry';
-import { notify } from '../../lib/notify';
 import { isValidColorFill } from '../../lib/drawing/colorFill';
 import { isSize } from '../../lib/photoInFrame';
 import { findCover } from '../../lib/spreads/coverAndInside';
@@ -11,6 +10,7 @@ import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { photoOf, photosById, shapeOfCover } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, bold } from '../questions';

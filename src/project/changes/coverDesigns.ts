@@ -1,10 +1,10 @@
 import { coverSpreadId } from '../../lib/cover/coverGeometry';
-import { notify, refuse } from '../../lib/notify';
 import { findCover } from '../../lib/spreads/coverAndInside';
 import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import { timeId } from '../../lib/timeId';
 import type { CoverPreset } from '../../types/cover';
 import type { PlaceholderRect } from '../../types/templates';
+import { notify, refuse } from '../../window/notify';
 import { savePreset } from '../coverDesigns';
 import type { ProjectStore } from '../projectStore';
 import { broughtOntoCover } from '../textRoom';

@@ -1,7 +1,7 @@
-import { notify } from '../../lib/notify';
 import { isCoverId } from '../../lib/spreads/coverAndInside';
 import type { ImageFile } from '../../types/photos';
 import type { PageSide } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { imageSpreadNumberMap, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { maxTemplateSize } from '../spreadLayouts';

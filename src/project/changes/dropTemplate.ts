@@ -1,4 +1,4 @@
-import type { DraggedTemplate } from '../../lib/dragData';
+import type { DraggedTemplate } from '../../window/dragData';
 import type { ProjectStore } from '../projectStore';
 import { chooseSpreadTemplate, findTemplate } from './applyTemplate';
 import { choosePage, findPageTemplate } from './pageTemplates';

@@ -3,7 +3,7 @@ import { openBook, photosOn, press, spread } from '../../../test/book';
 import { convertGapToFractions } from '../../lib/justified/gapFractions';
 import { generatedTemplatePrefix } from '../../lib/justified/generatedTemplates';
 import { moveSlots } from '../../lib/layoutEdit/moveSlots';
-import { onNotice } from '../../lib/notify';
+import { onNotice } from '../../window/notify';
 import { framePlaces, slotsOf } from '../spreadLayouts';
 import { chosenFrames } from '../surfaceMode';
 import { deletePlaceholders, dropPhotosIntoLayout, editLayout } from './editLayout';

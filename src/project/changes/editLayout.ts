@@ -2,12 +2,12 @@ import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTempla
 import { closeGeneratedTemplateGaps, isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import type { Point } from '../../lib/layoutEdit/addPlaceholders';
 import { type NewestPlaceholder, placePhotosInLayout } from '../../lib/layoutEdit/placePhotosInLayout';
-import { notify } from '../../lib/notify';
 import { pageTemplateField } from '../../lib/spreads/pageMode';
 import { maxPlaceholders } from '../../lib/templates/overlaps';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { bookShape, photosById, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf, slotsOnSpread } from '../spreadLayouts';

@@ -1,9 +1,9 @@
 import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTemplates';
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
-import { notify } from '../../lib/notify';
 import { changeEach } from '../../lib/records';
 import { isPlaceholderOnLeftPage, isPlaceholderOnRightPage } from '../../lib/templates/fold';
 import type { ColorFill, Placement, Spread } from '../../types/spreads';
+import { notify } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { emptyFrameTransform } from './crops';
 import { updateSpread, withPlacements } from './placements';

@@ -1,9 +1,9 @@
 import { justifiedLayoutUnavailableText } from '../../lib/justified/generatedTemplates';
-import { notify } from '../../lib/notify';
 import { isJustifiedSpread } from '../../lib/spreads/pageMode';
 import { hasGutterGap, snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
+import { notify } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf } from '../spreadLayouts';
 import { findSpread, putSpread } from './spreadRecords';

@@ -2,13 +2,13 @@ import { getGeneratedPageVariant } from '../../lib/justified/generatedPageTempla
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { rebuildPageLayout } from '../../lib/justified/rebuildPageLayout';
 import { rebuildJustifiedTemplate } from '../../lib/justified/rebuildTemplate';
-import { notify } from '../../lib/notify';
 import { pageOfSlot, pageTemplateField } from '../../lib/spreads/pageMode';
 import { pageSlotToSpread, spreadSlotToPage } from '../../lib/templates/fold';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { bookShape, photoOf } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ownLayout } from './chooseLayout';

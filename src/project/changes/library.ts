@@ -1,10 +1,10 @@
 import { counted } from '../../lib/counted';
-import { notify } from '../../lib/notify';
 import { once } from '../../lib/records';
 import { spreadsInside } from '../../lib/spreads/coverAndInside';
 import type { Project, ProjectBackground } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
+import { notify } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
 import { backgroundFile } from './backgrounds';

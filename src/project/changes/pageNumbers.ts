@@ -1,8 +1,8 @@
-import { notify } from '../../lib/notify';
 import { normalizePageNumberSettings } from '../../lib/text/pageNumbering';
 import { type NumberedPage, removePageNumbers, restylePageNumbers, syncAutoPageNumbers } from '../../lib/text/pageNumbers';
 import type { Project } from '../../types/openProject';
 import type { PageNumberingSettings } from '../../types/text';
+import { notify } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 
 /** Puts a number on every page, or takes all of them away. */

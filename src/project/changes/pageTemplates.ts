@@ -1,4 +1,3 @@
-import { notify } from '../../lib/notify';
 import { keepFrames } from '../../lib/spreads/keepFrames';
 import { isPageCompatible, isPageCompatibleLayout, pageOfSlot } from '../../lib/spreads/pageMode';
 import { spreadSlotToPage } from '../../lib/templates/fold';
@@ -6,6 +5,7 @@ import { lookupPageTemplate } from '../../lib/templates/lookupPageTemplate';
 import { cyclePageTemplate as cycleBuiltIn, nextPageTemplate, noOtherTemplate, type SpreadLayout } from '../../lib/templates/pageTemplates';
 import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { findCustomPageTemplate } from '../customTemplates';
 import { bookShape } from '../derived';
 import type { ChangeOptions, ProjectStore } from '../projectStore';

@@ -1,7 +1,7 @@
-import { notify, refuse } from '../../lib/notify';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import type { ImageTransform, Placement, Spread } from '../../types/spreads';
+import { notify, refuse } from '../../window/notify';
 import { photoOf, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { slotsOf } from '../spreadLayouts';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { asked, openBook, press, spread } from '../../../test/book';
 import { hostAnswers } from '../../../test/hostAnswers';
-import { onNotice } from '../../lib/notify';
 import type { CustomPageTemplate, CustomTemplate } from '../../types/templates';
+import { onNotice } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { saveAsTemplate } from './saveAsTemplate';
 

@@ -1,5 +1,4 @@
 import { readingPlace } from '../../lib/layoutEdit/boxes';
-import { notify } from '../../lib/notify';
 import { oppositePage } from '../../lib/spreads/pageMode';
 import { dimensionToClassification } from '../../lib/templates/classification';
 import { layoutPages, spreadSlotToPage } from '../../lib/templates/fold';
@@ -8,6 +7,7 @@ import { findOverlappingPlaceholders } from '../../lib/templates/overlaps';
 import type { Result } from '../../types/results';
 import type { Spread } from '../../types/spreads';
 import type { PageSide, PlaceholderRect } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { customTemplateNames, saveCustomTemplate } from '../customTemplates';
 import { bookShape } from '../derived';
 import type { ProjectStore } from '../projectStore';

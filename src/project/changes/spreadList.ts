@@ -1,8 +1,8 @@
 import { counted } from '../../lib/counted';
-import { notify } from '../../lib/notify';
 import { findCover, spreadsInside } from '../../lib/spreads/coverAndInside';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
+import { notify } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton, type Question } from '../questions';
 import { emptySpreads } from '../spreadContent';

@@ -1,5 +1,5 @@
-import { notify } from '../../lib/notify';
 import type { SpreadTemplate } from '../../types/templates';
+import { notify } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { placedOn } from '../derived';
 import { chooseSpreadTemplate } from './applyTemplate';

@@ -1,10 +1,10 @@
-import { notify } from '../../lib/notify';
 import { snapGutterEdges } from '../../lib/templates/adjustLayoutForGap';
 import { dimensionToClassification } from '../../lib/templates/classification';
 import { aspectDiffers, getDesignSpreadAspect, sameLayout } from '../../lib/templates/fitMode';
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
+import { notify } from '../../window/notify';
 import { bookShape } from '../derived';
 import { designProportions } from '../designProportions';
 import type { ProjectStore } from '../projectStore';

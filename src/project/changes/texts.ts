@@ -1,5 +1,4 @@
 import { frontMiddle } from '../../lib/cover/coverGeometry';
-import { notify } from '../../lib/notify';
 import { isCoverId } from '../../lib/spreads/coverAndInside';
 import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import { layoutTextOverlay } from '../../lib/text/textLayout';
@@ -8,6 +7,7 @@ import { restyleRunsForElement, withCommonStyle } from '../../lib/text/textRuns'
 import { timeId } from '../../lib/timeId';
 import type { Project } from '../../types/openProject';
 import type { TextOverlay, TextStyle } from '../../types/text';
+import { notify } from '../../window/notify';
 import { shapeOfCover } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { selectText } from '../surfaceMode';

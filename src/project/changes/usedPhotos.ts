@@ -1,5 +1,5 @@
-import { notify } from '../../lib/notify';
 import type { ImageFile } from '../../types/photos';
+import { notify } from '../../window/notify';
 import { imageSpreadNumberMap } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';

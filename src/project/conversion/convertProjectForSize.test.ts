@@ -1,8 +1,8 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { openBook } from '../../../test/book';
 import { hostAnswers } from '../../../test/hostAnswers';
-import { onNotice } from '../../lib/notify';
 import { fail } from '../../types/results';
+import { onNotice } from '../../window/notify';
 import { createProjectSession } from '../projectSession';
 import { convertProjectForSize } from './convertProjectForSize';
 

@@ -1,12 +1,12 @@
 import { counted } from '../../lib/counted';
 import { nameInPath } from '../../lib/fileName';
-import { hostBridge } from '../../lib/hostBridge';
 import { messageOf } from '../../lib/errors';
-import { notify } from '../../lib/notify';
 import { projectToData } from '../../lib/projectFile/projectData';
 import { sanitizeProjectFileName } from '../../lib/projectFile/validateProjectName';
 import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import type { BookSize } from '../../types/book';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import type { ProjectSession } from '../projectSession';
 import type { ProjectStore } from '../projectStore';
 import { startCopy } from '../runningWork';

@@ -1,9 +1,9 @@
 import { nameInPath } from '../../lib/fileName';
-import { hostBridge } from '../../lib/hostBridge';
 import { classifyAspectRatio } from '../../lib/matching/aspect';
-import { notify } from '../../lib/notify';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { photosById, photosByPath } from '../derived';
 import { pointOutPhotos } from '../editorView';
 import type { ProjectStore } from '../projectStore';

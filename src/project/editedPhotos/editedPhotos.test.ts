@@ -1,9 +1,9 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { asked, openBook, press } from '../../../test/book';
 import { hostAnswers } from '../../../test/hostAnswers';
-import { onNotice } from '../../lib/notify';
 import type { HostBridge } from '../../types/bridge';
 import type { RegeneratedPhoto, ReturnFolderEvent } from '../../types/files';
+import { onNotice } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { followReturnFolder } from './returnFolder';
 import { sendImagesToExternalEditor } from './sendToEditor';

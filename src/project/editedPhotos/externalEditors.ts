@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { externalEditorName, externalEditorsChangedEvent } from '../../lib/externalEditors';
-import { hostBridge } from '../../lib/hostBridge';
 import type { ExternalEditorSlots } from '../../types/files';
 import type { MenuEntry } from '../../ui/Menu';
+import { hostBridge } from '../../window/hostBridge';
 
 const none: ExternalEditorSlots = [null, null, null];
 

@@ -1,8 +1,8 @@
 import { messageOf } from '../../lib/errors';
 import { externalEditorName, externalEditToastMs } from '../../lib/externalEditors';
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import type { ImageFile } from '../../types/photos';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { startWork } from '../runningWork';
 import { type SentVersion, versionsForEditor } from './editVersions';

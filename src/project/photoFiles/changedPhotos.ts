@@ -1,8 +1,8 @@
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { FileUpdated } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { backgroundsShowing } from '../changes/backgrounds';
 import { photosByPath } from '../derived';
 import { pointOutPhotos } from '../editorView';

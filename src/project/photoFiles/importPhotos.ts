@@ -1,11 +1,11 @@
-import { pathsOfDroppedFiles } from '../../lib/droppedFiles';
-import { hostBridge } from '../../lib/hostBridge';
 import { classifyAspectRatio } from '../../lib/matching/aspect';
-import { notify } from '../../lib/notify';
 import { timeId } from '../../lib/timeId';
 import type { HostBridge } from '../../types/bridge';
 import type { HostImportProgress, ImportedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
+import { pathsOfDroppedFiles } from '../../window/droppedFiles';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { addPhotosToLibrary, fileKey } from '../changes/library';
 import type { ImportProgress } from '../editorView';
 import type { ProjectStore } from '../projectStore';

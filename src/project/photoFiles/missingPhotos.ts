@@ -1,11 +1,11 @@
 import { counted } from '../../lib/counted';
 import { nameInPath } from '../../lib/fileName';
-import { hostBridge } from '../../lib/hostBridge';
-import { notify, refuse } from '../../lib/notify';
 import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
+import { hostBridge } from '../../window/hostBridge';
+import { notify, refuse } from '../../window/notify';
 import type { ProjectStore } from '../projectStore';
 import { backgroundFile } from '../changes/backgrounds';
 import type { MissingPhoto } from '../editorView';

@@ -1,8 +1,8 @@
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { Spread } from '../../types/spreads';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { backgroundFile } from '../changes/backgrounds';
 import { photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';

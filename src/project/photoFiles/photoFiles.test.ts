@@ -1,11 +1,11 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { openBook, spread } from '../../../test/book';
 import { hostAnswers } from '../../../test/hostAnswers';
-import { type Notice, onNotice } from '../../lib/notify';
 import { pathWhileAway } from '../../lib/photoPlace';
 import { blankSpread } from '../../lib/spreads/spreads';
 import type { FileUpdated, HostImportProgress, ImportedPhoto, PhotoMove, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
 import type { Spread } from '../../types/spreads';
+import { type Notice, onNotice } from '../../window/notify';
 import { setSpreadBackground } from '../changes/backgrounds';
 import { followChangedPhotos } from './changedPhotos';
 import { addImages, importDroppedFiles } from './importPhotos';

@@ -1,6 +1,6 @@
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import type { ImageFile } from '../../types/photos';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { backgroundFile, withBackgroundPreview } from '../changes/backgrounds';
 import { findSpread } from '../changes/spreadRecords';
 import { photosById, photosByPath } from '../derived';

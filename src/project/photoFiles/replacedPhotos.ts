@@ -1,8 +1,8 @@
 import { counted } from '../../lib/counted';
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { PhotoMove } from '../../types/files';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { findMissingPhotos } from './missingPhotos';

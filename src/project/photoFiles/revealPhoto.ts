@@ -1,8 +1,8 @@
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import { placeOfPhoto } from '../../lib/photoPlace';
-import { showInFolder } from '../../lib/showInFolder';
 import type { ImageFile } from '../../types/photos';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
+import { showInFolder } from '../../window/showInFolder';
 
 /** Shows the photo's file in the system's file browser. */
 export async function revealPhoto({ originalPath }: ImageFile): Promise<void> {

@@ -1,7 +1,7 @@
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import { timeId } from '../../lib/timeId';
 import type { ProofAnswer, ProofComment } from '../../types/proofs';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { orProblem } from '../loadProofs';
 import type { ProofingStore } from '../proofingState';
 import { tellCommentChange } from './commentChanges';

@@ -1,7 +1,7 @@
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProofSummary } from '../../types/proofs';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { orProblem } from '../loadProofs';
 
 type Session = Pick<ProjectSession, 'openProject'>;

@@ -1,7 +1,5 @@
 import { openAuthDialog, refreshAccount } from '../../account/account';
 import { mostProofPages } from '../../lib/bookLimits';
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import { spreadsInside } from '../../lib/spreads/coverAndInside';
 import { numberSpreads, spreadName } from '../../lib/spreads/spreadNumber';
 import type { ProjectSession } from '../../project/projectSession';
@@ -9,6 +7,8 @@ import type { ProjectStore } from '../../project/projectStore';
 import { ask, cancelButton, okButton } from '../../project/questions';
 import { emptySpreads } from '../../project/spreadContent';
 import type { ProofSummary } from '../../types/proofs';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 import { linkedProofOf } from '../linkedProof';
 import type { LoadProofs } from '../loadProofs';
 import type { ProofTarget } from './stages';

@@ -1,6 +1,6 @@
-import { hostBridge } from '../../lib/hostBridge';
 import type { CreatedProof, ProofAnswer, RevisedProof, UnansweredProof } from '../../types/proofs';
 import type { Problem } from '../../types/results';
+import { hostBridge } from '../../window/hostBridge';
 import { type LoadProofs, orProblem } from '../loadProofs';
 import type { ProofDraft } from '../proofingState';
 import type { ProofTarget } from './stages';

@@ -1,5 +1,5 @@
-import { connectToHost } from '../../lib/bridgeConnection';
-import { takeJob } from '../../lib/workerJob';
+import { connectToHost } from '../../window/bridgeConnection';
+import { takeJob } from '../../window/workerJob';
 import type { PageJob, PagesDone } from './pageJob';
 import { paintPages } from './paintPages';
 

@@ -1,4 +1,4 @@
-import { runInWorker } from '../../lib/workerJob';
+import { runInWorker } from '../../window/workerJob';
 import type { PageJob, PagesDone } from './pageJob';
 
 /** Undefined when the signal ended it. */

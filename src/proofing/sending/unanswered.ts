@@ -1,8 +1,8 @@
 import { signedInUser } from '../../account/account';
-import { hostBridge } from '../../lib/hostBridge';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
 import type { ProofSummary, UnansweredProof } from '../../types/proofs';
+import { hostBridge } from '../../window/hostBridge';
 import { linkProof } from '../linkedProof';
 
 interface Needs {

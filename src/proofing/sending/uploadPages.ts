@@ -1,5 +1,5 @@
-import { hostBridge } from '../../lib/hostBridge';
 import type { ProofAnswer, ProofUpload } from '../../types/proofs';
+import { hostBridge } from '../../window/hostBridge';
 import { orProblem } from '../loadProofs';
 import { pageNames } from './pageJob';
 import type { Work } from './work';

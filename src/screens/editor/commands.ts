@@ -2,11 +2,7 @@ import { toggleBackgroundEditing } from '../../canvas/background/backgroundMode'
 import { copySelected, duplicateSelected, nudgeSelected, paste } from '../../canvas/layoutEdit/layoutCommands';
 import { toggleGrid, toggleLayoutEditing, toggleRulers } from '../../canvas/layoutEdit/layoutMode';
 import { replayTour } from '../../help/tour/tourState';
-import { hostBridge } from '../../lib/hostBridge';
-import type { KeyUse } from '../../lib/keys';
-import { isMenuOpen } from '../../lib/keyTargets';
 import { menuCommands, type MenuCommandName } from '../../lib/menuCommands';
-import { notify } from '../../lib/notify';
 import { toggleGutterGap } from '../../project/changes/gutterGap';
 import { toggleCover } from '../../project/changes/cover';
 import { orderByLibrary } from '../../project/changes/orderByLibrary';
@@ -28,6 +24,10 @@ import { toggleTheme } from '../../settings/theme';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
 import type { PageSide } from '../../types/templates';
 import { isMac } from '../../ui/shortcutText';
+import { hostBridge } from '../../window/hostBridge';
+import type { KeyUse } from '../../window/keys';
+import { isMenuOpen } from '../../window/keyTargets';
+import { notify } from '../../window/notify';
 import type { projectWindowMenu } from '../projectWindowMenu';
 import { deleteSelected } from './deleteSelected';
 

@@ -1,6 +1,3 @@
-import { setLibraryDragPayload } from '../../lib/dragData';
-import { hostBridge } from '../../lib/hostBridge';
-import { isModalOpen } from '../../lib/keyTargets';
 import { imageSpreadNumberMap, photosById } from '../../project/derived';
 import { takeInHand } from '../../project/inHand';
 import { importFiles } from '../../project/photoFiles/importPhotos';
@@ -10,6 +7,9 @@ import { isDialogOpen } from '../../project/questions';
 import { projectCommands } from '../../trays/photoLibrary/libraryCommands';
 import type { LibraryAction, LibraryState } from '../../types/library';
 import type { ImageFile } from '../../types/photos';
+import { setLibraryDragPayload } from '../../window/dragData';
+import { hostBridge } from '../../window/hostBridge';
+import { isModalOpen } from '../../window/keyTargets';
 
 /** After a pause a change is sent at once; of many in a row, one a second. */
 const pauseMs = 1000;

@@ -1,7 +1,7 @@
-import { isPressed } from '../../lib/keyPress';
-import { answerKeys, type KeyTable } from '../../lib/keys';
 import { type MenuCommand, menuCommands, windowKeys } from '../../lib/menuCommands';
 import { isMac } from '../../ui/shortcutText';
+import { isPressed } from '../../window/keyPress';
+import { answerKeys, type KeyTable } from '../../window/keys';
 import { type Command, commands, type Editor } from './commands';
 
 const menu = menuCommands(isMac);

@@ -4,13 +4,12 @@ import { hostAnswers } from '../../../test/hostAnswers';
 import { signIn } from '../../account/account';
 import { takeAsBackground, takeBackgroundForAll, toggleBackgroundEditing } from '../../canvas/background/backgroundMode';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
-import { showJustifiedDropNotice } from '../../lib/justified/justifiedDropNotice';
-import { onNotice } from '../../lib/notify';
 import { projectToData } from '../../lib/projectFile/projectData';
 import { addPhotosToSpread } from '../../project/changes/addPhotos';
 import { setSpreadBackground } from '../../project/changes/backgrounds';
 import { placeOnCover, toggleCover } from '../../project/changes/cover';
 import { dropOnSpread } from '../../project/changes/dropOnSpread';
+import { showJustifiedDropNotice } from '../../project/changes/justifiedDropNotice';
 import { addSpread, navigateSpread } from '../../project/changes/spreadList';
 import { followReturnFolder } from '../../project/editedPhotos/returnFolder';
 import { createProjectSession, type ProjectSession } from '../../project/projectSession';
@@ -23,6 +22,7 @@ import type { HostBridge } from '../../types/bridge';
 import type { RegeneratedPhoto, ReturnFolderEvent } from '../../types/files';
 import type { ProofSummary } from '../../types/proofs';
 import { closeNotice, showNotice, shownNotice } from '../../ui/noticeTurns';
+import { onNotice } from '../../window/notify';
 import { createProjectWindow } from '../projectWindow';
 
 afterAll(onNotice(showNotice)); // other tests share this process

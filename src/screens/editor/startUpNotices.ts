@@ -1,8 +1,8 @@
 import { isSignedIn } from '../../account/account';
 import { acceptMessage, hasSeenVersion } from '../../help/seenNews';
-import { hostBridge } from '../../lib/hostBridge';
 import type { ProjectStore } from '../../project/projectStore';
 import { openDialogInTurn } from '../../project/questions';
+import { hostBridge } from '../../window/hostBridge';
 
 const afterOpeningMs = 1500;
 

@@ -1,11 +1,11 @@
 import { useEffect, useState, type DragEvent } from 'react';
 import { isEditingBackground } from '../../canvas/background/backgroundMode';
 import { isEditingLayout } from '../../canvas/layoutEdit/layoutMode';
-import { isOsFileDrag } from '../../lib/dragData';
-import { notify } from '../../lib/notify';
 import { isCoverShown } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
+import { isOsFileDrag } from '../../window/dragData';
+import { notify } from '../../window/notify';
 
 /** Where files from the system hang over the editor. */
 export type FileDrag = 'canvas' | 'elsewhere' | null;

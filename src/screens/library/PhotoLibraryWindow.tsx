@@ -1,6 +1,5 @@
 import { Images } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { hostBridge } from '../../lib/hostBridge';
 import { useEditorView } from '../../project/editorView';
 import type { ProjectStore } from '../../project/projectStore';
 import { ProjectStoreContext } from '../../project/useProject';
@@ -13,6 +12,7 @@ import { returnFocusOfPresses } from '../../ui/returnFocusOfPresses';
 import { Toaster } from '../../ui/Toaster';
 import { TooltipProvider } from '../../ui/Tooltip';
 import { TrayHead } from '../../ui/TrayHead';
+import { hostBridge } from '../../window/hostBridge';
 import { followKeysAndDrags, remoteCommands, reportSelection } from './actions';
 import { createMirror, showState } from './libraryMirror';
 

@@ -1,12 +1,12 @@
-import { isOsFileDrag, readLibraryDragPayload } from '../../lib/dragData';
-import { pathsOfDroppedFiles } from '../../lib/droppedFiles';
-import { hostBridge } from '../../lib/hostBridge';
-import { answerKeys, type KeyTable } from '../../lib/keys';
 import { imageSpreadNumberMap, photosById } from '../../project/derived';
 import type { ProjectStore } from '../../project/projectStore';
 import type { LibraryCommands } from '../../trays/photoLibrary/libraryCommands';
 import type { LibraryAction } from '../../types/library';
 import type { ImageFile } from '../../types/photos';
+import { isOsFileDrag, readLibraryDragPayload } from '../../window/dragData';
+import { pathsOfDroppedFiles } from '../../window/droppedFiles';
+import { hostBridge } from '../../window/hostBridge';
+import { answerKeys, type KeyTable } from '../../window/keys';
 
 /** The project window does it; what comes of it is seen in the next state that arrives. */
 function postLibraryAction(action: LibraryAction): void {

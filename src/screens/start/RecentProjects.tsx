@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { hostBridge } from '../../lib/hostBridge';
 import type { RecentProject } from '../../types/files';
 import { EmptyState } from '../../ui/EmptyState';
 import { Tooltip } from '../../ui/Tooltip';
+import { hostBridge } from '../../window/hostBridge';
 import { shortenPath } from './shortenPath';
 
 export function RecentProjects({ onOpenProject }: { onOpenProject: (path: string) => void }) {

@@ -3,15 +3,15 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { HelpButton } from '../../help/HelpButton';
 import { helpTopics } from '../../help/helpArticles';
 import { externalEditorsChangedEvent } from '../../lib/externalEditors';
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
-import { isMacPlatform } from '../../lib/platform';
 import { useExternalEditors } from '../../project/editedPhotos/externalEditors';
 import { Button } from '../../ui/Button';
 import { IconButton } from '../../ui/IconButton';
 import { Segmented } from '../../ui/Segmented';
 import { Block } from '../../ui/SettingRows';
 import { Tooltip } from '../../ui/Tooltip';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
+import { isMacPlatform } from '../../window/platform';
 import type { SettingsSection } from '../sections';
 
 export const externalSettings: SettingsSection = {

@@ -1,6 +1,5 @@
 import { FileDigit } from 'lucide-react';
 import type { KeyboardEvent } from 'react';
-import { handInTyped } from '../../lib/handIn';
 import { clamp } from '../../lib/records';
 import { fontCatalog } from '../../lib/text/fontCatalog';
 import { formatPageNumber } from '../../lib/text/pageNumbers';
@@ -15,6 +14,7 @@ import { Select } from '../../ui/Select';
 import { keyNames } from '../../ui/shortcutText';
 import { TextField } from '../../ui/TextField';
 import { useTyped } from '../../ui/useTyped';
+import { handInTyped } from '../../window/handIn';
 import type { Bound } from '../bound';
 import type { SettingsSection } from '../sections';
 

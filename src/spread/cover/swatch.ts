@@ -1,5 +1,5 @@
-import { hostBridge } from '../../lib/hostBridge';
 import type { HostBridge } from '../../types/bridge';
+import { hostBridge } from '../../window/hostBridge';
 
 /** A swatch of the user's own, by way of the host, which reads what browsers can't. Undefined when there is none to be had. */
 export async function loadSwatch(host: Pick<HostBridge, 'loadCoverSwatch'>, path: string, largestSidePx: number): Promise<ImageBitmap | undefined> {

@@ -1,7 +1,7 @@
-import { opensMenu } from '../../lib/platform';
 import { isSame } from '../../lib/records';
 import type { PlaceholderRect } from '../../types/templates';
 import { followPointer } from '../../ui/followPointer';
+import { opensMenu } from '../../window/platform';
 import { noGuides, type TemplateEditorState } from '../editorState';
 import { canvasToTemplate } from './canvasTransform';
 import { movePlaceholders } from './movePlaceholders';

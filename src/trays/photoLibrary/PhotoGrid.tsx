@@ -1,7 +1,5 @@
 import type { CSSProperties, DragEvent, MouseEvent, Ref } from 'react';
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { writeLibraryPhotos } from '../../lib/dragData';
-import { showDragImage } from '../../lib/dragImage';
 import { imageSpreadNumberMap } from '../../project/derived';
 import { type PhotoFilters, useEditorView } from '../../project/editorView';
 import { useExternalEditors } from '../../project/editedPhotos/externalEditors';
@@ -10,6 +8,8 @@ import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import { Menu } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
+import { writeLibraryPhotos } from '../../window/dragData';
+import { showDragImage } from '../../window/dragImage';
 import { type ListSelection, selectInList } from '../listSelection';
 import { useStepsInView } from '../../ui/useStepsInView';
 import { type GridGeometry, gridGeometry, type LibraryPlace } from './gridGeometry';

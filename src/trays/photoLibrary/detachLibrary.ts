@@ -1,6 +1,6 @@
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import type { ProjectStore } from '../../project/projectStore';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 
 /** Shows the photo library in a window of its own, which may stand on another screen. */
 export async function detachLibrary({ view }: Pick<ProjectStore, 'view'>): Promise<void> {

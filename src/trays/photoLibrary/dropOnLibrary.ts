@@ -1,10 +1,10 @@
-import { dragCarries, isOsFileDrag, readCanvasPhotos } from '../../lib/dragData';
-import { notify } from '../../lib/notify';
 import { removePhotos } from '../../project/changes/removePhotos';
 import { photosById } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
+import { dragCarries, isOsFileDrag, readCanvasPhotos } from '../../window/dragData';
+import { notify } from '../../window/notify';
 
 /** Files join the library; photos from the design surface leave their spread. */
 export function takesDrop(drag: Pick<DragEvent, 'dataTransfer'>): boolean {

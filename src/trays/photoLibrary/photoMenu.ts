@@ -1,10 +1,10 @@
-import { revealInFolderLabel } from '../../lib/platform';
 import { editorEntries } from '../../project/editedPhotos/externalEditors';
 import { revealPhoto } from '../../project/photoFiles/revealPhoto';
 import type { ProjectStore } from '../../project/projectStore';
 import type { ExternalEditorSlots } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import type { MenuEntry } from '../../ui/Menu';
+import { revealInFolderLabel } from '../../window/platform';
 import type { LibraryCommands } from './libraryCommands';
 import { spreadRemoval } from './spreadRemoval';
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { answerKeys, type KeyTable, watchKeys } from '../../lib/keys';
-import { isSomethingOpen } from '../../lib/keyTargets';
 import { inHand, takeInHand } from '../../project/inHand';
 import { isKeyFor, selectAllKeys } from '../../project/partUnderPointer';
 import type { ProjectStore } from '../../project/projectStore';
 import { useProjectStore } from '../../project/useProject';
 import type { ImageFile } from '../../types/photos';
 import type { PreviewStore } from '../../imagePreview/imagePreview';
+import { answerKeys, type KeyTable, watchKeys } from '../../window/keys';
+import { isSomethingOpen } from '../../window/keyTargets';
 import type { ListSelection } from '../listSelection';
 
 interface Library {

@@ -1,10 +1,10 @@
 import { BookOpen, Plus } from 'lucide-react';
-import { notify } from '../../lib/notify';
 import { addSpread } from '../../project/changes/spreadList';
 import { useEditorView } from '../../project/editorView';
 import { useProjectStore } from '../../project/useProject';
 import { type DropZone, DropZones } from '../../ui/DropZones';
 import { Tooltip } from '../../ui/Tooltip';
+import { notify } from '../../window/notify';
 import { startOf, type StripGeometry } from './stripGeometry';
 
 /** What photos that are dropped on the button become. */

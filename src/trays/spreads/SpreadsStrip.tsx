@@ -2,7 +2,6 @@ import { DndContext, DragOverlay, PointerSensor, useSensor, useSensors } from '@
 import { horizontalListSortingStrategy, SortableContext, verticalListSortingStrategy } from '@dnd-kit/sortable';
 import { type MouseEvent, type PointerEvent, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import { opensMenu } from '../../lib/platform';
 import { isCoverId } from '../../lib/spreads/coverAndInside';
 import { spreadNumberLabel } from '../../lib/spreads/spreadNumber';
 import { withoutCover } from '../../project/changes/spreadList';
@@ -10,6 +9,7 @@ import { useEditorView } from '../../project/editorView';
 import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
 import { Menu, type MenuEntry } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
+import { opensMenu } from '../../window/platform';
 import { AddSpreadButton } from './AddSpreadButton';
 import { startMarquee } from './marquee';
 import { SpreadColors } from './SpreadColors';

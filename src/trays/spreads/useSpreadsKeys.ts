@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { answerKeys, type KeyTable } from '../../lib/keys';
 import { takeInHand } from '../../project/inHand';
 import { isKeyFor, selectAllKeys } from '../../project/partUnderPointer';
 import type { ProjectStore } from '../../project/projectStore';
 import { useProjectStore } from '../../project/useProject';
+import { answerKeys, type KeyTable } from '../../window/keys';
 
 /** The keys that the tray answers wherever the focus is. */
 export const spreadsKeys = {

@@ -1,6 +1,4 @@
 import { type DragEvent, type RefObject, useEffect, useState } from 'react';
-import { dragCarries, type DraggedTemplate, hasLibraryDragPayload, readTemplate } from '../../lib/dragData';
-import { notify } from '../../lib/notify';
 import { isPageCompatible } from '../../lib/spreads/pageMode';
 import { type PhotoDrop, photosOfDrop } from '../../project/changes/addPhotos';
 import { addSpreadFromPhotos } from '../../project/changes/addSpreadFromPhotos';
@@ -18,6 +16,8 @@ import { whenModeAllows } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
 import type { Spread } from '../../types/spreads';
 import { isWithin, spreadDropZones } from '../../ui/DropZones';
+import { dragCarries, type DraggedTemplate, hasLibraryDragPayload, readTemplate } from '../../window/dragData';
+import { notify } from '../../window/notify';
 import { type Builds, halfAt } from './AddSpreadButton';
 import { insertionIndex, type StripGeometry } from './stripGeometry';
 

@@ -1,7 +1,5 @@
 import { clsx } from 'clsx';
 import { type DragEvent, type KeyboardEvent, type MouseEvent, type PointerEvent, type RefObject, useCallback, useLayoutEffect, useMemo, useRef } from 'react';
-import { writeTemplate } from '../../lib/dragData';
-import { notify } from '../../lib/notify';
 import { chooseSpreadTemplate } from '../../project/changes/applyTemplate';
 import { type LayoutList, positionOf, withCount } from '../../project/changes/listLayouts';
 import { choosePage } from '../../project/changes/pageTemplates';
@@ -17,6 +15,8 @@ import { userSetting, useUserSetting } from '../../settings/userSettings';
 import type { Spread } from '../../types/spreads';
 import type { SpreadTemplate } from '../../types/templates';
 import { useStepsInView } from '../../ui/useStepsInView';
+import { writeTemplate } from '../../window/dragData';
+import { notify } from '../../window/notify';
 import { bookKinds, favoriteId } from './favorites';
 import { cellId, isJustified, LayoutCell } from './LayoutCell';
 

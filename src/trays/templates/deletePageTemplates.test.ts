@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { hostAnswers } from '../../../test/hostAnswers';
-import { onNotice } from '../../lib/notify';
 import { getPageTemplatesByCount } from '../../lib/templates/pageTemplates';
 import { writtenTemplates } from '../../settings/writtenTemplates';
 import type { PageSide } from '../../types/templates';
+import { onNotice } from '../../window/notify';
 import { deleteQueued, deletionQueue, emptyQueue, toggleQueued } from './deletePageTemplates';
 
 const notices: string[] = [];

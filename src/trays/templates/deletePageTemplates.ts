@@ -1,12 +1,12 @@
 import { createStore } from 'zustand/vanilla';
 import { messageOf } from '../../lib/errors';
-import { hostBridge } from '../../lib/hostBridge';
-import { notify } from '../../lib/notify';
 import { isTemplateForDimension } from '../../lib/templates/classification';
 import { buildPageTemplateModuleSource } from '../../lib/templates/extraction/pageTemplateSources';
 import { getPageTemplateById } from '../../lib/templates/pageTemplates';
 import { showWrittenTemplates } from '../../settings/writtenTemplates';
 import type { BookDimension, PageSide, PageTemplate } from '../../types/templates';
+import { hostBridge } from '../../window/hostBridge';
+import { notify } from '../../window/notify';
 
 interface DeletionQueue {
   ids: ReadonlySet<string>;

@@ -1,11 +1,11 @@
 import { isGeneratedPageTemplateId } from '../../lib/justified/generatedPageTemplates';
 import { isGeneratedTemplateId } from '../../lib/justified/generatedTemplates';
 import { favoriteLayoutId, favoritePageLayoutId } from '../../lib/matching/favorites';
-import { notify } from '../../lib/notify';
 import type { BookShape } from '../../project/derived';
 import type { LayoutFilters } from '../../project/editorView';
 import { setUserSetting, userSetting } from '../../settings/userSettings';
 import type { BookDimension, SpreadTemplate } from '../../types/templates';
+import { notify } from '../../window/notify';
 
 /** Favorites belong to the books of one shape. */
 export const bookKinds = { horizontal: 'landscape', vertical: 'portrait', square: 'square' } satisfies Record<BookDimension, string>;

@@ -4,8 +4,6 @@ import { helpTopics } from '../../../help/helpArticles';
 import { HelpButton } from '../../../help/HelpButton';
 import { counted } from '../../../lib/counted';
 import { folderOfPath } from '../../../lib/fileName';
-import { hostBridge } from '../../../lib/hostBridge';
-import { notify } from '../../../lib/notify';
 import { isAway, placeOfPhoto } from '../../../lib/photoPlace';
 import { useEditorView } from '../../../project/editorView';
 import { findPhotosInFolder, lookForReconnected, relinkPhoto, skipMissingPhotos } from '../../../project/photoFiles/missingPhotos';
@@ -16,6 +14,8 @@ import { Dialog } from '../../../ui/Dialog';
 import { Tag } from '../../../ui/Tag';
 import { useBusy } from '../../../ui/useBusy';
 import { useLaterLooks } from '../../../ui/useLaterTries';
+import { hostBridge } from '../../../window/hostBridge';
+import { notify } from '../../../window/notify';
 
 /** What the picker offers for a single photo: all that can be imported. */
 const photoFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'webp', 'heic', 'avif', 'tif', 'tiff'] };

@@ -18,7 +18,6 @@ import {
 import { type ReactNode, useEffect, useState } from 'react';
 import { openHelpArticle } from '../../../help/helpArticles';
 import { useAppInfo } from '../../../help/useAppInfo';
-import { hostBridge } from '../../../lib/hostBridge';
 import { useEditorView } from '../../../project/editorView';
 import { useProjectState } from '../../../project/useProject';
 import { useUserSetting } from '../../../settings/userSettings';
@@ -29,6 +28,7 @@ import { IconButton } from '../../../ui/IconButton';
 import { Menu } from '../../../ui/Menu';
 import { Tooltip } from '../../../ui/Tooltip';
 import { LogoMark } from '../../../ui/Logo';
+import { hostBridge } from '../../../window/hostBridge';
 import { type Command, commands, type Editor } from '../commands';
 import { HeaderTitle } from './HeaderTitle';
 import { ProofingButtons } from './ProofingButtons';

@@ -1,7 +1,6 @@
 import { FolderOpen, Save, Trash2 } from 'lucide-react';
 import { type FormEvent, type ReactNode, useState } from 'react';
 import { dateText } from '../../../lib/dateText';
-import { notify } from '../../../lib/notify';
 import { applyCoverPreset, saveCoverDesign } from '../../../project/changes/coverDesigns';
 import { deletePreset, useAreCoverPresetsLoading, useCoverPresets } from '../../../project/coverDesigns';
 import { useProjectStore } from '../../../project/useProject';
@@ -11,6 +10,7 @@ import { Popover } from '../../../ui/Popover';
 import { Spinner } from '../../../ui/Spinner';
 import { TextField } from '../../../ui/TextField';
 import { useBusy } from '../../../ui/useBusy';
+import { notify } from '../../../window/notify';
 
 /** Keeps the cover's design for other projects, and brings one back. */
 export function CoverDesignTools() {

@@ -1,8 +1,8 @@
 import { clsx } from 'clsx';
 import { PanelLeftOpen } from 'lucide-react';
-import { hostBridge } from '../../../lib/hostBridge';
 import { useEditorView } from '../../../project/editorView';
 import { IconButton } from '../../../ui/IconButton';
+import { hostBridge } from '../../../window/hostBridge';
 import type { TraySide } from './trayLimits';
 
 /** In the photo library's place while that has a window of its own. */

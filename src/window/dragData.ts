@@ -1,7 +1,7 @@
+import { isRecord, textOr } from '../lib/records';
 import type { LibraryDragSession } from '../types/library';
 import type { ImageFile } from '../types/photos';
 import type { PageSide } from '../types/templates';
-import { isRecord, textOr } from './records';
 
 /**
  * What the parts of the program hand each other on a drag: for each kind one writer and one reader.

@@ -1,4 +1,4 @@
-import { messageOf } from './errors';
+import { messageOf } from '../lib/errors';
 
 /** What a worker tells of its job. */
 type WorkerMessage<Progress, Outcome> = { kind: 'progress'; progress: Progress } | { kind: 'done'; outcome: Outcome } | { kind: 'failed'; reason: string };

@@ -1,5 +1,5 @@
+import type { MenuCommand } from '../lib/menuCommands';
 import { hostBridge } from './hostBridge';
-import type { MenuCommand } from './menuCommands';
 
 /** Carries out these commands when the application menu asks for them, until the answer is called. Nobody else listens to the menu's events. */
 export function answerMenu<Context>(

@@ -1,4 +1,4 @@
-import { counted } from './counted';
+import { counted } from '../lib/counted';
 
 interface DragImage {
   /** The photo as it is on screen. */

@@ -1,4 +1,4 @@
-import { notify } from '../notify';
+import { notify } from '../../window/notify';
 
 const seenKey = 'userSetting_seenJustifiedDropNotice';
 

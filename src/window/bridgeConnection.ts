@@ -1,5 +1,5 @@
+import { createMessageReader, packMessage, type MessageToHost, type MessageToPage } from '../lib/bridgeMessages';
 import { bridgeEvents, bridgeRequests, bridgeSends, type HostBridge } from '../types/bridge';
-import { createMessageReader, packMessage, type MessageToHost, type MessageToPage } from './bridgeMessages';
 
 type Listener = (...payload: unknown[]) => void;
 type Pending = { resolve: (value: unknown) => void; reject: (cause: Error) => void };
