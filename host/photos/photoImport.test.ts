@@ -48,6 +48,17 @@ test('an import that nobody waits for any more ends without photos', async () =>
   expect(progressOf(host).filter(event => event?.filename)).toHaveLength(1);
 });
 
+test('an import that is stopped while its folders are searched never begins', async () => {
+  const host = start();
+  await save(join(host.folder, 'card', 'a.jpg'));
+  const imported = drop(host, join(host.folder, 'card'));
+  await vi.waitFor(() => expect(progressOf(host).at(-1)?.stage).toBe('scanning'));
+  host.receive('stop-imports', undefined);
+  expect(await imported).toEqual([]);
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(progressOf(host).map(event => event?.stage)).toEqual(['scanning']);
+});
+
 test('photos chosen in the picker come back in their order, with progress', async () => {
   const host = start();
   const paths = await Promise.all([

@@ -57,28 +57,33 @@ export function registerPhotoImport(host: Host): void {
   const running = new Set<AbortController>();
   bridge.listen('stop-imports', () => running.forEach(control => control.abort()));
 
-  /** Answers no photos as soon as the import is stopped. */
-  async function importUntilStopped(request: Omit<ImportRequest, 'stop'>): Promise<ImportedPhoto[]> {
+  /** Answers no photos as soon as the import is stopped, and tells nothing more of it. */
+  async function untilStopped(
+    tellPage: ImportRequest['tell'],
+    bringIn: (run: Pick<ImportRequest, 'tell' | 'stop'>) => Promise<ImportedPhoto[]>,
+  ): Promise<ImportedPhoto[]> {
     const control = new AbortController();
-    const { signal } = control;
+    const { signal: stop } = control;
     running.add(control);
-    const stopped = new Promise<[]>(resolve => signal.addEventListener('abort', () => resolve([])));
-    const tell: ImportRequest['tell'] = progress => signal.aborted || request.tell(progress);
-    return Promise.race([importPhotos(host, { ...request, tell, stop: signal }), stopped]).finally(() => running.delete(control));
+    const stopped = new Promise<[]>(resolve => stop.addEventListener('abort', () => resolve([])));
+    const tell: ImportRequest['tell'] = progress => stop.aborted || tellPage(progress);
+    return Promise.race([bringIn({ tell, stop }), stopped]).finally(() => running.delete(control));
   }
 
   bridge.handle('dialog:openImage', async page => {
     const project = openProject.current;
     const { canceled, filePaths } = await dialogs.showOpenDialog(undefined, { filters: [pickerFilter], properties: ['openFile', 'multiSelections'] });
     if (canceled || filePaths.length === 0) return [];
-    const tell = (progress: HostImportProgress | null): void => page.send('import-progress', progress);
-    return importUntilStopped({ paths: filePaths, project, leftOut: [], isDrop: false, tell });
+    return untilStopped(
+      progress => page.send('import-progress', progress),
+      run => importPhotos(host, { paths: filePaths, project, leftOut: [], isDrop: false, ...run }),
+    );
   });
 
   bridge.handle('dialog:processDroppedFiles', async (page, items: unknown) => {
-    const tell = (progress: HostImportProgress | null): void => page.send('dropped-files-progress', progress);
+    const tellPage = (progress: HostImportProgress | null): void => page.send('dropped-files-progress', progress);
     const total = Array.isArray(items) ? items.length : 0;
-    const refuse = (error: string): void => tell({ stage: 'error', current: 0, total, error });
+    const refuse = (error: string): void => tellPage({ stage: 'error', current: 0, total, error });
     const project = openProject.current;
     if (!project) {
       refuse('Project directory not set. Please save or load a project first.');
@@ -86,14 +91,17 @@ export function registerPhotoImport(host: Host): void {
     }
     if (!Array.isArray(items) || total === 0) return [];
 
-    tell({ stage: 'scanning', current: 0, total });
-    const { paths, leftOut, endedInCloud } = await findDroppedPhotos(items);
-    if (paths.length === 0) {
-      if (leftOut.length > 0) tell({ stage: 'error', current: 0, total, error: endedInCloud ? inCloud : summarize(leftOut, 0), leftOut });
-      else refuse('No valid image files found in the dropped items or folders.');
-      return [];
-    }
-    return importUntilStopped({ paths, project, leftOut, isDrop: true, tell });
+    return untilStopped(tellPage, async run => {
+      run.tell({ stage: 'scanning', current: 0, total });
+      const { paths, leftOut, endedInCloud } = await findDroppedPhotos(items);
+      if (run.stop.aborted) return [];
+      if (paths.length === 0) {
+        if (leftOut.length > 0) tellPage({ stage: 'error', current: 0, total, error: endedInCloud ? inCloud : summarize(leftOut, 0), leftOut });
+        else refuse('No valid image files found in the dropped items or folders.');
+        return [];
+      }
+      return importPhotos(host, { paths, project, leftOut, isDrop: true, ...run });
+    });
   });
 }
 

@@ -74,7 +74,7 @@ function returningHost(waiting: string[] = []) {
     importReturnedImage: async path => ({ success: true, newPath: path.replace('/returns/', '/Edited Images/') }),
     processDroppedFiles: async files => files.map(originalPath => ({ originalPath, name: originalPath })),
   } satisfies Partial<HostBridge>);
-  return { arrive: (name: string) => tell(file(name)) };
+  return { host, arrive: (name: string) => tell(file(name)) };
 }
 
 test('returned files go to the one photo of their name; two of that name, and originals, are left alone', async () => {
@@ -123,6 +123,22 @@ test('what has become of returned files is said when the user is back from the p
     'Added 1 image to your library',
     'Multiple photos share these filenames - not updated: a.jpg',
   ]);
+});
+
+test('who has left the project while a file was taken in hears nothing of it in the next one', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const store = openBook([], { library: 'a' });
+  const { host, arrive } = returningHost();
+  host.versionReturnedImage = () => new Promise(resolve => setTimeout(() => resolve({ success: false, error: 'The disk is full.' }), 500));
+  const { stop } = followReturnFolder(store);
+  await vi.advanceTimersByTimeAsync(0);
+  arrive('a.jpg');
+  await vi.advanceTimersByTimeAsync(100);
+  store.isShown = false;
+  stop();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(notices).toEqual([]);
 });
 
 test('new photos that were waiting join the project when the user wants them, and before he leaves it', async () => {

@@ -117,10 +117,14 @@ export function followReturnFolder(store: ProjectStore) {
     return lastImport;
   }
 
-  /** While files come, the user is in the program that writes them: a notice would be gone before he is back. */
+  /** While files come, the user is in the program that writes them: a notice would be gone before he is back. Who has left the project by then hears nothing of it. */
+  function whenBack(tell: () => void): () => void {
+    return whenWindowHasFocus(() => store.isShown && tell());
+  }
+
   function tellNews(): void {
     stopWaiting();
-    stopWaiting = whenWindowHasFocus(() => {
+    stopWaiting = whenBack(() => {
       const told = news;
       news = noNews();
       report(told);
@@ -166,7 +170,7 @@ export function followReturnFolder(store: ProjectStore) {
 
   const stopListening = [
     host.onReturnFileDetected(onArrival),
-    host.onReturnFilesUnreadable(names => whenWindowHasFocus(() => notify('warning', unreadableText(names), { ...long, durationMs: 10_000 }))),
+    host.onReturnFilesUnreadable(names => whenBack(() => notify('warning', unreadableText(names), { ...long, durationMs: 10_000 }))),
   ];
   void takeWaiting();
   let staying: ReturnType<typeof setInterval> | undefined;
