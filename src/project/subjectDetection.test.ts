@@ -55,6 +55,20 @@ test('a save in the middle holds what was found so far, and whoever leaves sees 
   expect([crops(), store.isUnsaved]).toEqual([[0.2, 0.2, 0.2], true]);
 });
 
+test('while a project is saved to be left, nothing new is found that would have to be saved too; who stays has it all', async () => {
+  const { store } = bookWithPhotos([...'abcdefghijkl']);
+  const detectFaces = () => new Promise<FaceData>(resolve => setTimeout(() => resolve(at(0.2)), 100));
+  const detection = createSubjectDetection({ store, isOn: true, detectFaces });
+  await vi.advanceTimersByTimeAsync(650);
+  await detection.finish();
+  store.markSaved(store.state.getState().revision);
+  await vi.advanceTimersByTimeAsync(10_000);
+  store.finishGestures();
+  expect(store.isUnsaved).toBe(false);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(store.project.images.every(({ faceData }) => faceData)).toBe(true);
+});
+
 test('a photo that changes on disk is looked at again, also when that was just done', async () => {
   const { store } = bookWithPhotos(['a', 'b']);
   const change = (dateModified: number) =>

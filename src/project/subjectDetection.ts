@@ -12,6 +12,8 @@ const batchSize = 4;
 /** Each time they are stored, the library looks through its photos. */
 const storeMs = 5000;
 const redoPauseMs = 1000;
+/** Longer than a project takes to be saved. */
+const restMs = 20_000;
 
 interface DetectionNeeds {
   store: ProjectStore;
@@ -48,6 +50,7 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
   /** Stored, but the book still shows these photos as it did. */
   let unshown = new Map<string, FaceData | null>();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let restsUntil = -Infinity;
 
   function schedule({ isAskedFor = false } = {}): void {
     cancel();
@@ -98,6 +101,7 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     for (let start = 0; start < photos.length; start += batchSize) {
       const batch = photos.slice(start, start + batchSize);
       const results = await Promise.all(batch.map(detect)).catch(reportFailure);
+      while (performance.now() < restsUntil && pass === currentPass) await new Promise(resolve => setTimeout(resolve, delayMs));
       if (pass !== currentPass) return;
       if (!results) return cancel();
       found.push(...batch.map((photo, index) => ({ photo, faceData: results[index] ?? null })));
@@ -147,8 +151,12 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
 
   return {
     detectImage,
-    /** Before the project is left: the next time goes on with the photos that are still to be looked at, and shows only their subjects. */
+    /**
+     * Before the project is left: the next time goes on with the photos that are still to be looked at, and shows only their subjects.
+     * Nothing more is found for a while, or there would always be something to save.
+     */
     async finish(): Promise<void> {
+      restsUntil = performance.now() + restMs;
       showSubjects();
     },
     setOn(on: boolean): void {
