@@ -50,7 +50,7 @@ async function dropOnCover(store: ProjectStore, photos: readonly ImageFile[], dr
   if (answer === 'no') return false;
   const elsewhere = framesHolding(store.project, photo.id).filter(({ spreadId }) => !isCoverId(store.project, spreadId));
   const from = answer === 'move' ? elsewhere : drop.from;
-  if (!placeOnCover(store, photos, from)) return false;
+  if (!placeOnCover(store, photosOfDrop(store, drop), from)) return false; // as they are after the question
   notify('success', from || !asks ? 'Photo moved to the Cover' : `Image "${photo.name}" added to the cover`);
   return true;
 }

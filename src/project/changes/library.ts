@@ -24,7 +24,7 @@ export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFi
     added.push(photo);
   }
   if (added.length > 0) store.adjust(project => ({ ...project, images: [...project.images, ...added] }), { unsaved: true });
-  if (!quiet) reportAdded(added.length, photos.length - added.length);
+  if (!quiet && store.isShown) reportAdded(added.length, photos.length - added.length);
   return photos.map(photo => byPath.get(fileKey(photo))!);
 }
 

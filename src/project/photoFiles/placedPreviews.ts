@@ -93,6 +93,7 @@ export function providePreviews(store: ProjectStore): () => void {
   }
 
   function goOn(): void {
+    if (isStopped) return; // the host would keep further previews with the next project
     const waiting = photosWithoutPreview(store).filter(({ originalPath }) => !asked.has(originalPath));
     const remaining = waiting.length + unanswered;
     for (const photo of waiting.slice(0, maxRunning - running)) void ask(photo);

@@ -8,15 +8,19 @@ import { shortenPath } from './shortenPath';
 export function RecentProjects({ onOpenProject }: { onOpenProject: (path: string) => void }) {
   const [projects, setProjects] = useState<readonly RecentProject[]>();
   useEffect(() => {
-    function ask(): void {
-      hostBridge()
-        .getRecentProjects()
-        .then(setProjects, (cause: unknown) => {
-          console.warn('Failed to fetch recent projects:', cause);
-          setProjects([]);
-        });
+    let isAsking = false; // a disk that sleeps takes its time, and each question to it holds up others
+    async function ask(): Promise<void> {
+      if (isAsking) return;
+      isAsking = true;
+      try {
+        setProjects(await hostBridge().getRecentProjects());
+      } catch (cause) {
+        console.warn('Failed to fetch recent projects:', cause);
+        setProjects([]);
+      }
+      isAsking = false;
     }
-    ask();
+    void ask();
     addEventListener('focus', ask); // the user may have connected their disk
     return () => removeEventListener('focus', ask);
   }, []);
