@@ -1,7 +1,9 @@
 import { messageOf } from '../../src/lib/errors';
 import { isRecord } from '../../src/lib/records';
 import type { ProofAnswer } from '../../src/types/proofs';
+import { fail } from '../../src/types/results';
 import type { Host } from '../context';
+import { askDrive } from '../files/fileTimeout';
 import { isProjectFile, readProjectFile } from '../projects/readProjectFile';
 
 /** Remembers which project file each proof was made from. */
@@ -28,7 +30,7 @@ export function registerProjectLinks(host: Host): void {
   });
   bridge.handle('proofing:readProjectProof', async (_page, projectPath) => {
     if (!isProjectFile(projectPath)) return { error: "This file isn't a Kestrolia project." };
-    const read = await readProjectFile(host, projectPath);
+    const read = await askDrive(projectPath, () => readProjectFile(host, projectPath)).catch((cause: unknown) => fail(messageOf(cause)));
     if (!read.success) return { error: read.error };
     const proofId = Number(isRecord(read.data) && read.data.proofId);
     return { proofId: proofId > 0 ? proofId : null };

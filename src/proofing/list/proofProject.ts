@@ -26,13 +26,12 @@ export async function findProofProject({ id, client_name }: ProofSummary): Promi
  */
 async function findAmongRecent(proofId: number): Promise<string | undefined> {
   const host = hostBridge();
-  const recent = await host.getRecentProjects();
-  const proofs = await Promise.all(recent.map(({ path }) => host.proofingReadProjectProof(path)));
-  const found = recent.filter((_, index) => {
-    const project = proofs[index];
-    return project?.error === undefined && project?.proofId === proofId;
-  });
-  return found.length === 1 ? found[0]!.path : undefined;
+  const found: string[] = [];
+  for (const { path } of await host.getRecentProjects()) {
+    const project = await orProblem(host.proofingReadProjectProof(path), 'Unknown error'); // one after the other: they may be large
+    if (project.error === undefined && project.proofId === proofId) found.push(path);
+  }
+  return found.length === 1 ? found[0] : undefined;
 }
 
 /** The proof belongs to another project file from now on. */
