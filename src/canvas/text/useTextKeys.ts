@@ -4,6 +4,7 @@ import { clamp } from '../../lib/records';
 import { hasSampleText } from '../../lib/text/textPresets';
 import { restyled, withText } from '../../project/changes/texts';
 import { inHand } from '../../project/inHand';
+import { isKeyFor, selectAllKeys } from '../../project/partUnderPointer';
 import { answerKeys, type KeyTable } from '../../window/keys';
 import { isTyping } from '../../window/keyTargets';
 import { isOnFloating } from '../isOnFloating';
@@ -36,6 +37,7 @@ export const selectedTextKeys = {
   down: { keys: 'ArrowDown', moreKeys: ['Shift+ArrowDown'], repeats: true, run: (tools, press) => move(tools, press, { x: 0, y: 1 }) },
   letGo: { keys: 'Escape', run: tools => tools.letGo() },
   edit: { keys: 'Enter', moreKeys: ['F2'], run: edit },
+  selectSample: { ...selectAllKeys, run: selectSample },
   type: { keys: 'Sign', run: typeInto },
   blank: { keys: 'Space', moreKeys: ['Shift+Space'], run: typeBlank },
 } satisfies KeyTable<TextTools>;
@@ -99,6 +101,14 @@ function edit(tools: TextTools, { key, target }: KeyboardEvent): unknown {
   const isOnButton = target instanceof Element && target.closest('[role="toolbar"]') !== null;
   if (key === 'Enter' && isOnButton) return false;
   return tools.edit(tools.selected()!.text);
+}
+
+/** Whoever selects all right after adding a text is about to write over its sample; with other texts it means the photos. */
+function selectSample({ store, selected, edit }: TextTools): boolean {
+  const { text } = selected()!;
+  if (!hasSampleText(text) || !isKeyFor('canvas', store)) return false;
+  edit(text);
+  return true;
 }
 
 /** What is typed on a selected text goes to its end, and takes the place of a sample. */
