@@ -1,5 +1,6 @@
 import { applyBackgroundToAll, clearAllBackgrounds, removeSpreadBackground, setSpreadBackground } from '../../project/changes/backgrounds';
 import { currentSpread, findSpread } from '../../project/changes/spreadRecords';
+import { takeInHand } from '../../project/inHand';
 import type { ProjectStore } from '../../project/projectStore';
 import { enterMode, leaveMode } from '../../project/surfaceMode';
 import type { ImageFile } from '../../types/photos';
@@ -9,7 +10,12 @@ import { notify } from '../../window/notify';
 export function toggleBackgroundEditing(store: ProjectStore): void {
   if (isEditingBackground(store)) leaveMode(store.view, () => notify('info', 'Exited background editing mode.'));
   else if (currentSpread(store)?.isCover) notify('info', "The cover doesn't use a spread background - adjust its look in the cover settings.");
-  else enterMode(store.view, { name: 'background', showsPhotos: true }, () => notify('info', 'Background editing mode activated.'));
+  else {
+    enterMode(store.view, { name: 'background', showsPhotos: true }, () => {
+      takeInHand(store.view, 'canvas');
+      notify('info', 'Background editing mode activated.');
+    });
+  }
 }
 
 export function isEditingBackground({ view }: Pick<ProjectStore, 'view'>): boolean {

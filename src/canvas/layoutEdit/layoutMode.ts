@@ -3,18 +3,24 @@ import { isFreeOfOverlaps } from '../../project/changes/saveAsTemplate';
 import { currentSpread } from '../../project/changes/spreadRecords';
 import { isCoverShown } from '../../project/derived';
 import type { EditorViewStore } from '../../project/editorView';
+import { takeInHand } from '../../project/inHand';
 import type { LayoutTools } from '../../project/layoutTools';
 import type { ProjectStore } from '../../project/projectStore';
 import { ask, okButton } from '../../project/questions';
-import { editsLayout, enterMode, nothingChosen, photosMode } from '../../project/surfaceMode';
+import { editsLayout, enterMode, nothingChosen, photosMode, type SurfaceMode } from '../../project/surfaceMode';
 import type { PlaceholderRect } from '../../types/templates';
 import { notify } from '../../window/notify';
 
 /** The template editor, or the cover editor: the placeholders of the current spread are moved and resized by hand. */
 export function enterLayoutEditing(store: ProjectStore, then?: () => void): void {
   if (isEditingLayout(store)) return;
-  if (isCoverShown(store)) return enterMode(store.view, { name: 'cover', ...nothingChosen }, then);
-  enterMode(store.view, { name: 'layout', ...nothingChosen, mayLeave: () => isFreeOfOverlaps(store, ownLayout(store)) }, then);
+  const mode: SurfaceMode = isCoverShown(store)
+    ? { name: 'cover', ...nothingChosen }
+    : { name: 'layout', ...nothingChosen, mayLeave: () => isFreeOfOverlaps(store, ownLayout(store)) };
+  enterMode(store.view, mode, () => {
+    takeInHand(store.view, 'canvas'); // photos of the library may be selected: Delete doesn't mean them now
+    then?.();
+  });
 }
 
 export function leaveLayoutEditing(store: ProjectStore, then?: () => void): void {

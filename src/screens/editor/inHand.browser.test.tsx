@@ -43,6 +43,8 @@ const does = {
   },
   'clicks a layout': () => userEvent.click(layout()),
   'opens the settings': () => userEvent.click(page.getByRole('tab', { name: 'Settings' })),
+  'edits the layout': () => userEvent.keyboard('e'),
+  'edits the background': () => userEvent.keyboard('B'),
   'presses the page arrow': () => userEvent.click(page.getByRole('button', { name: 'Next spread', exact: true })),
 } satisfies Record<string, () => Promise<unknown>>;
 type Act = keyof typeof does;
@@ -65,6 +67,8 @@ test.each<[first: Act, then: Act, means: { hint: RegExp; space?: string; deletes
   ['clicks a library photo', 'points at a photo', { hint: overPhoto, space: 'b', deletes: 'a photo' }],
   ['clicks a library photo', 'presses the page arrow', { hint: /^1 image selected/, deletes: 'Remove Image?' }],
   ['clicks a library photo', 'clicks beside the photos', { hint: nothing }],
+  ['clicks a library photo', 'edits the layout', { hint: /^Template Editor/, space: 'z' }],
+  ['clicks a library photo', 'edits the background', { hint: /^Background Edit/, space: 'z' }],
   ['clicks a thumbnail', 'presses the page arrow', { hint: nothing, deletes: 'Delete Spread?' }],
   ['clicks a photo', 'presses the page arrow', { hint: nothing }],
   ['clicks a layout', 'points at a photo', { hint: overPhoto, space: 'b', deletes: 'a photo' }],
