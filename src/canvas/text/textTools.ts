@@ -1,12 +1,14 @@
 import { createStore } from 'zustand/vanilla';
 import { isSame } from '../../lib/records';
 import { loadFontFamily } from '../../lib/text/fontFaces';
+import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import { type RangeStyle, runStyleKeys } from '../../lib/text/textRuns';
 import { findText, restyled, type TextRef, type TextStyleChange, withText } from '../../project/changes/texts';
 import { createDraft } from '../../project/draft';
 import type { ProjectStore } from '../../project/projectStore';
 import { leaveMode, selectText } from '../../project/surfaceMode';
 import { withRoom } from '../../project/textRoom';
+import type { Project } from '../../types/openProject';
 import type { TextOverlay } from '../../types/text';
 import { keyNames } from '../../ui/shortcutText';
 import { handInTyped } from '../../window/handIn';
@@ -122,7 +124,7 @@ export function createTextTools(store: ProjectStore) {
       if (range) typing.styleCharacters(range, { ...change, ...('effect' in change && { effect: change.effect ?? null }) });
       else typing.styleAll(change);
     };
-    const loading = loadFaces(change, target.text);
+    const loading = loadFaces(store.project, change, target.text);
     if (waiting === 0 && !loading) return apply();
     waiting++;
     lastStyling = Promise.all([lastStyling, loading]).then(() => {
@@ -172,9 +174,13 @@ export function createTextTools(store: ProjectStore) {
   };
 }
 
-/** All faces that the text may need after the change, if it needs others. Without its face, text is measured and drawn in another. */
-function loadFaces(change: TextStyleChange, { style, runs = [] }: TextOverlay): Promise<unknown> | undefined {
+/**
+ * All faces that the text may need after the change, if it needs others: also those of letters that its font lacks. Without its face,
+ * text is measured and drawn in another.
+ */
+function loadFaces(project: Project, change: TextStyleChange, text: TextOverlay): Promise<unknown> | undefined {
+  const { style, runs = [] } = text;
   if (change.fontFamily === undefined && change.bold === undefined && change.italic === undefined) return undefined;
   const families = change.fontFamily === undefined ? [style, ...runs].flatMap(({ fontFamily }) => fontFamily ?? []) : [change.fontFamily];
-  return Promise.all(families.map(loadFontFamily));
+  return Promise.all(families.map(loadFontFamily)).then(() => loadOverlayFontFaces([restyled(project, text, change)]));
 }
