@@ -19,3 +19,6 @@ export function handInTyped(): void {
   waiting = undefined;
   handIn?.();
 }
+
+/** Whether a field holds something that nobody has yet. */
+export const isTypedAwaited = (): boolean => waiting !== undefined;

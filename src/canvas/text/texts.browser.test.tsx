@@ -157,6 +157,22 @@ test.each([
   expect(document.activeElement).not.toBe(sizeField);
 });
 
+test('a typed size is undone with the focus still in its field, and a number that is being typed by itself', async () => {
+  const store = await openText();
+  const size = page.getByLabelText('Font size in points');
+  const before = (size.element() as HTMLInputElement).value;
+  await size.fill('60');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(size).toHaveValue('60');
+  await userEvent.keyboard('{Control>}z{/Control}');
+  await expect.element(size).toHaveValue(before);
+  expect(textOf(store)?.style.fontSize).toBeCloseTo((100 * Number(before)) / 576, 1);
+  await userEvent.keyboard('{Control>}y{/Control}');
+  await expect.element(size).toHaveValue('60');
+  await userEvent.keyboard('7{Control>}z{/Control}');
+  expect(textOf(store)?.style.fontSize).toBeCloseTo(6000 / 576);
+});
+
 test('a replaced word keeps its style, also when nothing was left of the text', async () => {
   const store = await openText();
   const element = await startTyping();

@@ -6,7 +6,9 @@ import { restyled, withText } from '../../project/changes/texts';
 import { inHand } from '../../project/inHand';
 import { isKeyFor, selectAllKeys } from '../../project/partUnderPointer';
 import { answerKeys, type KeyTable } from '../../window/keys';
+import { isTypedAwaited } from '../../window/handIn';
 import { isTyping } from '../../window/keyTargets';
+import { notify } from '../../window/notify';
 import { isOnFloating } from '../isOnFloating';
 import type { TextTools } from './textTools';
 
@@ -31,6 +33,13 @@ export const typingKeys = {
 
 /** While a text is selected. */
 export const selectedTextKeys = {
+  undo: { keys: 'CmdOrCtrl+Z', worksWhileTyping: true, run: ({ store }, press) => isInDoneField(press) && store.undo() && notify('info', 'Undo') },
+  redo: {
+    keys: 'CmdOrCtrl+Shift+Z',
+    moreKeys: ['CmdOrCtrl+Y'],
+    worksWhileTyping: true,
+    run: ({ store }, press) => isInDoneField(press) && store.redo() && notify('info', 'Redo'),
+  },
   left: { keys: 'ArrowLeft', moreKeys: ['Shift+ArrowLeft'], repeats: true, run: (tools, press) => move(tools, press, { x: -1, y: 0 }) },
   right: { keys: 'ArrowRight', moreKeys: ['Shift+ArrowRight'], repeats: true, run: (tools, press) => move(tools, press, { x: 1, y: 0 }) },
   up: { keys: 'ArrowUp', moreKeys: ['Shift+ArrowUp'], repeats: true, run: (tools, press) => move(tools, press, { x: 0, y: -1 }) },
@@ -70,6 +79,11 @@ export function useTextKeys(tools: TextTools): void {
 /** A field of the toolbar, with an undo of its own too. */
 function isInOther({ typing }: TextTools, { target }: KeyboardEvent): boolean {
   return isTyping(target) && target !== typing?.field;
+}
+
+/** Enter leaves the focus in the field for the size. What it had is the text's by then: taking back the number alone would change nothing one sees. */
+function isInDoneField({ target }: KeyboardEvent): boolean {
+  return isTyping(target) && !isTypedAwaited();
 }
 
 /** The focus is nowhere, or on a button of the toolbar: letters go into the text all the same, and what the button leaves over is no command for the book. */
