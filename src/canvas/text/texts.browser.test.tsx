@@ -169,6 +169,7 @@ test('a typed size is undone with the focus still in its field, and a number tha
   expect(textOf(store)?.style.fontSize).toBeCloseTo((100 * Number(before)) / 576, 1);
   await userEvent.keyboard('{Control>}y{/Control}');
   await expect.element(size).toHaveValue('60');
+  await vi.waitUntil(() => getSelection()?.toString() === '60');
   await userEvent.keyboard('7{Control>}z{/Control}');
   expect(textOf(store)?.style.fontSize).toBeCloseTo(6000 / 576);
 });

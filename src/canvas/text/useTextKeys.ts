@@ -33,13 +33,8 @@ export const typingKeys = {
 
 /** While a text is selected. */
 export const selectedTextKeys = {
-  undo: { keys: 'CmdOrCtrl+Z', worksWhileTyping: true, run: ({ store }, press) => isInDoneField(press) && store.undo() && notify('info', 'Undo') },
-  redo: {
-    keys: 'CmdOrCtrl+Shift+Z',
-    moreKeys: ['CmdOrCtrl+Y'],
-    worksWhileTyping: true,
-    run: ({ store }, press) => isInDoneField(press) && store.redo() && notify('info', 'Redo'),
-  },
+  undo: { keys: 'CmdOrCtrl+Z', worksWhileTyping: true, run: (tools, press) => travelFromField(tools, press, 'undo') },
+  redo: { keys: 'CmdOrCtrl+Shift+Z', moreKeys: ['CmdOrCtrl+Y'], worksWhileTyping: true, run: (tools, press) => travelFromField(tools, press, 'redo') },
   left: { keys: 'ArrowLeft', moreKeys: ['Shift+ArrowLeft'], repeats: true, run: (tools, press) => move(tools, press, { x: -1, y: 0 }) },
   right: { keys: 'ArrowRight', moreKeys: ['Shift+ArrowRight'], repeats: true, run: (tools, press) => move(tools, press, { x: 1, y: 0 }) },
   up: { keys: 'ArrowUp', moreKeys: ['Shift+ArrowUp'], repeats: true, run: (tools, press) => move(tools, press, { x: 0, y: -1 }) },
@@ -81,9 +76,12 @@ function isInOther({ typing }: TextTools, { target }: KeyboardEvent): boolean {
   return isTyping(target) && target !== typing?.field;
 }
 
-/** Enter leaves the focus in the field for the size. What it had is the text's by then: taking back the number alone would change nothing one sees. */
-function isInDoneField({ target }: KeyboardEvent): boolean {
-  return isTyping(target) && !isTypedAwaited();
+/** Enter leaves the focus in the field for the size. Its number is the text's by then: taking back that alone would change nothing one sees. */
+function travelFromField({ store }: TextTools, { target: field }: KeyboardEvent, way: 'undo' | 'redo'): boolean {
+  if (!(field instanceof HTMLInputElement) || isTypedAwaited()) return false;
+  if (store[way]()) notify('info', way === 'undo' ? 'Undo' : 'Redo');
+  requestAnimationFrame(() => field.select()); // as after Enter: the next number takes its place
+  return true;
 }
 
 /** The focus is nowhere, or on a button of the toolbar: letters go into the text all the same, and what the button leaves over is no command for the book. */
