@@ -44,13 +44,16 @@ export function TextBar() {
 }
 
 /** A press on a button leaves the focus, and the selected characters, where they are. Only a field of the bar gives the keys back to the text. */
-function keepFocus(event: MouseEvent, { typing }: TextTools): void {
+function keepFocus(event: MouseEvent, tools: TextTools): void {
   if ((event.target as Element).closest('input')) return;
   event.preventDefault();
   const { activeElement: focused } = document;
-  if (!(focused instanceof HTMLInputElement) || !event.currentTarget.contains(focused)) return;
+  if (focused instanceof HTMLInputElement && event.currentTarget.contains(focused)) leaveField(tools);
+}
+
+function leaveField({ typing }: TextTools): void {
   if (typing) typing.focus();
-  else focused.blur();
+  else if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }
 
 function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string }) {
@@ -88,6 +91,7 @@ function TextControls({ text, spreadId }: { text: TextOverlay; spreadId: string 
         <FontSizeField
           points={((range?.fontSize ?? style.fontSize) / 100) * pageHeightPt}
           onChange={points => change({ fontSize: (points / pageHeightPt) * 100 })}
+          onLeave={() => leaveField(tools)}
         />
         <TextPopover label="Text color" tools={tools} popoverClass="w-62" content={<TextColorPanel color={color} onChange={next => change({ color: next })} />}>
           <span className="size-4 rounded-sm ring-1 ring-edge ring-inset" style={{ background: color }} />

@@ -157,7 +157,7 @@ test.each([
   expect(document.activeElement).not.toBe(sizeField);
 });
 
-test('a typed size is undone with the focus still in its field, and a number that is being typed by itself', async () => {
+test('undo in the field for the size takes back a typed size, and Escape gives the keys back to the text', async () => {
   const store = await openText();
   const size = page.getByLabelText('Font size in points');
   const before = (size.element() as HTMLInputElement).value;
@@ -172,6 +172,15 @@ test('a typed size is undone with the focus still in its field, and a number tha
   await vi.waitUntil(() => getSelection()?.toString() === '60');
   await userEvent.keyboard('7{Control>}z{/Control}');
   expect(textOf(store)?.style.fontSize).toBeCloseTo(6000 / 576);
+
+  await userEvent.keyboard('70{Escape}');
+  await vi.waitUntil(() => document.activeElement === document.body);
+  await userEvent.keyboard('{ArrowLeft}');
+  expect(textOf(store)?.style).toMatchObject({ fontSize: expect.closeTo(6000 / 576), x: expect.closeTo(49.8) });
+  const element = await startTyping();
+  await size.click();
+  await userEvent.keyboard('{Escape}');
+  await vi.waitUntil(() => document.activeElement === element);
 });
 
 test('a replaced word keeps its style, also when nothing was left of the text', async () => {
