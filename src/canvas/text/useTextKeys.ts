@@ -78,7 +78,8 @@ function isInOther({ typing }: TextTools, { target }: KeyboardEvent): boolean {
 
 /** Enter leaves the focus in the field for the size. Its number is the text's by then: taking back that alone would change nothing one sees. */
 function travelFromField({ store }: TextTools, { target: field }: KeyboardEvent, way: 'undo' | 'redo'): boolean {
-  if (!(field instanceof HTMLInputElement) || isTypedAwaited()) return false;
+  const isOfBar = field instanceof HTMLInputElement && field.closest('[role="toolbar"]') !== null; // its panels have fields of their own
+  if (!isOfBar || isTypedAwaited()) return false;
   if (store[way]()) notify('info', way === 'undo' ? 'Undo' : 'Redo');
   requestAnimationFrame(() => field.select()); // as after Enter: the next number takes its place
   return true;
