@@ -12,6 +12,7 @@ import { normalizeTextOverlay } from '../src/lib/text/textOverlays';
 import type { ImageTransform, Placement, Spread } from '../src/types/spreads';
 import type { TextOverlay, TextStyle } from '../src/types/text';
 import { createPhotos, writeProject } from './files';
+import { chooseExportFolder } from './goTo';
 import { startProgram } from './harness';
 import { settled } from './settled';
 
@@ -158,15 +159,6 @@ async function startExport(page: Page, ...choices: string[]): Promise<void> {
   await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
 }
 
-async function chooseFolder(page: Page, folder: string): Promise<void> {
-  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
-  await page.keyboard.press('Control+l');
-  await page.keyboard.type(folder);
-  await page.keyboard.press('Enter');
-  await page.getByText(folder, { exact: true }).waitFor();
-  await page.getByRole('button', { name: 'Select Folder' }).click();
-}
-
 test('PDF and JPEG show what the design surface shows', async () => {
   const folder = resolve('out/export-journey');
   rmSync(folder, { recursive: true, force: true });
@@ -192,7 +184,7 @@ test('PDF and JPEG show what the design surface shows', async () => {
   surfaces.push(...(await seen('spread-2')));
 
   await startExport(page);
-  await chooseFolder(page, join(folder, 'prints'));
+  await chooseExportFolder(page, join(folder, 'prints'));
   await page.getByText('Successfully exported 3 spread JPEG(s) to the selected folder.').waitFor();
   expect(await prints()).toEqual(['Nasty-spread-001.jpg', 'Nasty-spread-002.jpg', 'Nasty-spread-003.jpg']);
 
@@ -254,14 +246,14 @@ test('the folder holds what the user was told, also after a shorter book and an 
   const third = page.getByLabel('Spreads').getByLabel('Spread 3');
   await third.waitFor();
   await startExport(page);
-  await chooseFolder(page, prints);
+  await chooseExportFolder(page, prints);
   await page.getByText('Successfully exported cover and 3 spread JPEG(s)').waitFor();
   await third.click();
   await page.keyboard.press('Delete');
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await third.waitFor({ state: 'detached' });
   await startExport(page);
-  await chooseFolder(page, prints);
+  await chooseExportFolder(page, prints);
   await page.getByText(/earlier export and will stay beside the new ones:\s+Album-spread-003\.jpg/).waitFor();
   await page.getByRole('button', { name: 'Overwrite' }).click();
   await dialog.getByText('The folder also holds Album-spread-003.jpg of an earlier export.').waitFor();
@@ -273,7 +265,7 @@ test('the folder holds what the user was told, also after a shorter book and an 
   const before = jpegs.map(writtenAt);
   await startExport(page);
   app.holdDrive('rename .*spread-002.jpg');
-  await chooseFolder(page, prints);
+  await chooseExportFolder(page, prints);
   await page.getByRole('button', { name: 'Overwrite' }).click();
   await dialog.getByText('2 of 3').waitFor();
   await dialog.getByRole('button', { name: 'Cancel' }).click();

@@ -7,3 +7,13 @@ export async function goTo(page: Page, path: string): Promise<void> {
   await page.keyboard.type(path);
   await page.keyboard.press('Enter');
 }
+
+/** Where a JPEG export puts its files. */
+export async function chooseExportFolder(page: Page, folder: string): Promise<void> {
+  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
+  await page.keyboard.press('Control+l');
+  await page.keyboard.type(folder);
+  await page.keyboard.press('Enter');
+  await page.getByText(folder, { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Select Folder' }).click();
+}

@@ -7,6 +7,7 @@ import { expect, test } from 'vitest';
 import type { ProjectData } from '../src/types/project';
 import { openBook } from './book';
 import { writeProject } from './files';
+import { chooseExportFolder } from './goTo';
 import { startProgram } from './harness';
 import { settled } from './settled';
 
@@ -107,12 +108,7 @@ test('a long dedication with names in other scripts, a heart and a replaced word
   expect(ends).toHaveLength(4);
 
   await startExport(page, 'JPEG Images');
-  await page.getByRole('dialog', { name: 'Select Folder to Save JPEG Pages' }).waitFor();
-  await page.keyboard.press('Control+l');
-  await page.keyboard.type(folder);
-  await page.keyboard.press('Enter');
-  await page.getByText(folder, { exact: true }).waitFor();
-  await page.getByRole('button', { name: 'Select Folder' }).click();
+  await chooseExportFolder(page, folder);
   await page.getByText('Successfully exported').waitFor();
   expect(await endsOfLines(readFileSync(join(folder, 'Words-spread-001.jpg')))).toEqual(ends);
 

@@ -16,7 +16,7 @@ export function followNewBackgrounds(store: ProjectStore): () => void {
       for (const { originalPath, name, previewUrl } of backgroundsSet(project, before.project)) {
         if (previewUrl) continue;
         awaited.set(originalPath, name);
-        if (failed.has(originalPath)) void hostBridge().regenerateThumbnails(originalPath); // nobody asks again by himself
+        if (failed.has(originalPath)) void hostBridge().regenerateThumbnails(originalPath); // now: the program tries again by itself much later, if at all
       }
     }),
     hostBridge().onPreviewGenerated(({ originalPath, previewUrl }) => {
