@@ -38,7 +38,10 @@ async function importThem(photos: string): Promise<void> {
   mkdirSync(project);
   let drop: ((page: PageWindow, paths: string[]) => Promise<unknown[] | null>) | undefined;
   registerPhotoImport({
-    bridge: { handle: (channel: string, handler: unknown) => void (channel === 'dialog:processDroppedFiles' && (drop = handler as typeof drop)) },
+    bridge: {
+      handle: (channel: string, handler: unknown) => void (channel === 'dialog:processDroppedFiles' && (drop = handler as typeof drop)),
+      listen: () => undefined,
+    },
     log: { info: console.log, warn: console.warn, error: console.error },
     openProject: { current: { folder: project, file: join(project, 'Book.ks') } },
   } as unknown as Host);

@@ -25,7 +25,12 @@ await build({
 console.log(
   `${cpus().length} x ${cpus()[0]?.model.trim()}, ${Math.round(totalmem() / 2 ** 30)} GB, ${process.platform} ${release()}, Node ${process.versions.node}`,
 );
-for (const name of names) {
+const failed = names.filter(name => {
   console.log(`\n${name}`);
-  spawnSync(process.execPath, [join(root, 'out/bench', `${name}.mjs`)], { cwd: root, stdio: 'inherit', env: { ...process.env, UV_THREADPOOL_SIZE: '12' } });
+  const env = { ...process.env, UV_THREADPOOL_SIZE: '12' };
+  return spawnSync(process.execPath, [join(root, 'out/bench', `${name}.mjs`)], { cwd: root, stdio: 'inherit', env }).status !== 0;
+});
+if (failed.length > 0) {
+  console.log(`\nFailed: ${failed.join(', ')}`);
+  process.exit(1);
 }
