@@ -50,6 +50,9 @@ export interface Command extends KeyUse<Editor> {
   run(editor: Editor, press?: KeyboardEvent): unknown;
 }
 
+/** The application menu calls `run` whatever the user is doing: only that can hold it back. */
+type MenuUse = Command & { modes?: never; worksInLibrary?: never };
+
 type FlagName = { [Name in SettingName]: UserSettings[Name] extends boolean ? Name : never }[SettingName];
 
 const isOnSpread = (state: ProjectState): boolean => !isCoverShown(state);
@@ -75,7 +78,7 @@ export const editorMenu = {
   featureTour: { ...menu.featureTour, run: ({ store }) => !isDialogOpen(store.view.getState()) && replayTour() },
   showWhatsNew: { ...menu.showWhatsNew, run: ({ store }) => inform(store, { type: 'whatsNew' }) },
   showAbout: { ...menu.showAbout, run: ({ store }) => inform(store, { type: 'about' }) },
-} satisfies Record<Exclude<MenuCommandName, keyof typeof projectWindowMenu>, Command>;
+} satisfies Record<Exclude<MenuCommandName, keyof typeof projectWindowMenu>, MenuUse>;
 
 /** Every command of the editor, one a line. Header, keys and help read it here. */
 export const commands = {
