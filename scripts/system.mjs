@@ -1,14 +1,19 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import { findBrowser, findProgram } from './browser.mjs';
+import { existsSync, readFileSync } from 'node:fs';
+import { findBrowser, findPrograms } from './browser.mjs';
 import { stop } from './packages.mjs';
 
 /** Finds the browser that shows the program's windows; on Debian it is installed when that is allowed. */
 export function ensureBrowser() {
   if (findBrowser()) return;
-  if (installWithApt('chromium') && findBrowser()) return;
-  const how = existsSync('/etc/debian_version') ? ', for instance with "sudo apt install chromium"' : '';
+  const aptPackage = isUbuntu() ? 'chromium-browser' : 'chromium';
+  if (installWithApt(aptPackage) && findBrowser()) return;
+  const how = existsSync('/etc/debian_version') ? `, for instance with "sudo apt install ${aptPackage}"` : '';
   stop(`Kestrolia Designer shows its windows with Chromium, Chrome or Edge. Please install one of them${how}.`);
+}
+
+function isUbuntu() {
+  return existsSync('/etc/os-release') && /^ID="?ubuntu"?$/m.test(readFileSync('/etc/os-release', 'utf8'));
 }
 
 /** False where there is no apt, or this user may not install anything. */
@@ -21,7 +26,7 @@ export function installWithApt(...packages) {
 }
 
 export function isInstalled(program) {
-  return findProgram([program]) !== undefined;
+  return findPrograms([program]).length > 0;
 }
 
 export function hasDisplay(env = process.env) {

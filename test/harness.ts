@@ -65,7 +65,7 @@ afterAll(async () => {
 export async function startProgram({ file, ...options }: ProgramOptions = {}): Promise<Program> {
   const home = options.home ?? createHome();
   const { display } = await (screen ??= openScreen());
-  const env = { ...environment(home, options), DISPLAY: display };
+  const env = environment(home, display, options);
   let host: Host;
   let browser: Browser;
   let page: Page;
@@ -145,22 +145,21 @@ function startHost(env: NodeJS.ProcessEnv, args: string[]): Host {
   return { process: host, ended: new Promise(resolve => host.on('exit', resolve)), output: () => output };
 }
 
-/** Where a browser with a debugging port writes down which one it took. */
-function portFileIn(home: string): string {
-  return join(home, '.config/Kestrolia/browser/DevToolsActivePort');
+/** Where a browser with a debugging port writes down which one it took; the second is that of a confined one. */
+function portFilesIn(home: string): string[] {
+  return ['.config/Kestrolia/browser', 'snap/chromium/common/Kestrolia'].map(profile => join(home, profile, 'DevToolsActivePort'));
 }
 
 function forgetBrowser(home: string): void {
-  rmSync(portFileIn(home), { force: true });
+  for (const file of portFilesIn(home)) rmSync(file, { force: true });
 }
 
 async function connect(home: string, host: Host): Promise<Browser> {
-  const portFile = portFileIn(home);
   const port = await vi
     .waitFor(
       () => {
         if (host.process.exitCode !== null) return undefined;
-        return readFileSync(portFile, 'utf8').split('\n')[0] || expect.fail('The browser is about to write it.');
+        return portFilesIn(home).flatMap(readLines)[0] || expect.fail('The browser is about to write it.');
       },
       { timeout: 30_000, interval: 30 },
     )
@@ -190,11 +189,12 @@ function endTour(): void {
   dispatchEvent(new StorageEvent('storage', { key, newValue }));
 }
 
-function environment(home: string, { hasSplash = false, env: own }: ProgramOptions): NodeJS.ProcessEnv {
+function environment(home: string, display: string, { hasSplash = false, env: own }: ProgramOptions): NodeJS.ProcessEnv {
   const { XDG_CONFIG_HOME: _, ...env } = process.env;
   return {
     ...env,
     HOME: home,
+    DISPLAY: display,
     PATH: [join(home, 'bin'), env.PATH].join(delimiter),
     UV_THREADPOOL_SIZE: '12',
     // Developer tools write into the user's home, never into these sources: a journey first copies src/lib/templates there, to the same path.

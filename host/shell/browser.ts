@@ -1,12 +1,15 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import type { Readable, Writable } from 'node:stream';
+import { setTimeout as wait } from 'node:timers/promises';
+import { withPlainPipes } from './confinedBrowser';
 import { createDebuggingPipe, type BrowserEvent, type DebuggingPipe } from './debuggingPipe';
 import { openingAddress, pageOrigin } from './pageServer';
 
 interface Needs {
   /** The browser's program file. */
   program: string;
+  isConfined: boolean;
   /** The browser's own folder: settings, what pages store. Nobody else may use it at the same time. */
   profile: string;
   /** Where the page server listens. */
@@ -22,12 +25,17 @@ export interface Browser extends DebuggingPipe {
   openWindow(): void;
   /** "closed" when its last window had closed. */
   ended: Promise<'closed' | 'crashed'>;
+  /** Once it has ended: what it wrote to its console before. */
+  readLastWords(): Promise<string>;
   /** Ends the browser at once, should it not have ended by itself. */
   kill(): void;
 }
 
+/** Its helpers may outlive it for a moment. */
+const lastWordsMs = 500;
+
 /** Starts the machine's browser as the program's windows, with a first window open. */
-export function startBrowser({ program, profile, serverPort, hasDebuggingPort, size, onEvent }: Needs): Browser {
+export function startBrowser({ program, isConfined, profile, serverPort, hasDebuggingPort, size, onEvent }: Needs): Browser {
   mkdirSync(profile, { recursive: true });
   const options = [
     `--user-data-dir=${profile}`,
@@ -51,10 +59,20 @@ export function startBrowser({ program, profile, serverPort, hasDebuggingPort, s
     // Chrome started by an administrator, and Edge at times, would start anew by themselves, out of our pipe's reach
     ...(process.platform === 'win32' ? ['--do-not-de-elevate', '--edge-skip-compat-layer-relaunch'] : []),
   ];
-  const start = (extra: string[], stdio: ('ignore' | 'pipe')[]): ChildProcess =>
-    spawn(program, [...options, ...extra], { stdio, detached: process.platform !== 'win32' }); // Ctrl+C is for the host alone
+  const start = (extra: string[], stdio: ('ignore' | 'pipe')[], shell: string[] = []): ChildProcess => {
+    const [command = program, ...args] = [...shell, program, ...options, ...extra];
+    return spawn(command, args, { stdio, detached: process.platform !== 'win32' }); // Ctrl+C is for the host alone
+  };
 
-  const main = start(['--remote-debugging-pipe', ...(hasDebuggingPort ? ['--remote-debugging-port=0'] : [])], ['ignore', 'ignore', 'ignore', 'pipe', 'pipe']);
+  const main = start(
+    ['--remote-debugging-pipe', ...(hasDebuggingPort ? ['--remote-debugging-port=0'] : [])],
+    ['ignore', 'ignore', process.platform === 'linux' ? 'pipe' : 'ignore', 'pipe', 'pipe'],
+    isConfined ? withPlainPipes : [],
+  );
+  let lastWords = '';
+  main.stderr?.on('data', (text: Buffer) => (lastWords = (lastWords + text.toString()).slice(-2000)));
+  const silence = new Promise(resolve => main.stderr?.on('close', resolve));
+  main.on('exit', () => (main.stdio[3] as Writable).destroy()); // else the shell's pipe to the browser would stay
   const ended = new Promise<'closed' | 'crashed'>(resolve => {
     main.on('exit', code => resolve(code === 0 ? 'closed' : 'crashed'));
     main.on('error', () => resolve('crashed'));
@@ -64,6 +82,13 @@ export function startBrowser({ program, profile, serverPort, hasDebuggingPort, s
     ...createDebuggingPipe(main.stdio[3] as Writable, main.stdio[4] as Readable, onEvent),
     ended,
     openWindow: () => start([], ['ignore', 'ignore', 'ignore']).on('error', () => undefined), // a second start only tells the first
-    kill: () => main.kill('SIGKILL'),
+    async readLastWords() {
+      await Promise.race([silence, wait(lastWordsMs)]);
+      return lastWords;
+    },
+    kill() {
+      if (process.platform === 'win32') main.kill('SIGKILL');
+      else if (main.pid && main.exitCode === null && main.signalCode === null) process.kill(-main.pid, 'SIGKILL'); // it may be a script that waits for the browser
+    },
   };
 }

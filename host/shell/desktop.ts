@@ -1,13 +1,15 @@
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { WorkKind } from '../../src/types/shell';
+import { isConfined as isConfinedBrowser } from '../../scripts/browser.mjs';
 import type { ConnectableBridge } from '../bridge/bridge';
 import type { Dispose, Folders, Lifecycle, Log, SystemShell } from '../context';
 import { startBrowser, type Browser } from './browser';
+import { endUnlessAnswering, findProfile } from './confinedBrowser';
 import { createDialogs, type ShellDialogs } from './dialogs';
 import { endProcess } from './endProcess';
 import { startPageServer } from './pageServer';
-import { StartProblem } from './startProblem';
+import { browserProblem, StartProblem } from './startProblem';
 import type { Place, ShellWindow } from './shellWindow';
 import { createWindows, type NewWindow, type ShellWindows } from './windows';
 
@@ -17,7 +19,7 @@ const quitLimitMs = 5000;
 const keepWorkLimitMs = 10_000;
 /** A browser that dies again so soon won't do better next time. */
 const steadyMs = 10_000;
-const startAttempts = 10;
+const startLimitMs = 10_000;
 const startPauseMs = 300;
 
 interface Needs {
@@ -71,6 +73,8 @@ interface LibraryFollower {
 export async function startDesktop(needs: Needs): Promise<Desktop> {
   const { bridge, log, system, folders, platform } = needs;
   const disposals: Dispose[] = [];
+  const isConfined = isConfinedBrowser(needs.browserProgram);
+  const profile = findProfile(folders, isConfined);
   let browser: Browser | undefined;
   let recoveredAt = -Infinity;
   let pageDiedAt = -Infinity;
@@ -181,7 +185,8 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
       browser.openWindow(); // macOS: it goes on without windows
       return windows.takeNext('project', browser, options);
     }
-    for (let attempt = 1; ; attempt++) {
+    const lastAttemptAt = performance.now() + startLimitMs;
+    while (true) {
       const started = (browser = launchBrowser());
       try {
         return await windows.takeNext('project', started, options);
@@ -189,7 +194,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
         if (isQuitting) return;
         log.warn('[Main Process] The browser opened no window:', cause);
         // it leaves at once and without complaint while an earlier one, killed or still closing, has its folder
-        if (attempt === startAttempts || (await started.ended) !== 'closed') throw deadBrowser();
+        if (performance.now() > lastAttemptAt || (await started.ended) !== 'closed') throw await explainEnd(started, isConfined);
         await wait(startPauseMs);
       }
     }
@@ -198,17 +203,19 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   function launchBrowser(): Browser {
     const started = startBrowser({
       program: needs.browserProgram,
-      profile: join(folders.userData, 'browser'),
+      isConfined,
+      profile,
       serverPort: server.port,
       hasDebuggingPort: !needs.isPackaged,
       size: firstSize,
       onEvent: windows.handle,
     });
-    void started.ended.then(onBrowserEnd);
+    void started.ended.then(how => onBrowserEnd(started, how));
+    if (isConfined) void endUnlessAnswering(started, profile);
     return started;
   }
 
-  function onBrowserEnd(how: 'closed' | 'crashed'): void {
+  function onBrowserEnd(ended: Browser, how: 'closed' | 'crashed'): void {
     const hadWindow = windows.getMainWindow() !== undefined;
     browser = undefined;
     windows.markAllClosed();
@@ -216,7 +223,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     if (how === 'closed' && !hadWindow) {
       void lifecycle.quit(); // its last window had closed; on macOS the user has quit it later, from its own menu or icon
     } else if (performance.now() - recoveredAt < steadyMs) {
-      needs.onProblem(deadBrowser());
+      void explainEnd(ended).then(needs.onProblem);
     } else {
       log.error('[Main Process] The browser has died and is started again.');
       recoveredAt = performance.now();
@@ -224,8 +231,10 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     }
   }
 
-  function deadBrowser(): StartProblem {
-    return new StartProblem(`The browser that shows Kestrolia Designer's windows doesn't start or stops at once (${needs.browserProgram}).`);
+  async function explainEnd(ended: Browser, isClosedToUs = false): Promise<StartProblem> {
+    const lastWords = await ended.readLastWords();
+    log.error('[Main Process] The browser has ended. Its last words:', lastWords);
+    return browserProblem({ program: needs.browserProgram, lastWords, isClosedToUs });
   }
 
   async function askToLeave(what: 'quit' | 'close'): Promise<void> {
