@@ -75,6 +75,7 @@ test('neither a photo on a drive that has gone nor a lost terminal keeps the pro
 });
 
 test.each([
+  { name: 'a display that is not there', env: { DISPLAY: ':4077' }, sentence: /^The display :4077 can't be reached\..*$/m },
   { name: 'no browser', env: { KESTROLIA_BROWSER: '/nowhere/chromium' }, sentence: /^The browser .* doesn't start .*\/nowhere\/chromium\)\.$/m },
   {
     name: 'a folder that can not be written',
