@@ -95,6 +95,18 @@ test('while one types, keys go to the text wherever the focus is, and undo takes
   expect(store.project.spreads[0]!.texts).toHaveLength(1);
 });
 
+test.each([0, 800])('undo takes back the last words whole, and the next come in their place: typed %i ms after the text was opened', async ms => {
+  const store = await openText();
+  await userEvent.keyboard('Emma{Escape}{F2}{End}');
+  await new Promise(resolve => setTimeout(resolve, ms));
+  await userEvent.keyboard(' and Tom{Control>}z{/Control} & Jo');
+  store.finishGestures();
+  expect(textOf(store)?.content).toBe('Emma & Jo');
+  await userEvent.keyboard('{Control>}zyzz{/Control}');
+  store.finishGestures();
+  expect(textOf(store)?.content).toBe('Emma');
+});
+
 test('another window in front ends nothing; a press beside the text does, and an emptied text is gone', async () => {
   const store = await openText();
   const element = await startTyping();
