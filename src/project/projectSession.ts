@@ -77,7 +77,18 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   /** `isUnasked`: the program saves by itself, while the user does something else. */
   function save({ isUnasked = false } = {}): Promise<boolean> {
     store.finishGestures(); // now: when the turn comes, the user may have the next photo in hand
-    return inTurn(() => (currentFilePath ? saveTo(currentFilePath, isUnasked) : saveUnderNewName()));
+    return inTurn(() => write(isUnasked));
+  }
+
+  /** The user goes on to another spread. They see it first, and a new one is saved along with the rest. */
+  function saveOnTurn(): Promise<boolean> {
+    store.finishGestures();
+    lastSave = lastSave.finally(untilDrawn);
+    return inTurn(async () => !store.isUnsaved || write(true)); // who turns on quickly needs one save
+  }
+
+  function write(isUnasked: boolean): Promise<boolean> {
+    return currentFilePath ? saveTo(currentFilePath, isUnasked) : saveUnderNewName();
   }
 
   /** The user goes on working while it is saved, and nothing of that is lost. */
@@ -259,6 +270,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       return currentFilePath;
     },
     save,
+    saveOnTurn,
     saveAs,
     startNewProject,
     openAnotherProject,
@@ -278,6 +290,14 @@ async function tellOfOthersVersion(copy: string, as: 'question' | AbortSignal): 
   const detail = `Your version is saved now. Theirs is kept as "${name}" in the folder "${folder}".`;
   if (as === 'question') await host.confirmDialog({ title: 'Saved Elsewhere', message: text, detail, buttons: ['OK'] });
   else notify('warning', text, { detail, durationMs: 60_000, until: as, action: { label: 'Show', run: () => void showInFolder(copy) } });
+}
+
+/** Resolves once the page is on screen as it is now. A window that nobody sees isn't drawn: then it takes no longer than a moment. */
+function untilDrawn(): Promise<void> {
+  return new Promise(resolve => {
+    setTimeout(resolve, 200);
+    requestAnimationFrame(() => setTimeout(resolve));
+  });
 }
 
 /** Long enough for whoever looks at the book while they save. */

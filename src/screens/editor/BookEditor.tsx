@@ -148,7 +148,7 @@ function attachEditor(editor: Editor): () => void {
     returnFocusOfPresses(),
     answerMenu(editorMenu, editor),
     () => dismissQuestions(store),
-    saveOnSpreadTurn(store, () => session.save({ isUnasked: true })),
+    saveOnSpreadTurn(store, session.saveOnTurn),
     providePreviews(store),
     followNewBackgrounds(store),
     followReplacedPhotos(store),
