@@ -53,16 +53,21 @@ export function addPhotosToSpread(store: ProjectStore, spreadId: string, drop: P
 
 /** Photos that lie on other spreads come to this one, or to one of its pages, instead. Those that are here already stay as they are. */
 export function movePhotosHere(store: ProjectStore, spreadId: string, { photoIds, fit }: PhotoDrop, side?: PageSide): boolean {
-  const holding = photoIds.flatMap(photoId => framesHolding(store.project, photoId));
-  if (side) return placePhotosOnPage(store, spreadId, side, { photoIds, from: holding, ...(fit && { fit }) }); // also from the other page
-  const from = holding.filter(frames => frames.spreadId !== spreadId);
-  const here = new Set(findSpread(store.project, spreadId)?.images.map(({ imageId }) => imageId));
-  const coming = photoIds.filter(photoId => !here.has(photoId));
+  const { project } = store;
+  const spread = findSpread(project, spreadId);
+  if (!spread) return false;
+  const staying = side ? placedOnPage(project, spread, side) : placedOn(project, spread);
+  const coming = photoIds.filter(photoId => !staying.some(({ imageId }) => imageId === photoId));
   if (coming.length === 0) {
     notify('info', alreadyHereText);
     return false;
   }
+  const stayingFrames = new Set(staying.map(({ placeholderId }) => placeholderId));
+  const from = photoIds
+    .flatMap(photoId => framesHolding(project, photoId)) // on the other page too
+    .map(frames => (frames.spreadId === spreadId ? { spreadId, placeholderIds: frames.placeholderIds.filter(id => !stayingFrames.has(id)) } : frames));
   const drop: PhotoDrop = { photoIds: coming, from, ...(fit && { fit }) };
+  if (side) return placePhotosOnPage(store, spreadId, side, drop);
   const [name] = photosOfDrop(store, drop).map(photo => photo.name);
   if (!placePhotosOnSpread(store, spreadId, drop, { inOrder: true })) return false;
   notify('success', coming.length === 1 ? `Moved "${name}" to this spread` : `Moved ${coming.length} images to this spread`);
@@ -186,7 +191,7 @@ export function pageIsFullText(count: number, side: PageSide, max: number): stri
   return `Cannot fit ${count} images on ${side} page. Largest page template holds ${max} images.`;
 }
 
-/** Photos on one page: in its empty frames, or with a page template for all of its photos. `leaving`: frames that they come from. */
+/** Photos on one page: in its empty frames, or with a page template for all of its photos. `leaving`: frames of the other page that they come from. */
 function onPage(book: Book, before: Spread, side: PageSide, guests: readonly Guest[], leaving: ReadonlySet<string>): Placing {
   const { project } = book;
   const spread = withPlacements(before, before.images.filter(({ placeholderId }) => leaving.has(placeholderId)).map(emptied));

@@ -32,7 +32,7 @@ export async function dropOnSpread(store: ProjectStore, spreadId: string, drop: 
   if (isCoverId(store.project, spreadId)) return dropOnCover(store, photos, drop, asks);
   const answer = drop.from || !asks ? 'again' : await askHowToUse(store, photos);
   if (answer === 'no') return false;
-  if (answer === 'move' && (side || hasRoom(store, spreadId, photos.length))) return movePhotosHere(store, spreadId, drop, side);
+  if (answer === 'move' && (side || hasRoom(store, spreadId, photos))) return movePhotosHere(store, spreadId, drop, side);
   if (answer === 'move') {
     notify('info', 'Vudad Ororor will build new spreads instead - your existing placements stay where they are.', { durationMs: 6000 });
   }
@@ -61,7 +61,10 @@ function tellOfUsed({ project }: ProjectStore, photos: readonly ImageFile[]): vo
   if (count > 0) notify('warning', `${count} image(s) already used in the project.`, { durationMs: 3000 });
 }
 
-function hasRoom({ project }: ProjectStore, spreadId: string, count: number): boolean {
+/** Photos that lie there already take no more room. */
+function hasRoom({ project }: ProjectStore, spreadId: string, photos: readonly ImageFile[]): boolean {
   const spread = findSpread(project, spreadId);
-  return !spread || placedOn(project, spread).length + count <= maxTemplateSize;
+  const placed = spread ? placedOn(project, spread) : [];
+  const coming = photos.filter(({ id }) => !placed.some(({ imageId }) => imageId === id));
+  return placed.length + coming.length <= maxTemplateSize;
 }
