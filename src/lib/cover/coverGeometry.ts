@@ -113,6 +113,11 @@ export function frontMiddle({ frontHinge }: CoverShape): number {
   return (1 + frontHinge) / 2;
 }
 
+/** Whether a text lies on the spine that has its middle at `x`, in percent of the cover. One in the very middle does, however thin the spine. */
+export function isOnSpine(x: number, { frontEdge }: CoverShape): boolean {
+  return Math.abs(x - 50) < 100 * (frontEdge - 0.5) + 0.01;
+}
+
 /** A box in fractions of the cover. */
 export interface CoverBox {
   x: number;

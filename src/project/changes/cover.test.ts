@@ -57,15 +57,23 @@ test.each([
   expect(style()).toEqual(wide.style);
 });
 
-test('a text on the spine stays there with every width of the spine', () => {
-  const onSpine = { ...title, style: { ...title.style, x: 50, width: 60, rotation: 90 } };
+test.each([
+  { x: 50, places: [50, 50, 50] },
+  { x: 50.2, places: [50.2, 50.2, 50] },
+  { x: 49, places: [49, 49.5, 50] }, // the edge of a thin spine
+])('a text on the spine, at $x, stays there with every width of the spine', ({ x, places }) => {
+  const onSpine = { ...title, style: { ...title.style, x, width: 60, rotation: 90 } };
   const store = openBook([{ ...withBox, texts: [onSpine, title] }, spread('one', '1-0')]);
-  for (const spineWidthIn of [3, 0.5]) {
+  const textsWith = (spineWidthIn: number) => {
     updateCoverConfig(store, { spineWidthIn });
-    const [first, second] = findCover(store.project)!.texts!;
-    expect(first).toEqual(onSpine);
+    return findCover(store.project)!.texts!;
+  };
+  for (const [index, spineWidthIn] of [3, 0.24, 0].entries()) {
+    const [first, second] = textsWith(spineWidthIn);
+    expect(first!.style.x).toBeCloseTo(places[index]!);
     expect(second).not.toEqual(title);
   }
+  expect(textsWith(3)[0]).toEqual(onSpine);
 });
 
 test('a cover that was switched off comes back with all that it had, fitted to the spine of now', async () => {

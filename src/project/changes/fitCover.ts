@@ -1,4 +1,4 @@
-import { type CoverShape, frontMiddle, isFullBleedFrontImage } from '../../lib/cover/coverGeometry';
+import { type CoverShape, frontMiddle, isFullBleedFrontImage, isOnSpine } from '../../lib/cover/coverGeometry';
 import { changeEach, clamp } from '../../lib/records';
 import { findCover } from '../../lib/spreads/coverAndInside';
 import type { Project } from '../../types/openProject';
@@ -73,12 +73,16 @@ function moveBox(box: PlaceholderRect, from: CoverShape, to: CoverShape): Placeh
 }
 
 /**
- * A text that lay clear of the crease still does. What has no room any more between there and the margin gets narrower, and wraps;
- * a title in the middle of its board stays there.
+ * A text on the spine stays on it, as far from its middle. One that lay clear of the crease still does. What has no room any more
+ * between there and the margin gets narrower, and wraps; a title in the middle of its board stays there.
  */
 function moveText(text: TextOverlay, from: CoverShape, to: CoverShape, marginPct: number): TextOverlay {
   const { x, width, rotation } = text.style;
-  if (x === 50) return text; // on the spine
+  if (isOnSpine(x, from)) {
+    const edge = 100 * (to.frontEdge - 0.5);
+    const fromMiddle = clamp((x - 50) * (from.widthIn / to.widthIn), -edge, edge);
+    return 50 + fromMiddle === x ? text : { ...text, style: { ...text.style, x: 50 + fromMiddle } };
+  }
   const onFront = (place: number): number => (x > 50 ? place : 100 - place); // the back board is the front one in a mirror
   const [before, place] = [onFront(x), onFront(x) + 100 * middleShift(from, to)];
   const along = Math.abs(Math.cos((rotation * Math.PI) / 180));

@@ -1,3 +1,4 @@
+import { isOnSpine } from '../../lib/cover/coverGeometry';
 import { clamp } from '../../lib/records';
 import { boxAround } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
@@ -21,15 +22,16 @@ export function convertTexts(spread: Spread, from: Project, to: Project, measure
     const { style } = text;
     const across = to.bookSize.widthPt / from.bookSize.widthPt;
     const down = to.bookSize.heightPt / from.bookSize.heightPt;
-    const scale = Math.min(isOnSpine(text) ? spineIn(to) / spineIn(from) : across, down);
+    const scale = Math.min(isOfSpine(text) ? spineIn(to) / spineIn(from) : across, down);
     const width = (style.width * scale) / across;
     // the edge at which its lines begin stays where it was
     const shift = { left: width - style.width, center: 0, right: style.width - width }[style.textAlign] / 2;
     return resized(text, scale / down, { width, x: isTurned(text) ? style.x : style.x + shift });
   }
 
-  function isOnSpine({ style }: TextOverlay): boolean {
-    return spread.isCover === true && style.x === 50;
+  /** A cover's texts have their places on the new boards already. */
+  function isOfSpine({ style }: TextOverlay): boolean {
+    return spread.isCover === true && isOnSpine(style.x, shapeOfCover(to, spread.coverConfig));
   }
 
   function spineIn(project: Project): number {
@@ -42,7 +44,7 @@ export function convertTexts(spread: Spread, from: Project, to: Project, measure
     const { x, y } = text.style;
     const wasInside = isInside(before.style.x, boxBefore.width, safeBefore.x);
     const place = {
-      x: isOnSpine(text) ? x : within(x, box.width, safe.x, wasInside),
+      x: isOfSpine(text) ? x : within(x, box.width, safe.x, wasInside),
       y: within(y, box.height, safe.y, isInside(before.style.y, boxBefore.height, safeBefore.y)),
     };
     const room = 2 * (Math.min(x, 100 - x) - safe.x);
