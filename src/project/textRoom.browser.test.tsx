@@ -40,3 +40,12 @@ test('near a margin a text moves inwards before it wraps, and what stood in the 
   const inMargin = text('They', { x: 2, y: 98 });
   expect(withRoom(project, 's', text('The', { x: 2, y: 98 }), inMargin).style).toMatchObject({ x: 2, y: 98 });
 });
+
+test.each([
+  { what: 'a box stretched from edge to edge of its page', style: { x: 25, width: 50, autoWidth: false } },
+  { what: 'a line that was made longer than its room', style: { x: 25, fontSize: 23 } },
+  { what: 'letters higher than the page', style: { x: 25, width: 20, autoWidth: false, fontSize: 40 } },
+])('$what stays as it is in another colour', ({ style }) => {
+  const before = text('They danced', style);
+  expect(withRoom(project, 's', { ...before, style: { ...before.style, color: '#AA0000' } }, before).style).toEqual({ ...before.style, color: '#AA0000' });
+});

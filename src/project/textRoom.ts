@@ -44,19 +44,22 @@ function isRightBelow(box: Rect, other: Rect): boolean {
 
 /**
  * The text with room for what was written. It grows up to the margins, moves inwards where it meets one, and wraps when that isn't
- * enough; then its box keeps its width. `before`: the text as it is stored. What was placed in a margin may stay there.
+ * enough; then its box keeps its width. `before`: the text as it is stored. What was placed in a margin, or made to reach into it,
+ * may stay there.
  */
-export function withRoom(project: Project, spreadId: string, text: TextOverlay, before = text): TextOverlay {
+export function withRoom(project: Project, spreadId: string, text: TextOverlay, before?: TextOverlay): TextOverlay {
   const { widthPt, heightPt } = project.bookSize;
   if (text.autoPageNumber || !(widthPt > 0 && heightPt > 0)) return fitted(project, text);
-  const placing = placingOf(project, spreadId, before);
-  const old = boxBounds(layOut(project, placing.text));
+  const placing = placingOf(project, spreadId, before ?? text);
+  const placed = layOut(project, placing.text);
+  const old = boxBounds(placed);
   const room = roomAbout(project, spreadId, old);
-  const next = wrapped(project, fitted(project, placedAs(text, placing.text)), room);
+  const next = wrapped(project, fitted(project, placedAs(text, placing.text)), room, before ? placed.blockWidthPt : 0);
   const box = boxBounds(layOut(project, next));
   const top = placing.growsDown ? old.top : box.top;
-  const x = movedInside([box.left, box.width], [old.left, old.width], [room.left, room.width]);
-  const y = top - box.top + movedInside([top, box.height], [old.top, old.height], [room.top, room.height]);
+  const isNew = !before && text.style.autoWidth; // nobody has given it its width
+  const x = movedInside([box.left, box.width], [old.left, old.width], [room.left, room.width], isNew);
+  const y = top - box.top + movedInside([top, box.height], [old.top, old.height], [room.top, room.height], isNew);
   const result = { ...next, style: { ...next.style, x: next.style.x + (50 * x) / widthPt, y: next.style.y + (100 * y) / heightPt } };
   placings.set(result, placing);
   return result;
@@ -82,9 +85,9 @@ function placedAs(text: TextOverlay, { style: { x, y, width, autoWidth } }: Text
 /** A start and a length. */
 type Span = readonly [start: number, length: number];
 
-/** How far a text must move to lie in its room. */
-function movedInside([start, length]: Span, [oldStart, oldLength]: Span, [roomStart, roomLength]: Span): number {
-  const couldStay = oldLength <= roomLength;
+/** How far a text must move to lie in its room, or no farther outside than it did. A new one that is too long for it begins inside. */
+function movedInside([start, length]: Span, [oldStart, oldLength]: Span, [roomStart, roomLength]: Span, isNew: boolean): number {
+  const couldStay = !isNew || oldLength <= roomLength;
   const first = couldStay ? Math.min(roomStart, oldStart) : roomStart;
   const last = Math.max(roomStart + roomLength, couldStay ? oldStart + oldLength : 0) - length;
   return clamp(start, first, Math.max(first, last)) - start;
@@ -113,16 +116,17 @@ function outerPtOf({ projectBleed, projectSafetyMargin }: Project): number {
   return 72 * (projectBleed + projectSafetyMargin);
 }
 
-/** Wraps a text that is longer than its room along its own line. */
-function wrapped(project: Project, text: TextOverlay, room: Rect): TextOverlay {
+/** Wraps a text that is longer than its room along its own line, and longer than it was made. */
+function wrapped(project: Project, text: TextOverlay, room: Rect, madePt: number): TextOverlay {
   if (!text.style.autoWidth) return text;
   const angle = (text.style.rotation * Math.PI) / 180;
   const [across, down] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
   const { blockWidthPt, lineHeightPt } = layOut(project, text);
-  const longestPt = Math.min(
+  const roomPt = Math.min(
     across > 0.01 ? (room.width - lineHeightPt * down) / across : Infinity,
     down > 0.01 ? (room.height - lineHeightPt * across) / down : Infinity,
   );
+  const longestPt = Math.max(roomPt, madePt);
   if (blockWidthPt <= longestPt || longestPt <= 0) return text;
   return { ...text, style: { ...text.style, autoWidth: false, width: (50 * longestPt) / project.bookSize.widthPt } };
 }
