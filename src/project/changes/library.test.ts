@@ -6,7 +6,8 @@ import { askToRemovePhotosFromLibrary } from './library';
 
 test('who removes photos from the library hears where the book will lack them, also as backgrounds', async () => {
   const cover = { ...defaultCoverSpread(), images: [{ placeholderId: 'front', imageId: 'b' }] };
-  const store = openBook([cover, spread('one', '1-0', ['a']), spread('two', '1-0', ['b'])], { library: 'sky spare' });
+  const background = { imagePath: photo('sea').originalPath, originalDimensions: null, zoom: 1, panX: 50, panY: 50, opacity: 1 }; // as older books have it
+  const store = openBook([cover, spread('one', '1-0', ['a']), spread('two', '1-0', ['b'])], { library: 'sky sea spare', background });
   setSpreadBackground(store, 'one', photo('sky'));
   applyBackgroundToAll(store, 'one');
   const told = async (...ids: string[]): Promise<string | undefined> => {
@@ -17,5 +18,6 @@ test('who removes photos from the library hears where the book will lack them, a
   };
   expect(await told('sky')).toBe('It is the background of 2 spreads, and will be missing there.');
   expect(await told('b', 'sky')).toBe('They are on the cover and on 1 spread and the background of 2 spreads, and will be missing there.');
+  expect(await told('sea', 'spare')).toBe('They are the background of the whole book, and will be missing there.');
   expect(await told('spare')).toBeUndefined();
 });

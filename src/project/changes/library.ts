@@ -1,4 +1,5 @@
 import { counted } from '../../lib/counted';
+import { pictureFile } from '../../lib/pictureAddress';
 import { once } from '../../lib/records';
 import { spreadsInside } from '../../lib/spreads/coverAndInside';
 import type { Project, ProjectBackground } from '../../types/openProject';
@@ -55,7 +56,7 @@ export async function askToRemovePhotosFromLibrary(store: ProjectStore, photoIds
 }
 
 /** For the question: "unused" in the library is a photo that lies in no frame, but it may be the background of the whole book. */
-function whatWillLack({ images, spreads }: Project, photoIds: readonly string[]): string {
+function whatWillLack({ images, spreads, background }: Project, photoIds: readonly string[]): string {
   const ids = new Set(photoIds);
   const paths = new Set(images.filter(({ id }) => ids.has(id)).map(({ originalPath }) => originalPath));
   const holding = spreads.filter(spread => spread.images.some(({ imageId }) => imageId !== undefined && ids.has(imageId)));
@@ -64,6 +65,7 @@ function whatWillLack({ images, spreads }: Project, photoIds: readonly string[])
   const places = [
     holding.length > inside && 'on the cover',
     inside > 0 && `on ${counted(inside, 'spread')}`,
+    paths.has(pictureFile(background.imagePath ?? '')) && 'the background of the whole book',
     behind > 0 && `the background of ${counted(behind, 'spread')}`,
   ].filter(Boolean);
   return places.length > 0 ? `${photoIds.length === 1 ? 'It is' : 'They are'} ${places.join(' and ')}, and will be missing there.\n` : '';
@@ -84,7 +86,7 @@ export function removePhotosFromLibrary(store: ProjectStore, photoIds: readonly 
 function withoutPhotos(removedIds: ReadonlySet<string>, paths: ReadonlySet<string>): (project: Project) => Project {
   const libraries = new WeakMap<Project['images'], Project['images']>();
   const spreads = new WeakMap<Spread, Spread>();
-  const isRemoved = (path: string | null | undefined): boolean => typeof path === 'string' && paths.has(path);
+  const isRemoved = (path: string | null | undefined): boolean => typeof path === 'string' && paths.has(pictureFile(path));
   const isGone = (background: SpreadBackgroundData | null | undefined): boolean => isRemoved(background?.originalPath ?? background?.imagePath);
   const holdsRemoved = ({ imageId }: Placement): boolean => imageId !== undefined && removedIds.has(imageId);
 
