@@ -201,37 +201,51 @@ export function restylePageNumbers(spreads: readonly Spread[], change: Partial<N
 }
 
 /**
+ * Where numbers were before margins moved them. As long as nobody changes them otherwise, they go from there, and come back to
+ * their own place when a margin does.
+ */
+const origins = new WeakMap<TextStyle, { style: TextStyle; insetPt: number }>();
+
+/**
  * Other margins: numbers on the diagonal of their corner keep their distance from them. One that was moved elsewhere stays, unless
  * the margins would reach it.
  */
 export function keepPageNumbersInMargins(spreads: readonly Spread[], before: NumberedPage, page: NumberedPage): readonly Spread[] {
   const [was, is] = [before, page].map(insetOf) as [number, number];
-  const [spreadWidthPt, pageHeightPt] = [2 * page.pageWidthPt, page.pageHeightPt];
-  if (was === is || !(spreadWidthPt > 0 && pageHeightPt > 0)) return spreads;
-  const moveInside = (distancePt: number): number => (distancePt > was - hairPt ? Math.max(distancePt, is) : distancePt);
-
+  if (was === is || !(page.pageWidthPt > 0 && page.pageHeightPt > 0)) return spreads;
   return changeEach(spreads, spread =>
     withTexts(
       spread,
       (spread.texts ?? []).map(text => {
         if (!text.autoPageNumber) return text;
-        const { x, y, width, fontSize, lineHeight } = text.style;
-        const inwards = text.autoPageNumber.side === 'left' ? 1 : -1;
-        const sidePt = ((inwards === 1 ? x - width / 2 : 100 - x - width / 2) / 100) * spreadWidthPt;
-        const bottomPt = ((100 - y - (fontSize * lineHeight) / 2) / 100) * pageHeightPt;
-        const isOnDiagonal = Math.abs(sidePt - bottomPt) < hairPt;
-        const [nextSidePt, nextBottomPt] = [sidePt, bottomPt].map(distancePt =>
-          isOnDiagonal ? Math.max(0, distancePt + is - was) : moveInside(distancePt),
-        ) as [number, number];
-        if (nextSidePt === sidePt && nextBottomPt === bottomPt) return text;
-        const moved = {
-          x: x + (inwards * 100 * (nextSidePt - sidePt)) / spreadWidthPt,
-          y: y - (100 * (nextBottomPt - bottomPt)) / pageHeightPt,
-        };
-        return { ...text, style: { ...text.style, ...moved } };
+        const origin = origins.get(text.style) ?? { style: text.style, insetPt: was };
+        const style = movedWithMargins(origin, text.autoPageNumber.side, page);
+        origins.set(style, origin);
+        return isSame(style, text.style) ? text : { ...text, style };
       }),
     ),
   );
+}
+
+function movedWithMargins({ style, insetPt: was }: { style: TextStyle; insetPt: number }, side: PageSide, page: NumberedPage): TextStyle {
+  const is = insetOf(page);
+  const spreadWidthPt = 2 * page.pageWidthPt;
+  const { x, y, width, fontSize, lineHeight } = style;
+  const inwards = side === 'left' ? 1 : -1;
+  const sidePt = ((inwards === 1 ? x - width / 2 : 100 - x - width / 2) / 100) * spreadWidthPt;
+  const bottomPt = ((100 - y - (fontSize * lineHeight) / 2) / 100) * page.pageHeightPt;
+  const isOnDiagonal = Math.abs(sidePt - bottomPt) < hairPt;
+  const moved = (distancePt: number): number => {
+    if (isOnDiagonal) return Math.max(0, distancePt + is - was);
+    return distancePt > was - hairPt ? Math.max(distancePt, is) : distancePt;
+  };
+  const [nextSidePt, nextBottomPt] = [moved(sidePt), moved(bottomPt)];
+  if (nextSidePt === sidePt && nextBottomPt === bottomPt) return style;
+  return {
+    ...style,
+    x: x + (inwards * 100 * (nextSidePt - sidePt)) / spreadWidthPt,
+    y: y - (100 * (nextBottomPt - bottomPt)) / page.pageHeightPt,
+  };
 }
 
 const hairPt = 0.1;

@@ -81,6 +81,18 @@ describe('a numbered book', () => {
     expect(left(store, 2)).toMatchObject({ x: 25, y: 50 });
   });
 
+  test.each([
+    { where: 'in the middle below its page', place: { x: 25 } },
+    { where: 'into the margin', place: { x: 25, y: 94 } },
+  ])('has a number that was moved $where there again when a margin was only tried out', ({ place }) => {
+    const store = numbered();
+    const moved = (text: TextOverlay): TextOverlay => ({ ...text, style: { ...text.style, ...place } });
+    store.change('Move', project => putSpread(project, { ...project.spreads[1]!, texts: project.spreads[1]!.texts!.map(moved) }));
+    const before = left(store);
+    for (const margin of [0.9, 0.1, 0.5, 0.6]) changeBookLook(store, 'projectSafetyMargin', margin);
+    expect(left(store)).toEqual(before);
+  });
+
   test('keeps the outer and bottom edge of a number that grows, and goes to the very corner at most', () => {
     const store = numbered();
     const before = left(store);
