@@ -1,16 +1,37 @@
-import { constants } from 'node:fs';
-import { access } from 'node:fs/promises';
+import { constants, type Stats } from 'node:fs';
+import { access, stat } from 'node:fs/promises';
 import { dirname } from 'node:path';
+import { errorCode } from '../../src/lib/errors';
 import { askDrive } from './fileTimeout';
 
 const testsAtOnce = 10;
 
-/** Whether there is such a file or folder. Not for whoever would write over it: on a drive that doesn't answer there is none. */
+/** Whether there is a file or folder that can be used now: on a drive that doesn't answer there is none. */
 export function exists(path: string, mode?: number): Promise<boolean> {
   return askDrive(path, () => access(path, mode)).then(
     () => true,
     () => false,
   );
+}
+
+/** Whether there surely is none. A drive that doesn't answer may still have it. */
+export function isGone(path: string): Promise<boolean> {
+  return askDrive(path, () => stat(path)).then(() => false, isMissing);
+}
+
+/**
+ * For whoever writes to this path, or gives something up, because nothing is there: undefined means just that. It waits for the
+ * drive as the work itself does, and fails when that can't tell.
+ */
+export function statIfThere(path: string): Promise<Stats | undefined> {
+  return stat(path).catch((cause: unknown) => {
+    if (!isMissing(cause)) throw cause;
+    return undefined;
+  });
+}
+
+function isMissing(cause: unknown): boolean {
+  return errorCode(cause) === 'ENOENT';
 }
 
 /** One answer for each path, in their order. Anything else than a path counts as missing. */

@@ -5,7 +5,7 @@ import { basename, dirname, join } from 'node:path';
 import { isRecord } from '../../src/lib/records';
 import { askPage } from '../bridge/askPage';
 import type { Host, OpenProject } from '../context';
-import { exists } from '../files/exists';
+import { statIfThere } from '../files/exists';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { writeFileSafely } from '../files/writeFileSafely';
 
@@ -68,7 +68,7 @@ export function createBackups(host: Host): Backups {
         return copy;
       });
     } catch (cause) {
-      if (await exists(projectFile)) throw cause;
+      if (await statIfThere(projectFile)) throw cause;
       return undefined;
     }
   }

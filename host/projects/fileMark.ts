@@ -1,5 +1,4 @@
-import { stat } from 'node:fs/promises';
-import { askDrive } from '../files/fileTimeout';
+import { statIfThere } from '../files/exists';
 
 /** Some disks keep times in steps of two seconds, which shows only when they are connected again. */
 const timeStepMs = 2000;
@@ -10,15 +9,13 @@ export interface FileMark {
   mtimeMs: number;
 }
 
-/** The version of each project file that this run last read or wrote. Any other one is somebody else's work. */
+/** The version of each project file that this run last read or wrote. Any other one is somebody else's work. Null: nobody can tell. */
 export type KnownVersions = Map<string, FileMark | null>;
 
-/** Null: there is no such file, or its drive doesn't answer. */
+/** Null: there is no such file. Fails when its drive can't tell. */
 export async function markOf(file: string): Promise<FileMark | null> {
-  return askDrive(file, () => stat(file)).then(
-    ({ size, mtimeMs }) => ({ size, mtimeMs }),
-    () => null,
-  );
+  const found = await statIfThere(file);
+  return found ? { size: found.size, mtimeMs: found.mtimeMs } : null;
 }
 
 export function isSameMark(a: FileMark | null, b: FileMark | null): boolean {

@@ -11,7 +11,7 @@ import type { SaveProjectAnswer } from '../../src/types/files';
 import type { ProjectData } from '../../src/types/project';
 import { fail, type Canceled, type Failure } from '../../src/types/results';
 import type { Dispose, Host, PageWindow } from '../context';
-import { exists } from '../files/exists';
+import { isGone, statIfThere } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { isTemporary, writeFileSafely } from '../files/writeFileSafely';
@@ -111,7 +111,7 @@ export function createProjectFiles(host: Host): Dispose {
       const file = await writeNewProject(place.parent, name, JSON.stringify(newProjectStub, null, 2));
       makeCurrent(file);
       unsavedWork.goOnWith(undefined);
-      knownVersions.set(file, await markOf(file));
+      await learnVersion(file);
       addRecentProject(preferences, file, name);
       return { success: true, filePath: file, projectDirectoryPath: dirname(file) };
     } catch (cause) {
@@ -165,7 +165,7 @@ export function createProjectFiles(host: Host): Dispose {
     const load = ++lastLoad;
     await saves.get(filePath)?.catch(() => undefined); // the window may have died meanwhile, or its user come back: else they would go on from the version before
     const work = await unsavedWork.choose(ownerFor(page), filePath, isAfterReload === true);
-    const version = work ? work.mark : await markOf(filePath); // before it is read: what comes meanwhile is another one
+    const version = work ? work.mark : await markOf(filePath).catch(() => null); // before it is read: what comes meanwhile is another one
     const stored = await readProjectFile(host, filePath);
     const read = work ? { success: true as const, data: work.data } : stored;
     if (!read.success) return refuse([read.error, await backups.hint(filePath)].filter(Boolean).join(' '));
@@ -208,15 +208,19 @@ export function createProjectFiles(host: Host): Dispose {
       await writeFileSafely(filePath, jsonInPieces(data));
     } catch (cause) {
       log.warn('[project:saveFile]', cause);
-      const isGone = !(await exists(dirname(filePath)));
-      return fail(`${fileErrorText(cause)}${isGone ? ' Bring it back, or use Save As.' : ''}`);
+      return fail(`${fileErrorText(cause)}${(await isGone(dirname(filePath))) ? ' Bring it back, or use Save As.' : ''}`);
     }
-    knownVersions.set(filePath, await markOf(filePath));
+    await learnVersion(filePath);
     await unsavedWork.forgetAll(filePath);
     await saveHealMarker(dirname(filePath), null);
     const othersVersion = keptVersions.get(filePath);
     keptVersions.delete(filePath);
     return { success: true, filePath, ...(othersVersion && { othersVersion }) };
+  }
+
+  /** After the file was written, which has succeeded whatever its drive says now. */
+  async function learnVersion(file: string): Promise<void> {
+    knownVersions.set(file, await markOf(file).catch(() => null));
   }
 
   /**
@@ -225,12 +229,12 @@ export function createProjectFiles(host: Host): Dispose {
    * or parts of it are damaged, and somebody may mend them.
    */
   async function keepReplacedVersion(file: string): Promise<Failure | undefined> {
-    const version = await markOf(file);
-    const known = knownVersions.get(file) ?? null;
-    const isOthers = version !== null && known !== null && !isSameMark(version, known);
-    const kind = isOthers ? 'saved elsewhere' : irreplaceable.get(file);
-    if (!kind) return undefined;
+    let kind = irreplaceable.get(file);
     try {
+      const version = await markOf(file);
+      const isOthers = version !== null && !isSameMark(version, knownVersions.get(file) ?? null);
+      if (isOthers) kind = 'saved elsewhere';
+      if (!kind) return undefined;
       const copy = await backups.keepVersion(file, kind);
       if (isOthers) knownVersions.set(file, version); // when the save fails now, the next one needs no second copy
       if (isOthers && copy) keptVersions.set(file, copy);
@@ -238,7 +242,8 @@ export function createProjectFiles(host: Host): Dispose {
       return undefined;
     } catch (cause) {
       log.warn('[project:saveFile]', cause);
-      return fail(`${whyKept[kind]} version can't be kept. ${fileErrorText(cause)} Use Save As.`);
+      const whatFailed = kind ? `${whyKept[kind]} version can't be kept. ` : '';
+      return fail(`${whatFailed}${fileErrorText(cause)} Use Save As.`);
     }
   }
 
@@ -281,7 +286,7 @@ export function createProjectFiles(host: Host): Dispose {
     const file = extensionOf(chosen) === '.ks' ? chosen : `${chosen}.ks`;
     try {
       // the picker asked about replacing the name that was chosen, not about this one
-      if (file !== chosen && (await exists(file))) return fail(`"${basename(file)}" already exists in this folder.`);
+      if (file !== chosen && (await statIfThere(file))) return fail(`"${basename(file)}" already exists in this folder.`);
       await writeFileSafely(file, jsonInPieces(data));
     } catch (cause) {
       return fail(fileErrorText(cause));
@@ -291,7 +296,7 @@ export function createProjectFiles(host: Host): Dispose {
       makeCurrent(file); // else the user has gone on to another project
       if (source && openProject.current) keepKnownPhotos(source, openProject.current);
     }
-    knownVersions.set(file, await markOf(file));
+    await learnVersion(file);
     preferences.set('lastProjectParentPath', dirname(emptyFolder));
     addRecentProject(preferences, file, nameOf(file));
 

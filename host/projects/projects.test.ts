@@ -1,8 +1,9 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { ProjectData } from '../../src/types/project';
+import { askDrive } from '../files/fileTimeout';
 import { createProjectFiles } from './projectFiles';
 
 afterEach(() => void vi.useRealTimers());
@@ -91,8 +92,16 @@ test('a project that is opened again while it is saved is read as it was saved',
   await saving;
 });
 
-test.each<{ name: string; meanwhile: (file: string) => void; kept?: object }>([
+test.each<{ name: string; meanwhile: (file: string) => unknown; kept?: object }>([
   { name: 'saved on another computer is kept as a copy', meanwhile: file => writeFileSync(file, JSON.stringify(project('theirs'))), kept: project('theirs') },
+  {
+    name: 'saved on another computer is kept also when its drive keeps a photo waiting',
+    async meanwhile(file) {
+      writeFileSync(file, JSON.stringify(project('theirs')));
+      await askDrive(join(dirname(file), 'a.jpg'), () => new Promise(() => undefined), 10).catch(() => undefined);
+    },
+    kept: project('theirs'),
+  },
   {
     name: 'whose time the disk has rounded is the same',
     meanwhile: file => utimesSync(file, new Date(), new Date(Math.floor(statSync(file).mtimeMs / 2000) * 2000)),
@@ -103,7 +112,7 @@ test.each<{ name: string; meanwhile: (file: string) => void; kept?: object }>([
   const file = projectOnDisk(host, 'A');
   await host.request('dialog:loadProject', file);
   expect(await host.request('project:saveFile', project('first'), file)).toEqual({ success: true, filePath: file });
-  meanwhile(file);
+  await meanwhile(file);
   const answer = await host.request('project:saveFile', project('second'), file);
   expect(await host.request('project:saveFile', project('third'), file)).toEqual({ success: true, filePath: file });
   expect(read(file)).toEqual(project('third'));

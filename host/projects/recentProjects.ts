@@ -1,7 +1,7 @@
 import { access } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import type { RecentProject } from '../../src/types/files';
-import { exists } from '../files/exists';
+import { exists, isGone } from '../files/exists';
 import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout } from '../files/fileTimeout';
 import type { Preferences } from '../context';
 import { isSamePath } from '../paths/samePath';
@@ -24,7 +24,7 @@ export async function listRecentProjects(preferences: Preferences): Promise<Rece
     );
     if (!isMissing) continue;
     missing.add(path);
-    if (await exists(dirname(dirname(path)))) forgotten.add(path);
+    if ((await isGone(path)) && (await exists(dirname(dirname(path))))) forgotten.add(path);
   }
   const projects = preferences.get('recentProjects'); // again, as one may have been added meanwhile
   if (forgotten.size > 0)

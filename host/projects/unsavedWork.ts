@@ -3,7 +3,7 @@ import { fail } from '../../src/types/results';
 import type { MessageBoxOptions } from '../../src/types/shell';
 import { askPage } from '../bridge/askPage';
 import type { Host, PageWindow } from '../context';
-import { exists } from '../files/exists';
+import { exists, statIfThere } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { jsonInPieces } from '../files/jsonInPieces';
 import type { KnownVersions } from './fileMark';
@@ -50,7 +50,8 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
   /** What the editor goes on with, if the user wants to. After a reload of the page nobody is asked: it is the same work. */
   async function choose(owner: PageWindow | undefined, projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
     const work = await files.find(projectFile, isAfterReload);
-    if (lostWorkQuestion && (await files.findLost())?.path !== lostWorkQuestion.path) lostWorkQuestion.end.abort(); // this is the project that was missing
+    const question = lostWorkQuestion; // the user may answer it meanwhile
+    if (question && (await files.isWorkOn(projectFile, question.path))) question.end.abort(); // this is the project that was missing
     if (!work || (isAfterReload && !work.isProjectChanged)) return work;
     const choice = await dialogs.showMessageBox(owner, {
       type: 'question',
@@ -100,7 +101,7 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
     const lastParent = preferences.get('lastProjectParentPath');
     const parent = lastParent && (await exists(lastParent)) ? lastParent : folders.documents; // it may be on the disk that isn't connected
     let newName = `${name} (recovered)`;
-    for (let number = 2; await exists(join(parent, newName)); number++) newName = `${name} (recovered ${number})`;
+    for (let number = 2; await statIfThere(join(parent, newName)); number++) newName = `${name} (recovered ${number})`;
     return writeNewProject(parent, newName, jsonInPieces(data));
   }
 

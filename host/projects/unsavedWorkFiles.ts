@@ -4,8 +4,9 @@ import { dirname, join } from 'node:path';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
 import { isFiniteNumber, isRecord } from '../../src/lib/records';
 import type { Host } from '../context';
-import { exists } from '../files/exists';
+import { isGone, statIfThere } from '../files/exists';
 import { writeFileSafely } from '../files/writeFileSafely';
+import { rebaseProjectCacheUrls } from '../paths/rebaseCacheUrls';
 import { isSamePath } from '../paths/samePath';
 import { createWorkQueue } from '../workQueue';
 import { type FileMark, isSameMark, type KnownVersions, markOf } from './fileMark';
@@ -38,12 +39,11 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
   const folder = join(host.folders.userData, 'unsaved work');
   /** What the editor works on now. Each opening of a project has a file of its own, so that work which was refused stays. */
   let current: (Omit<Origin, 'keptAt'> & { path: string }) | undefined;
-  /** One after the other: what is forgotten must not come back by a write that began before. */
+  /** One after the other: what is forgotten must not come back by a write that began before. Nobody asks a project's drive in here, which may be silent. */
   const inTurn = createWorkQueue(1);
 
   async function keep(projectFile: string, project: Uint8Array): Promise<void> {
-    if (current?.projectFile !== projectFile)
-      current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: knownVersions.get(projectFile) ?? (await markOf(projectFile)) };
+    if (current?.projectFile !== projectFile) current = { path: join(folder, `${randomUUID()}.ks`), projectFile, mark: knownVersions.get(projectFile) ?? null };
     const { path, mark } = current;
     await mkdir(folder, { recursive: true });
     await write(path, { projectFile, mark, keptAt: Date.now() }, project);
@@ -67,7 +67,7 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
   /** The project's file holds all there is. */
   async function forgetAll(projectFile: string): Promise<void> {
     if (current?.projectFile === projectFile) await forget();
-    for (const work of await list(dirname(projectFile))) if (work.projectFile === projectFile) await remove(work);
+    for (const work of await readAll()) if (work.projectFile === projectFile) await remove(work);
   }
 
   /**
@@ -75,18 +75,19 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
    * editor's own: older work may have been refused.
    */
   async function find(projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
-    const works = await list(dirname(projectFile));
-    const mark = works.length > 0 ? await markOf(projectFile) : null;
+    const works = await list();
+    if (works.length === 0) return undefined;
+    const mark = await markOf(projectFile).catch(() => null); // the work is there all the same
     const copied = isAfterReload && works.find(work => work.path === current?.path && work.projectFile !== projectFile);
     if (copied && mark && copied.keptAt > mark.mtimeMs) {
       // the page was saving it under this name, and died before it knew
       const work = { ...copied, projectFile, mark };
       await rename(work, projectFile);
-      return { ...work, isProjectChanged: false };
+      return withOwnCaches({ ...work, isProjectChanged: false });
     }
     const names = new Set([projectFile]);
     for (const work of works) {
-      const hasMoved = isSameMark(work.mark, mark) && !(await exists(work.projectFile));
+      const hasMoved = isSameMark(work.mark, mark) && (await isGone(work.projectFile));
       if (hasMoved || isSamePath(work.projectFile, projectFile, host.platform)) names.add(work.projectFile);
     }
     const own = works.filter(work => names.has(work.projectFile));
@@ -94,27 +95,42 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
     const latest = own.find(({ path }) => !isAfterReload || path === current?.path);
     if (!latest) return undefined;
     const isProjectChanged = latest.mark !== null && mark !== null && !isSameMark(latest.mark, mark);
-    return { ...latest, projectFile, mark: latest.mark ?? mark, isProjectChanged };
+    return withOwnCaches({ ...latest, projectFile, isProjectChanged });
+  }
+
+  async function withOwnCaches(work: FoundWork): Promise<FoundWork> {
+    await rebaseProjectCacheUrls(work.data, dirname(work.projectFile), host.folders.userData);
+    return work;
   }
 
   /** It is found by the project's new name from now on, whatever is saved there. */
   function rename(work: UnsavedWork, projectFile: string): Promise<void> {
-    return write(work.path, { ...work, projectFile }, Buffer.from(JSON.stringify(work.data)));
+    return inTurn(async () => {
+      if (await statIfThere(work.path)) await write(work.path, { ...work, projectFile }, Buffer.from(JSON.stringify(work.data)));
+    });
   }
 
   /** Work on a project that isn't where it was. */
   async function findLost(): Promise<UnsavedWork | undefined> {
-    for (const work of await list()) if (!(await exists(work.projectFile))) return work;
+    for (const work of await list()) {
+      if ((await isGone(work.projectFile)) && (await isWorkOn(work.projectFile, work.path))) return work; // its project may have been opened meanwhile
+    }
     return undefined;
   }
 
+  async function isWorkOn(projectFile: string, path: string): Promise<boolean> {
+    return (await list()).some(work => work.path === path && work.projectFile === projectFile);
+  }
+
+  const list = (): Promise<UnsavedWork[]> => inTurn(readAll);
+
   /** Newest first. Damaged ones are left out. */
-  async function list(projectFolder?: string): Promise<UnsavedWork[]> {
+  async function readAll(): Promise<UnsavedWork[]> {
     const names = (await readdir(folder).catch(() => [])).filter(name => name.endsWith('.ks'));
     const works = await Promise.all(
       names.map(async name => {
         const path = join(folder, name);
-        const read = await readProjectFile(host, path, projectFolder);
+        const read = await readProjectFile(host, path);
         const { unsavedWork: origin, ...data } = read.success && isRecord(read.data) ? read.data : {};
         if (isOrigin(origin) && prepareLoadedProject(data).success) return { ...origin, path, data };
         host.log.warn('[Unsaved Work] Not readable:', path);
@@ -128,8 +144,10 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
     keep: (projectFile: string, project: Uint8Array) => inTurn(() => keep(projectFile, project)),
     forget: () => inTurn(forget),
     forgetAll: (projectFile: string) => inTurn(() => forgetAll(projectFile)),
-    find: (projectFile: string, isAfterReload: boolean) => inTurn(() => find(projectFile, isAfterReload)),
-    findLost: () => inTurn(findLost),
+    find,
+    findLost,
+    /** Whether the file at `path` holds work on that project. */
+    isWorkOn,
     remove: (work: UnsavedWork) => inTurn(() => remove(work)),
     /** Without one, the next work that is kept gets a file of its own. */
     goOnWith(work: UnsavedWork | undefined): void {

@@ -3,7 +3,7 @@ import { basename } from 'node:path';
 import { watch, type FSWatcher } from 'chokidar';
 import { fail } from '../../src/types/results';
 import type { Dispose, Host } from '../context';
-import { exists } from '../files/exists';
+import { isGone } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { createWorkQueue } from '../workQueue';
 import { finishedWrites } from '../photos/photoChanges';
@@ -53,8 +53,8 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
     const names: string[] = [];
     for (const [path, file] of late) {
       file.isTold = true;
-      if (await exists(path)) names.push(basename(path));
-      else unreadableFiles.delete(path);
+      if (await isGone(path)) unreadableFiles.delete(path);
+      else names.push(basename(path));
     }
     if (names.length > 0) page.send('return-folder:files-unreadable', names);
   }
