@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { askDrive } from './fileTimeout';
+import { askDrive, withFileTimeout } from './fileTimeout';
 
 test('a drive that is away is asked once, until it answers', async () => {
   let asked = 0;
@@ -12,6 +12,13 @@ test('a drive that is away is asked once, until it answers', async () => {
   await new Promise(resolve => setTimeout(resolve));
   void ask('/Volumes/Archive/2026/Jones/b.jpg').catch(() => undefined);
   expect(asked).toBe(2);
+});
+
+test('the time for which the computer sleeps counts for no file', async () => {
+  const reading = withFileTimeout(new Promise(resolve => setTimeout(() => resolve('a photo'), 620)), '/photos/a.jpg', 600);
+  await new Promise(resolve => setTimeout(resolve));
+  Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 610); // nothing goes on, as in a sleep
+  expect(await reading).toBe('a photo');
 });
 
 test.each([

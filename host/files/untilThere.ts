@@ -4,8 +4,11 @@ import { dirname } from 'node:path';
 /** A photo that is being fetched. Each holds one of the few threads that do all that the host does with files. */
 interface Fetch {
   path: string;
-  since: number;
+  awakeMs: number;
 }
+
+/** Time counts in short steps, so that of a sleep of the computer no more than one does. */
+export const stepMs = 250;
 
 const fetches = new Set<Fetch>();
 const waiting: { path: string; begin(fetch: Fetch): void }[] = [];
@@ -40,11 +43,13 @@ async function fetchPhoto(path: string): Promise<void> {
     waiting.push({ path, begin });
     beginNext();
   });
+  const clock = setInterval(() => (fetch.awakeMs += stepMs), stepMs);
   try {
     const file = await open(path);
     await file.read(Buffer.alloc(1), 0, 1).finally(() => file.close());
     rememberArrival(path);
   } finally {
+    clearInterval(clock);
     fetches.delete(fetch);
     beginNext();
   }
@@ -54,7 +59,7 @@ function beginNext(): void {
   const next = waiting.find(({ path }) => hasRoom(path, [...fetches]));
   if (!next) return;
   waiting.splice(waiting.indexOf(next), 1);
-  const fetch = { path: next.path, since: performance.now() };
+  const fetch = { path: next.path, awakeMs: 0 };
   fetches.add(fetch);
   next.begin(fetch);
   beginNext();
@@ -70,7 +75,7 @@ function hasRoom(path: string, others: readonly Fetch[]): boolean {
 /** Whether somebody asked for this photo, and it, or those that it waits for, are so late. */
 export function isKeptWaiting(path: string, lateMs: number): boolean {
   if (!arrivals.has(path)) return false;
-  const late = [...fetches].filter(({ since }) => performance.now() - since >= lateMs);
+  const late = [...fetches].filter(({ awakeMs }) => awakeMs >= lateMs);
   return late.some(fetch => fetch.path === path) || !hasRoom(path, late);
 }
 

@@ -6,9 +6,9 @@ import type { HostImportProgress, ImportedPhoto, LeftOutPhoto } from '../../src/
 import type { ColorLabel } from '../../src/types/photos';
 import { removeOldPreview } from '../caches/cacheFiles';
 import { detectGrayscaleFromThumbnail, generateThumbnail } from '../caches/derivatives';
-import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, withFileTimeout } from '../files/fileTimeout';
+import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, MAX_CONSECUTIVE_CLOUD_TIMEOUTS, waitForPhoto, withFileTimeout } from '../files/fileTimeout';
 import type { Host, Log, OpenProject } from '../context';
-import { exists } from '../files/exists';
+import { isGone } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags, type CaptureTags } from '../images/photoTags';
 import { createWorkQueue } from '../workQueue';
@@ -18,7 +18,7 @@ import { findDroppedPhotos } from './droppedFiles';
 import { endsInZeros } from './endsInZeros';
 import { bookTimeOf, updateKnownPhoto } from './knownPhotos';
 import { inCloud, reasonOf, summarize } from './leftOut';
-import { makeRoomFor } from './replacedPhotos';
+import { makeRoomFor, makeRoomForPhoto } from './replacedPhotos';
 
 /** Thumbnails made at the same time. */
 const CONCURRENCY_LIMIT = 4;
@@ -122,42 +122,77 @@ async function importPhotos(host: Host, request: ImportRequest): Promise<Importe
 
   const addedAt = Date.now(); // one time for all, so that a library sorted by it keeps their order
   let done = 0;
-  async function finishPhoto({ exifOrientation, index, ...photo }: ReadPhoto): Promise<ImportedPhoto | undefined> {
+  async function finishPhoto({ exifOrientation, index, ...photo }: ReadPhoto): Promise<ImportedPhoto> {
     const { name, originalPath } = photo;
-    if (stop.aborted) return undefined;
-    try {
-      if (unclear.has(originalPath)) throw unclear.get(originalPath);
-      if (await withFileTimeout(endsInZeros(originalPath), originalPath, DERIVATIVE_TIMEOUT_MS)) throw new Error('Input file ends in zeros');
-      if (projectFolder !== undefined && exifOrientation >= 2) await removeOldPreview(projectFolder, originalPath);
-      const thumbnail = await generateThumbnail(host, projectFolder, originalPath);
-      tell({ stage: 'importing', current: ++done, total, filename: name });
-      const isGrayscale = await detectGrayscaleFromThumbnail(thumbnail);
-      if (project) {
-        const { dateTaken, dateModified, naturalWidth, naturalHeight } = photo;
-        updateKnownPhoto(project, { path: originalPath, takenAt: dateTaken, modifiedAt: dateModified, width: naturalWidth, height: naturalHeight });
-      }
-      return {
-        ...photo,
-        thumbnailUrl: toSafeFileUrl(thumbnail),
-        isGrayscale,
-        ...(isDrop && { id: `img-drop-${addedAt}-${index}`, previewUrl: null, dateAdded: addedAt + index }),
-      };
-    } catch (cause) {
-      log.error(`[Import] Skipping ${name}: ${messageOf(cause)}`);
-      const isProjectGone = projectFolder !== undefined && !(await exists(projectFolder));
-      const projectGone = isProjectGone && "The project's own folder can no longer be found.";
-      leftOut.push({ filename: name, error: projectGone || reasonOf(cause) });
-      tell({ stage: 'error', current: done, total, filename: name, error: `Failed to generate thumbnail: ${projectGone || imageErrorText(cause)}` });
-      return undefined;
+    if (unclear.has(originalPath)) await makeRoomForPhoto(host, project, originalPath);
+    if (await withFileTimeout(endsInZeros(originalPath), originalPath, DERIVATIVE_TIMEOUT_MS)) throw new Error('Input file ends in zeros');
+    if (projectFolder !== undefined && exifOrientation >= 2) await removeOldPreview(projectFolder, originalPath);
+    const thumbnail = await generateThumbnail(host, projectFolder, originalPath);
+    tell({ stage: 'importing', current: ++done, total, filename: name });
+    const isGrayscale = await detectGrayscaleFromThumbnail(thumbnail);
+    if (project) {
+      const { dateTaken, dateModified, naturalWidth, naturalHeight } = photo;
+      updateKnownPhoto(project, { path: originalPath, takenAt: dateTaken, modifiedAt: dateModified, width: naturalWidth, height: naturalHeight });
     }
+    return {
+      ...photo,
+      thumbnailUrl: toSafeFileUrl(thumbnail),
+      isGrayscale,
+      ...(isDrop && { id: `img-drop-${addedAt}-${index}`, previewUrl: null, dateAdded: addedAt + index }),
+    };
   }
 
-  const takeTurns = createWorkQueue(CONCURRENCY_LIMIT);
-  const finished = await Promise.all(readable.map(photo => takeTurns(() => finishPhoto(photo))));
-  const photos = finished.filter(photo => photo !== undefined);
+  async function leaveOut({ name }: ReadPhoto, cause: unknown): Promise<void> {
+    log.error(`[Import] Skipping ${name}: ${messageOf(cause)}`);
+    const isProjectGone = projectFolder !== undefined && (await isGone(projectFolder));
+    const projectGone = isProjectGone && "The project's own folder can no longer be found.";
+    leftOut.push({ filename: name, error: projectGone || reasonOf(cause) });
+    tell({ stage: 'error', current: done, total, filename: name, error: `Failed to generate thumbnail: ${projectGone || imageErrorText(cause)}` });
+  }
+
+  const finished = await finishAll(readable, { finishPhoto, leaveOut, stop });
+  const photos = readable.flatMap(photo => finished.get(photo) ?? []);
   if (leftOut.length > 0) tell({ stage: 'error', current: done, total, error: summarize(leftOut, photos.length), leftOut });
   tell(null);
   return photos;
+}
+
+interface Finishing {
+  finishPhoto(photo: ReadPhoto): Promise<ImportedPhoto>;
+  leaveOut(photo: ReadPhoto, cause: unknown): Promise<void>;
+  stop: AbortSignal;
+}
+
+/** Photos that took too long get one more try at the end, since the computer or a drive may have slept. */
+async function finishAll(photos: readonly ReadPhoto[], { finishPhoto, leaveOut, stop }: Finishing): Promise<ReadonlyMap<ReadPhoto, ImportedPhoto>> {
+  const finished = new Map<ReadPhoto, ImportedPhoto>();
+  const late = new Map<ReadPhoto, unknown>();
+  let timeoutsInRow = 0;
+
+  async function tryPhoto(photo: ReadPhoto): Promise<void> {
+    if (stop.aborted) return;
+    try {
+      if (late.has(photo)) await waitForPhoto(photo.originalPath);
+      finished.set(photo, await finishPhoto(photo));
+      late.delete(photo);
+    } catch (cause) {
+      if (isCloudTimeout(cause)) return void late.set(photo, cause);
+      late.delete(photo);
+      await leaveOut(photo, cause);
+    }
+  }
+
+  async function tryAgain(photo: ReadPhoto): Promise<void> {
+    if (timeoutsInRow >= MAX_CONSECUTIVE_CLOUD_TIMEOUTS) return;
+    await tryPhoto(photo);
+    timeoutsInRow = late.has(photo) ? timeoutsInRow + 1 : 0;
+  }
+
+  const takeTurns = createWorkQueue(CONCURRENCY_LIMIT);
+  await Promise.all(photos.map(photo => takeTurns(() => tryPhoto(photo))));
+  await Promise.all([...late.keys()].map(photo => takeTurns(() => tryAgain(photo))));
+  for (const [photo, cause] of late) await leaveOut(photo, cause);
+  return finished;
 }
 
 /** Reads headers and tags one file after the other, so that a folder in the cloud is noticed after two slow files. */
