@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, symlinkSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
@@ -6,7 +7,7 @@ import { errorCode } from '../../src/lib/errors';
 import { fileErrorText } from './fileErrorText';
 import { renameOver, renameOverSync } from './heldFiles';
 import { jsonInPieces } from './jsonInPieces';
-import { tryWriting, writeFileSafely, writeOwnFile } from './writeFileSafely';
+import { tryWriting, writeFileSafely, writeFileSafelySync, writeOwnFile } from './writeFileSafely';
 
 function* breaking(): Generator<string> {
   yield 'half of the new';
@@ -94,18 +95,9 @@ test.skipIf(process.platform === 'win32')('what lies under the names of the prog
   await writeOwnFile(cache, 'picture');
   expect([readFileSync(letter, 'utf8'), readFileSync(cache, 'utf8')]).toEqual(['dear Ann', 'picture']);
 
-  const temporary = await new Promise<string>(resolve => {
-    void writeFileSafely(
-      own,
-      (function* () {
-        yield 'new';
-        resolve(readdirSync(folder).find(name => name.endsWith('.tmp'))!);
-      })(),
-    );
-  });
-  await writeFileSafely(own, 'newer');
+  const temporary = `.saving-${createHash('sha256').update('own.ks').digest('hex').slice(0, 12)}.tmp`;
   symlinkSync(letter, join(folder, temporary)); // the name can be known before
-  await writeFileSafely(own, 'newest');
+  writeFileSafelySync(own, 'newest');
   expect([readFileSync(letter, 'utf8'), readFileSync(own, 'utf8')]).toEqual(['dear Ann', 'newest']);
 });
 

@@ -115,7 +115,7 @@ async function targetOf({ path, replacesLink = false }: Pick<NewFile, 'path' | '
 async function writeBeside(file: NewFile): Promise<{ temporary: string; target: string }> {
   const { target, mode } = await targetOf(file);
   await removeLeftovers(dirname(target));
-  const temporary = temporaryBeside(target);
+  const temporary = join(dirname(target), `.saving-${randomUUID()}.tmp`);
   await writeNew(temporary, file.content, mode);
   return { temporary, target };
 }
@@ -127,7 +127,6 @@ const inHand = new Set<string>();
 async function writeNew(path: string, content: FileContent, mode?: number): Promise<void> {
   inHand.add(path);
   try {
-    await rm(path, { force: true }); // left by a crash, or a link that somebody put there
     const file = await open(path, 'wx', mode);
     try {
       await writeFile(file, content);
@@ -146,7 +145,7 @@ async function removeTemporary(path: string): Promise<void> {
   inHand.delete(path);
 }
 
-/** One name for each target, so that what a crash left behind is used up by the next write. */
+/** One name for each target. Nobody looks for leftovers here, so what a crash left behind is used up by the next write. */
 function temporaryBeside(target: string): string {
   const name = createHash('sha256').update(basename(target)).digest('hex').slice(0, 12);
   return join(dirname(target), `.saving-${name}.tmp`);
