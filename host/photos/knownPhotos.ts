@@ -5,7 +5,7 @@ import { askDrive, FILE_READ_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from 
 import { modificationToleranceMs, type PhotoMark, readMark } from '../caches/photoMark';
 import type { OpenProject } from '../context';
 import { readCaptureTime } from '../images/photoTags';
-import { type BookClock, type ClockReading, clockOfFiles, type DatedPhoto, inBookTime } from './bookClock';
+import { type BookClock, type ClockReading, clockOfFiles, type DatedPhoto, inBookTime, isSameMoment } from './bookClock';
 
 type Project = NonNullable<OpenProject['current']>;
 
@@ -47,17 +47,39 @@ export function learnPhotos(project: Project, photos: readonly KnownPhoto[]): vo
   library.clock = library.clock.then(known => (known.length > 0 ? known : readClock(project, photos)));
 }
 
+/** Whether the project has this photo, as far as its page has told. */
+export function isKnownPhoto(project: Project, path: string): boolean {
+  return libraryOf(project).photos.has(path);
+}
+
+/** A page speaks of this photo as the project's own. */
+export function learnPhoto(project: Project, path: string): void {
+  updateKnownPhoto(project, knownPhoto(project, path));
+}
+
 /** A page is being told this of a photo. */
 export function updateKnownPhoto(project: Project, photo: KnownPhoto): void {
   libraryOf(project).photos.set(photo.path, photo);
 }
 
+/**
+ * The photo that gets a new path. When another one takes its place, two may notice: for the second one it has left already, and the
+ * newcomer may be known by its old path.
+ */
+export function movingPhoto(project: Project, path: string, newPath: string): KnownPhoto {
+  const leftAt = takenAtOf(newPath);
+  if (leftAt === null) return knownPhoto(project, path);
+  const photo = libraryOf(project).photos.get(path);
+  const isSame = photo && (photo.takenAt === null || isSameMoment(photo.takenAt, leftAt));
+  return isSame ? { ...photo, takenAt: photo.takenAt ?? leftAt } : knownPhoto(project, newPath);
+}
+
 /** Photos have other paths from now on: old path to new path. */
 export function moveKnownPhotos(project: Project, moves: ReadonlyMap<string, string>): void {
   const { photos } = libraryOf(project);
-  const moved = [...moves].map(([path, newPath]) => ({ ...knownPhoto(project, path), path: newPath }));
-  for (const path of moves.keys()) photos.delete(path);
-  for (const photo of moved) photos.set(photo.path, photo);
+  const moving = [...moves].map(([path, newPath]) => ({ photo: movingPhoto(project, path, newPath), newPath }));
+  for (const { photo } of moving) photos.delete(photo.path);
+  for (const { photo, newPath } of moving) photos.set(newPath, { ...photo, path: newPath });
 }
 
 /** The same book lies in another folder now. */

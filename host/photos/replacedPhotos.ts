@@ -1,6 +1,6 @@
 import { readFile, stat } from 'node:fs/promises';
 import sharp from 'sharp';
-import { isAway, pathWhileAway, placeOfPhoto, takenAtOf } from '../../src/lib/photoPlace';
+import { isAway, pathWhileAway, placeOfPhoto } from '../../src/lib/photoPlace';
 import type { PhotoMove } from '../../src/types/files';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { recipes } from '../caches/derivatives';
@@ -14,7 +14,7 @@ import { readCaptureTime } from '../images/photoTags';
 import { createWorkQueue } from '../workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
 import { isSameMoment } from './bookClock';
-import { bookTimeOf, isRecorded, type KnownPhoto, knownPhoto, moveKnownPhotos } from './knownPhotos';
+import { bookTimeOf, isRecorded, type KnownPhoto, knownPhoto, moveKnownPhotos, movingPhoto } from './knownPhotos';
 
 type Project = NonNullable<OpenProject['current']>;
 
@@ -181,9 +181,18 @@ export async function makeRoomForPhoto(host: Host, project: OpenProject['current
   for (const cause of (await makeRoomFor(host, project, [path])).values()) throw cause;
 }
 
+/** By project folder. A check and an import may both find that a photo's place was taken, and its pictures are moved by one at a time. */
+const moveQueues = new Map<string, ReturnType<typeof createWorkQueue>>();
+
 /** Gives photos their new paths, all at once: one may take the place that another one leaves. */
-export async function movePhotos({ log, openProject, windows }: Host, project: Project, moves: Moves, seenAt: number): Promise<void> {
+export async function movePhotos(host: Host, project: Project, moves: Moves, seenAt: number): Promise<void> {
   if (moves.size === 0) return;
+  const inTurn = moveQueues.get(project.folder) ?? createWorkQueue(1);
+  moveQueues.set(project.folder, inTurn);
+  await inTurn(() => moveNow(host, project, moves, seenAt));
+}
+
+async function moveNow({ log, openProject, windows }: Host, project: Project, moves: Moves, seenAt: number): Promise<void> {
   const leaving = [...moves].filter(([path]) => !isAway(path));
   const returning = [...moves].filter(([path]) => isAway(path));
   const inTurn = createWorkQueue(copiedAtOnce);
@@ -202,8 +211,7 @@ export async function movePhotos({ log, openProject, windows }: Host, project: P
 /** Each kind of picture for itself: a photo may have a new thumbnail and still the preview of the one before it. */
 async function takePicturesAlong(project: Project, originalPath: string, newPath: string): Promise<Omit<PhotoMove, 'originalPath' | 'newPath' | 'seenAt'>> {
   const [from, to] = [cacheFilesOf(project.folder, originalPath), cacheFilesOf(project.folder, newPath)];
-  const known = knownPhoto(project, originalPath);
-  const photo = { ...known, takenAt: known.takenAt ?? takenAtOf(newPath) };
+  const photo = movingPhoto(project, originalPath, newPath);
   const isOwn = async (file: string): Promise<boolean> => {
     const mark = await readMark(file);
     return mark !== undefined && (await isOwnPicture(project, photo, { file, mark }));
