@@ -5,11 +5,11 @@ import { cacheFilesOf } from '../caches/cacheFiles';
 import { isWriteRefused, makeDerivative, makeThumbnail, recipes } from '../caches/derivatives';
 import { DERIVATIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../files/fileTimeout';
 import type { Dispose, Host, OpenProject } from '../context';
-import { exists } from '../files/exists';
+import { isGone } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { toSafeFileUrl } from '../paths/pathGuards';
-import { bookTimeOf, updateKnownPhoto } from './knownPhotos';
+import { bookTimeOf, isKnownPhoto, learnPhoto, updateKnownPhoto } from './knownPhotos';
 import { makeRoomForPhoto } from './replacedPhotos';
 
 const debounceMs = 1000;
@@ -36,8 +36,9 @@ export function registerPhotoChanges(): Dispose {
   };
 }
 
-/** Follows a photo that another program may save, until the program ends. */
+/** Follows a photo of the open project that another program may save, until the program ends. */
 export function watchPhoto(host: Host, filePath: string): void {
+  if (host.openProject.current) learnPhoto(host.openProject.current, filePath);
   if (fileWatchers.has(filePath)) return;
   const watcher = watch(filePath, finishedWrites(host.platform));
   fileWatchers.set(filePath, watcher);
@@ -69,6 +70,7 @@ export function handleFileChange(host: Host, filePath: string, { quiet = false }
 /**
  * Makes a changed photo's thumbnail and preview again and tells the pages. The old pictures stay until the new ones are whole,
  * and for good when another photo lies in its place by now. When another project is opened meanwhile, its pages hear nothing of it.
+ * A photo that the open project doesn't have, such as one that an editor still has from another book, leaves no pictures there.
  */
 export async function refreshImageAssets(
   host: Host,
@@ -76,11 +78,12 @@ export async function refreshImageAssets(
   { quiet = false, hasPreview = false, rethrowCloudTimeout = false }: RefreshOptions = {},
 ): Promise<boolean> {
   const { folders, openProject, windows } = host;
-  const project = openProject.current;
-  const isStillOpen = (): boolean => openProject.current === project;
+  const opened = openProject.current;
+  const isStillOpen = (): boolean => openProject.current === opened;
+  const project = opened && isKnownPhoto(opened, filePath) ? opened : null;
   const caches = project && cacheFilesOf(project.folder, filePath);
   let thumbnail: string | null = null;
-  let preview = caches && (hasPreview || (await exists(caches.preview))) ? caches.preview : null;
+  let preview = caches && (hasPreview || !(await isGone(caches.preview))) ? caches.preview : null;
   try {
     await makeRoomForPhoto(host, project, filePath);
     if (project) thumbnail = await makeThumbnail({ folders }, project.folder, filePath, DERIVATIVE_TIMEOUT_MS);
@@ -95,7 +98,7 @@ export async function refreshImageAssets(
     if (rethrowCloudTimeout && isCloudTimeout(cause)) throw cause;
     return false;
   }
-  const facts = await readFacts(filePath, project);
+  const facts = await readFacts(filePath, opened);
   if (!isStillOpen()) return false;
   if (project) {
     const { dateTaken, dateModified, naturalWidth, naturalHeight } = facts;

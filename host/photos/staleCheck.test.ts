@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, statSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -149,6 +149,17 @@ test('several reports of one change refresh the photo once, a second after the l
   expect(updatesOf(host)).toMatchObject([{ originalPath, quiet: true }]);
 });
 
+test('a photo that an editor still has from another book leaves no pictures in the one that is open', async () => {
+  const host = start();
+  const { originalPath } = await addPhoto(host, 'a.jpg');
+  watchPhoto(host, originalPath);
+  const folder = openProject(host, 'Jones');
+  handleFileChange(host, originalPath);
+  await vi.waitUntil(() => host.events.length > 0, { timeout: 10_000 });
+  expect(updatesOf(host)).toMatchObject([{ originalPath, thumbnailUrl: null, previewUrl: null }]);
+  expect(readdirSync(folder)).toEqual([]);
+});
+
 test('a photo that another program saves is refreshed', async () => {
   const host = start();
   const { originalPath } = await addPhoto(host, 'a.jpg');
@@ -156,5 +167,6 @@ test('a photo that another program saves is refreshed', async () => {
   await new Promise(done => setTimeout(done, 1000)); // the watcher is ready
   await paint(originalPath, 70, 80);
   await vi.waitUntil(() => updatesOf(host).length > 0, { timeout: 10_000 });
-  expect(updatesOf(host)).toMatchObject([{ originalPath, naturalWidth: 70, naturalHeight: 80, quiet: false }]);
+  const thumbnailUrl = expect.stringContaining('thumbnail_cache') as string;
+  expect(updatesOf(host)).toMatchObject([{ originalPath, thumbnailUrl, naturalWidth: 70, naturalHeight: 80, quiet: false }]);
 }, 15_000);

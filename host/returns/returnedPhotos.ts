@@ -4,7 +4,7 @@ import { basename, dirname, join, resolve } from 'node:path';
 import { fail, type Result } from '../../src/types/results';
 import type { Host } from '../context';
 import { linkIntoProject } from '../editors/editVersions';
-import { exists } from '../files/exists';
+import { isGone } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { writeFileSafely } from '../files/writeFileSafely';
 import { imageErrorText } from '../images/images';
@@ -13,6 +13,7 @@ import { sanitizePath } from '../log/sanitize';
 import { extensionOf, validateImagePath } from '../paths/pathGuards';
 import { isSamePath } from '../paths/samePath';
 import { handleFileChange } from '../photos/photoChanges';
+import { learnPhoto } from '../photos/knownPhotos';
 import { comparePhoto } from '../photos/replacedPhotos';
 import { findDamage } from './returnedFiles';
 
@@ -52,7 +53,7 @@ export function registerReturnedPhotos(host: Host): void {
     const checked = validateImagePath(targetPath, log);
     if (!checked.valid) return fail(checked.error);
     const [{ file }, photo] = [returned, checked.normalizedPath];
-    if (!(await exists(photo))) return fail('The original file no longer exists.');
+    if (await isGone(photo)) return fail('The original file no longer exists.');
     if ((await isSelfOwnedSource(file, photo)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
     if (formatOf(file) !== formatOf(photo)) return fail('The returned file format differs from the original.');
     try {
@@ -69,6 +70,7 @@ export function registerReturnedPhotos(host: Host): void {
     } catch (cause) {
       return fail(imageErrorText(cause) || 'Failed to apply the returned image.');
     }
+    if (openProject.current) learnPhoto(openProject.current, photo);
     handleFileChange(host, photo, { quiet: true });
     return { success: true };
   });
