@@ -6,7 +6,7 @@ import type { ImageFile } from '../../types/photos';
 import { pathsOfDroppedFiles } from '../../window/droppedFiles';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
-import { addPhotosToLibrary, fileKey } from '../changes/library';
+import { addPhotosToLibrary } from '../changes/library';
 import type { ImportProgress } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { startWork } from '../runningWork';
@@ -20,13 +20,13 @@ export async function addImages(store: ProjectStore): Promise<void> {
     const picked = await host.openImageDialog({ generatePreviews: false });
     const whole = picked.filter(({ naturalWidth, naturalHeight }) => naturalWidth && naturalHeight);
     if (whole.length < picked.length && store.isShown) notify('warning', unreadText(picked.length - whole.length));
-    if (whole.length > 0) {
-      await lookForReturnedPhotos(
-        store,
-        whole.map(({ originalPath }) => originalPath),
-      );
-      addPicked(store, whole);
-    }
+    if (whole.length === 0) return;
+    const known = new Set(store.project.images.map(({ id }) => id));
+    const photos = whole.map(photo => ({ ...photo, aspectRatio: classifyAspectRatio(photo.naturalWidth, photo.naturalHeight) }));
+    const records = await takeInPhotos(store, photos, { quiet: true });
+    const added = new Set(records.filter(({ id }) => !known.has(id))).size;
+    if (added === 0) store.adjust(project => ({ ...project }), { unsaved: true }); // to choose known ones counts as a change too
+    if (store.isShown) reportPicked(added, photos.length - added);
   } catch (cause) {
     console.error('[useImageImport]', cause);
     notify('error', 'Something went wrong while adding images. Please try again.');
@@ -35,30 +35,20 @@ export async function addImages(store: ProjectStore): Promise<void> {
   }
 }
 
-function addPicked(store: ProjectStore, picked: readonly ImportedPhoto[]): void {
-  const known = new Set(store.project.images.map(fileKey));
-  const [id, now] = [timeId(), Date.now()];
-  const photos = picked
-    .filter(photo => !known.has(fileKey(photo)))
-    .map((photo, index): ImageFile => ({
-      ...withFreshThumbnail(photo),
-      id: `image-${id}-${index}`,
-      aspectRatio: classifyAspectRatio(photo.naturalWidth, photo.naturalHeight),
-      dateAdded: now + index, // sorted by it, they keep the order in which they were picked
-    }));
-  store.adjust(project => ({ ...project, images: [...project.images, ...photos] }), { unsaved: true });
-  if (store.isShown) reportPicked(photos.length, picked.length - photos.length);
-}
-
 /** Brings what the host has read into the library. Answers the library's record of each photo. */
 export async function takeInPhotos(store: ProjectStore, photos: readonly ImportedPhoto[], options?: { quiet: boolean }): Promise<readonly ImageFile[]> {
   await lookForReturnedPhotos(
     store,
     photos.map(({ originalPath }) => originalPath),
   );
+  const [id, now] = [timeId(), Date.now()];
   return addPhotosToLibrary(
     store,
-    photos.map(photo => ({ ...withFreshThumbnail(photo), id: photo.id ?? `img-drop-${timeId()}` })),
+    photos.map((photo, index) => ({
+      ...withFreshThumbnail(photo),
+      id: photo.id ?? `image-${id}-${index}`,
+      dateAdded: photo.dateAdded ?? now + index, // sorted by it, they keep the order in which they were picked
+    })),
     options,
   );
 }
