@@ -198,6 +198,7 @@ test('an import that the user leaves ends, and nobody asks about it when the pro
   await open('Ben');
   await press('Leave Without Them');
   await isShown('Ben');
+  await page.getByText('Anna: The import was stopped.').waitFor();
   await app.closeWindow();
   await page.getByText('Are you sure you want to quit?').waitFor();
   await press('Quit').catch(() => undefined); // the window may close first

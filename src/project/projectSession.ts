@@ -1,5 +1,5 @@
 import { messageOf } from '../lib/errors';
-import { nameInPath } from '../lib/fileName';
+import { nameInPath, projectNameOf } from '../lib/fileName';
 import { projectToData } from '../lib/projectFile/projectData';
 import type { Project } from '../types/openProject';
 import { hostBridge } from '../window/hostBridge';
@@ -172,11 +172,13 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     const isAsking = next !== undefined;
     next = go;
     if (isAsking) return;
+    let hasLeft = false;
     try {
-      if (await mayLeave(occasion)) next();
+      hasLeft = await mayLeave(occasion);
+      if (hasLeft) next();
     } finally {
       next = undefined;
-      tellStoppedWork();
+      tellStoppedWork(hasLeft && currentFilePath ? projectNameOf(currentFilePath) : undefined);
     }
   }
 

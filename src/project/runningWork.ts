@@ -55,11 +55,11 @@ export function stopWorkOf(store: ProjectStore): void {
   }
 }
 
-/** After the questions: what was stopped for the sake of leaving. */
-export function tellStoppedWork(): void {
+/** After the questions: what was stopped for the sake of leaving. `leftProject` is the name of the project when another one may be on screen by now. */
+export function tellStoppedWork(leftProject?: string): void {
   const text = [...new Set(stopped)].filter(Boolean).join(' ');
   stopped = [];
-  if (text) notify('info', text, { durationMs: 10_000 });
+  if (text) notify('info', leftProject ? `${leftProject}: ${text}` : text, { durationMs: 10_000 });
 }
 
 /** The host asks before the program quits, and has what the user gives up stopped. */
@@ -69,5 +69,5 @@ export function followWorkQuestions(): void {
   host.onStopWork(kind => {
     for (const work of runningWork.getState().works) if (work.kind === kind) stopped.push(work.stop());
   });
-  host.onStayed(tellStoppedWork);
+  host.onStayed(() => tellStoppedWork());
 }
