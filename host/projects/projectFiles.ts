@@ -164,7 +164,7 @@ export function createProjectFiles(host: Host): Dispose {
     }
     const load = ++lastLoad;
     await saves.get(filePath)?.catch(() => undefined); // the window may have died meanwhile, or its user come back: else they would go on from the version before
-    const work = await unsavedWork.choose(ownerFor(page), filePath, isAfterReload === true);
+    const work = await unsavedWork.choose(ownerFor(page), filePath, { isAfterReload: isAfterReload === true, isWanted: () => load === lastLoad });
     const version = work ? work.mark : await markOf(filePath).catch(() => null); // before it is read: what comes meanwhile is another one
     const stored = await readProjectFile(host, filePath);
     const read = work ? { success: true as const, data: work.data } : stored;

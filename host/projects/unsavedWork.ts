@@ -20,6 +20,12 @@ interface Needs {
   writeNewProject(parent: string, name: string, content: Iterable<string>): Promise<string>;
 }
 
+interface Opening {
+  isAfterReload: boolean;
+  /** Whether the user still waits for it. */
+  isWanted(): boolean;
+}
+
 /** Keeps what the user hasn't saved while they work, and offers it when the program or the machine had died. */
 export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNewProject }: Needs) {
   const { bridge, dialogs, folders, lifecycle, log, preferences, projectView, windows } = host;
@@ -47,11 +53,15 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
 
   bridge.handle('project:forget-unsaved-work', files.forget);
 
-  /** What the editor goes on with, if the user wants to. After a reload of the page nobody is asked: it is the same work. */
-  async function choose(owner: PageWindow | undefined, projectFile: string, isAfterReload: boolean): Promise<FoundWork | undefined> {
+  /**
+   * What the editor goes on with, if the user wants to. After a reload of the page nobody is asked: it is the same work. Nor is
+   * anybody who has opened another project while the drive of this one was silent.
+   */
+  async function choose(owner: PageWindow | undefined, projectFile: string, { isAfterReload, isWanted }: Opening): Promise<FoundWork | undefined> {
     const work = await files.find(projectFile, isAfterReload);
     const question = lostWorkQuestion; // the user may answer it meanwhile
     if (question && (await files.isWorkOn(projectFile, question.path))) question.end.abort(); // this is the project that was missing
+    if (!isWanted()) return undefined;
     if (!work || (isAfterReload && !work.isProjectChanged)) return work;
     const choice = await dialogs.showMessageBox(owner, {
       type: 'question',
