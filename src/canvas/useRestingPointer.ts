@@ -1,5 +1,7 @@
 import { useEffect, type RefObject } from 'react';
+import { chosenFrames } from '../project/surfaceMode';
 import type { Canvas } from './canvas';
+import { isOnFloating } from './isOnFloating';
 import { currentFrames, filledIds } from './selection';
 import { slideMs } from './SpreadStrip';
 
@@ -13,7 +15,8 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
     let sliding: ReturnType<typeof setTimeout> | undefined;
 
     function photoUnderPointer(): string | undefined {
-      if (!pointer || !surface.contains(document.elementFromPoint(pointer.clientX, pointer.clientY))) return undefined;
+      const onTop = pointer && document.elementFromPoint(pointer.clientX, pointer.clientY);
+      if (!pointer || !onTop || !surface.contains(onTop) || onTop.closest('[data-text-layer]')) return undefined;
       const { left, top } = spread.current!.getBoundingClientRect();
       const ptPerPx = (2 * store.project.bookSize.widthPt) / state.getState().widthPx;
       const [x, y] = [(pointer.clientX - left) * ptPerPx, (pointer.clientY - top) * ptPerPx];
@@ -26,9 +29,20 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
     /** The pointer may have moved while the spread slid beneath it. */
     const arrive = (): void => void (pointer && hover.lookAgain(photoUnderPointer));
 
-    const follow = ({ target, clientX, clientY }: MouseEvent): void =>
-      void (pointer = target instanceof Node && surface.contains(target) ? { clientX, clientY } : undefined);
     const forget = (): void => void (pointer = undefined);
+    function follow({ target, clientX, clientY }: MouseEvent): void {
+      if (!(target instanceof Element)) return;
+      pointer = surface.contains(target) ? { clientX, clientY } : undefined;
+      const { hoveredPlaceholder } = chosenFrames(store.view.getState());
+      const frame = target.closest<HTMLElement>('[data-placeholder-id]');
+      if (!hoveredPlaceholder || frame?.dataset['placeholderId'] === hoveredPlaceholder.placeholderId) return;
+      if (!isOnFloating(target)) hover.leave(false); // the browser may never have seen it on that photo, and then doesn't tell it
+    }
+    function leaveWindow(): void {
+      forget();
+      hover.leave(false);
+    }
+
     const stop = store.state.subscribe((now, before) => {
       if (now.currentSpreadId !== before.currentSpreadId) {
         forget(); // who turns the page hasn't pointed at anything there
@@ -41,6 +55,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
     });
     const stopPreview = preview.state.subscribe(now => now.preview === null && hover.lookAgain(photoUnderPointer)); // it lay over the photo
     addEventListener('pointermove', follow, { capture: true });
+    document.documentElement.addEventListener('pointerleave', leaveWindow);
     surface.addEventListener('dragstart', forget);
     surface.addEventListener('drop', follow, { capture: true }); // the photo that comes to lie there is pointed at
     return () => {
@@ -49,6 +64,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
       cancelAnimationFrame(pending);
       clearTimeout(sliding);
       removeEventListener('pointermove', follow, { capture: true });
+      document.documentElement.removeEventListener('pointerleave', leaveWindow);
       surface.removeEventListener('dragstart', forget);
       surface.removeEventListener('drop', follow, { capture: true });
     };
