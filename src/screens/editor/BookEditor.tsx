@@ -14,6 +14,7 @@ import { followReplacedPhotos } from '../../project/photoFiles/replacedPhotos';
 import { followNewBackgrounds } from '../../project/photoFiles/newBackgrounds';
 import { providePreviews } from '../../project/photoFiles/placedPreviews';
 import { followPresses } from '../../project/inHand';
+import { followPointedPart } from '../../project/partUnderPointer';
 import { ask, dismissQuestions } from '../../project/questions';
 import { saveOnSpreadTurn } from '../../project/saveOnSpreadTurn';
 import { createSubjectDetection, type DetectionOutcome, detectPlacedPhotos } from '../../project/subjectDetection';
@@ -145,6 +146,7 @@ function attachEditor(editor: Editor): () => void {
     warmUpLayouts(store),
     listenForKeys(editor),
     followPresses(store.view),
+    followPointedPart(),
     returnFocusOfPresses(),
     answerMenu(editorMenu, editor),
     () => dismissQuestions(store),

@@ -212,7 +212,8 @@ function toggleFocusMode({ view }: ProjectStore): void {
 
 function toggleFullscreenLibrary({ view }: ProjectStore): void {
   if (view.getState().isPhotoLibraryDetached) return notify('info', 'Photo Library is open in a separate window');
-  view.setState(({ isPhotoLibraryFullscreen }) => ({ isPhotoLibraryFullscreen: !isPhotoLibraryFullscreen }));
+  const opens = !view.getState().isPhotoLibraryFullscreen;
+  view.setState({ isPhotoLibraryFullscreen: opens, ...(opens && { partInHand: 'photos' }) });
 }
 
 async function toggleFullscreen(): Promise<void> {
