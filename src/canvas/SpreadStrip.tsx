@@ -1,4 +1,3 @@
-import { clsx } from 'clsx';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useEditorView } from '../project/editorView';
 import { previewedSpread } from '../project/previewedSpread';
@@ -19,25 +18,29 @@ export function SpreadStrip() {
     spreads.findIndex(({ id }) => id === currentId),
   );
   const current = useWithPreview(spreads[index]);
+  const isSliding = leavingId !== undefined;
   return (
-    <div
-      className={clsx('flex h-full ease-in-out', leavingId !== undefined && 'pointer-events-none')}
-      style={{
-        transform: `translateX(${-100 * index}%)`,
-        willChange: leavingId === undefined ? 'auto' : 'transform', // at rest it would blur the letters
-        // spreads that come or go before this one don't move it
-        transitionProperty: 'transform',
-        transitionDuration: leavingId === undefined ? '0s' : `${slideMs}ms`,
-      }}
-    >
-      {spreads.map(spread => (
-        <SpreadFrame
-          key={spread.id}
-          spread={spread.id === current?.id ? current : spread}
-          shows={spread.id === currentId ? 'content' : spread.id === leavingId ? 'leavingContent' : 'pagesOnly'}
-        />
-      ))}
-    </div>
+    <>
+      <div
+        className="flex h-full ease-in-out"
+        style={{
+          transform: `translateX(${-100 * index}%)`,
+          willChange: isSliding ? 'transform' : 'auto', // at rest it would blur the letters
+          // spreads that come or go before this one don't move it
+          transitionProperty: 'transform',
+          transitionDuration: isSliding ? `${slideMs}ms` : '0s',
+        }}
+      >
+        {spreads.map(spread => (
+          <SpreadFrame
+            key={spread.id}
+            spread={spread.id === current?.id ? current : spread}
+            shows={spread.id === currentId ? 'content' : spread.id === leavingId ? 'leavingContent' : 'pagesOnly'}
+          />
+        ))}
+      </div>
+      {isSliding && <div className="absolute inset-0" onPointerDown={event => event.stopPropagation()} />}
+    </>
   );
 }
 
