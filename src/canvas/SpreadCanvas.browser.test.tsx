@@ -114,6 +114,17 @@ test('a photo follows a hand that has left its frame at the first move', async (
   expect(cropOf(store).focalX).toBeCloseTo(0.4);
 });
 
+test('a photo follows a finger up to its edge', async () => {
+  const { store, frame } = await openSpread();
+  const { left, top } = frame.getBoundingClientRect();
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    cdp().send('Input.dispatchTouchEvent', { type, touchPoints: places.map(x => ({ x: left + x, y: top + 200 })) });
+  await touch('touchStart', 100);
+  for (let x = 110; x <= 250; x += 10) await touch('touchMove', x);
+  await touch('touchEnd');
+  expect(cropOf(store).focalX).toBeCloseTo(1 / 3);
+});
+
 test('a photo stays where it was dragged when the design surface goes away', async () => {
   const { store, frame, unmount } = await openSpread();
   point('pointerdown', frame, 200, 200);

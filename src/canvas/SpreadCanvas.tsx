@@ -82,7 +82,7 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
         tabIndex={-1}
         onPointerDown={onPointerDown}
         {...dropHandlers}
-        className="@container-size relative flex h-full w-full overflow-clip items-center justify-center bg-(--canvas-backdrop) px-4 pt-(--above) pb-4 outline-none"
+        className="@container-size relative flex h-full w-full touch-none overflow-clip items-center justify-center bg-(--canvas-backdrop) px-4 pt-(--above) pb-4 outline-none"
         style={{ '--above': `${abovePx}px` } as CSSProperties}
       >
         <div
