@@ -62,8 +62,11 @@ export function answerKeys<Context, Use extends KeyUse<Context>>(
       const { keys, moreKeys = [], worksWhileTyping, worksInDialogs, repeats } = use;
       if (!keys || ![keys, ...moreKeys].some(combination => isPressed(press, combination))) continue;
       if ((isTyped && !worksWhileTyping) || (!worksInDialogs && openLayer()) || !isFor(use)) continue;
-      const result = press.repeat && !repeats ? true : use.run(context, press);
+      const isHeldOn = press.repeat && !repeats;
+      if (isHeldOn && passedOn.has(use)) continue;
+      const result = isHeldOn || use.run(context, press);
       if (result !== false) return result === 'typed' ? 'typed' : 'done';
+      passedOn.add(use);
     }
     return undefined;
   }
@@ -95,12 +98,16 @@ function listen(): void {
 const focusIndex = keyOrder.indexOf('focus');
 /** What lay on top when the key went down. */
 let layerOfPress: Element | undefined;
+/** Who had no use for the key when it went down. While it is held they leave it to the others. */
+const passedOn = new Set<unknown>();
 let isTypedPress = false;
 
 function beforeFocus(press: KeyboardEvent): void {
   tellWatchers(press);
-  if (!press.repeat) layerOfPress = openLayer();
-  else if (layerOfPress !== openLayer()) return take(press); // a key that is still down means nothing to what it has opened, or laid free
+  if (!press.repeat) {
+    layerOfPress = openLayer();
+    passedOn.clear();
+  } else if (layerOfPress !== openLayer()) return take(press); // a key that is still down means nothing to what it has opened, or laid free
   isTypedPress = isTyping(press.target);
   if (!press.isComposing) ask(press, ({ place }) => keyOrder.indexOf(place) < focusIndex);
 }

@@ -33,8 +33,14 @@ export const typingKeys = {
 
 /** While a text is selected. */
 export const selectedTextKeys = {
-  undo: { keys: 'CmdOrCtrl+Z', worksWhileTyping: true, run: (tools, press) => travelFromField(tools, press, 'undo') },
-  redo: { keys: 'CmdOrCtrl+Shift+Z', moreKeys: ['CmdOrCtrl+Y'], worksWhileTyping: true, run: (tools, press) => travelFromField(tools, press, 'redo') },
+  undo: { keys: 'CmdOrCtrl+Z', worksWhileTyping: true, repeats: true, run: (tools, press) => travelFromField(tools, press, 'undo') },
+  redo: {
+    keys: 'CmdOrCtrl+Shift+Z',
+    moreKeys: ['CmdOrCtrl+Y'],
+    worksWhileTyping: true,
+    repeats: true,
+    run: (tools, press) => travelFromField(tools, press, 'redo'),
+  },
   left: { keys: 'ArrowLeft', moreKeys: ['Shift+ArrowLeft'], repeats: true, run: (tools, press) => move(tools, press, { x: -1, y: 0 }) },
   right: { keys: 'ArrowRight', moreKeys: ['Shift+ArrowRight'], repeats: true, run: (tools, press) => move(tools, press, { x: 1, y: 0 }) },
   up: { keys: 'ArrowUp', moreKeys: ['Shift+ArrowUp'], repeats: true, run: (tools, press) => move(tools, press, { x: 0, y: -1 }) },
