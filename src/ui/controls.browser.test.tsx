@@ -256,13 +256,14 @@ test('a bar that was dragged away stays in sight when the window gets smaller, a
   await expect.poll(() => place().top).toBe(630);
 });
 
-test('a button that was clicked leaves the next blank to others, one that opened a menu as soon as that has closed; one reached by keys keeps it', async () => {
+test('a button that was clicked leaves the next blank to others, one that opened a menu or panel as soon as that has closed; one reached by keys keeps it', async () => {
   onTestFinished(returnFocusOfPresses());
   const onClick = vi.fn();
   const screen = await render(
     <>
       <Button onClick={onClick}>Undo</Button>
       <Menu trigger={<Button>Help</Button>} items={[{ label: 'Tour' }]} />
+      <Popover trigger={<Button>Search</Button>}>Words</Popover>
       <p>Page</p>
     </>,
   );
@@ -283,4 +284,12 @@ test('a button that was clicked leaves the next blank to others, one that opened
   await expect.element(menu).not.toBeInTheDocument();
   await userEvent.keyboard(' ');
   await expect.element(menu).not.toBeInTheDocument();
+
+  const panel = screen.getByRole('dialog');
+  await screen.getByRole('button', { name: 'Search' }).click();
+  await expect.element(panel).toBeVisible();
+  await screen.getByRole('button', { name: 'Search' }).click();
+  await expect.element(panel).not.toBeInTheDocument();
+  await userEvent.keyboard(' ');
+  await expect.element(panel).not.toBeInTheDocument();
 });

@@ -39,6 +39,7 @@ export function returnFocusOfPresses(): () => void {
 
   addEventListener('pointerdown', onPointerDown, options);
   for (const type of ['pointerup', 'pointercancel'] as const) addEventListener(type, onPointerUp, options);
+  addEventListener('click', () => setTimeout(giveBack), options); // a second one has closed what the first had opened
   addEventListener('focusin', onFocus, options);
   const stopWatching = watchKeys(({ type, key }) => void (isWandering = type === 'keydown' && wandering.test(key)));
   return () => {
