@@ -113,3 +113,13 @@ test('while a layout is edited no spread comes or goes, and another one is a cli
   await item(2).click();
   expect(shown()).toEqual(['B', 'B']);
 });
+
+test('the strip moves to the spread that was clicked, but not under a hand that still presses it', async () => {
+  const { item } = await showTray(blankBook(...'ABCDEFGHIJKL'));
+  const strip = document.querySelector('[tabindex="0"]:has([role="listbox"])')!;
+  let atRelease: number | undefined;
+  addEventListener('pointerup', () => (atRelease = strip.scrollLeft), { capture: true, once: true });
+  await item(6).click({ delay: 300 });
+  expect(atRelease).toBe(0);
+  await expect.poll(() => strip.scrollLeft).toBeGreaterThan(0);
+});

@@ -39,7 +39,7 @@ interface Current {
   isRail: boolean;
 }
 
-/** Keeps the spread on screen in sight. */
+/** Keeps the spread on screen in sight. While a thumbnail is pressed the strip rests: it would slip away under a hand that goes on to drag. */
 export function useCurrentInView(scroller: RefObject<HTMLElement | null>, geometry: StripGeometry, { currentId, index, count, isRail }: Current): void {
   const shown = useRef<StripGeometry>(undefined);
   useLayoutEffect(() => {
@@ -47,10 +47,18 @@ export function useCurrentInView(scroller: RefObject<HTMLElement | null>, geomet
     const before = shown.current;
     shown.current = geometry;
     const { isVertical, length } = geometry;
-    const start = startOf(index, geometry);
-    const [at, room] = isVertical ? [strip.scrollTop, strip.clientHeight] : [strip.scrollLeft, strip.clientWidth];
-    const nearest = Math.min(start - gapPx / 2, Math.max(at, start + length + gapPx / 2 - room));
-    const behavior = before === geometry && !isRail ? 'smooth' : 'instant';
-    strip.scrollTo(isVertical ? { top: nearest, behavior } : { left: start - (room - length) / 2, behavior });
+
+    function show(): void {
+      const start = startOf(index, geometry);
+      const [at, room] = isVertical ? [strip.scrollTop, strip.clientHeight] : [strip.scrollLeft, strip.clientWidth];
+      const nearest = Math.min(start - gapPx / 2, Math.max(at, start + length + gapPx / 2 - room));
+      const behavior = before === geometry && !isRail ? 'smooth' : 'instant';
+      strip.scrollTo(isVertical ? { top: nearest, behavior } : { left: start - (room - length) / 2, behavior });
+    }
+
+    if (!strip.matches(':active')) return show();
+    const waiting = new AbortController();
+    for (const type of ['pointerup', 'pointercancel'] as const) addEventListener(type, show, { capture: true, once: true, signal: waiting.signal });
+    return () => waiting.abort();
   }, [scroller, geometry, currentId, index, count, isRail]);
 }
