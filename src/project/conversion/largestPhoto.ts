@@ -3,7 +3,7 @@ import type { DesignJudge, JudgedDesign } from '../../lib/vudadOroror/designJudg
 import type { Project } from '../../types/openProject';
 import type { Spread } from '../../types/spreads';
 import type { PlaceholderRect, SpreadTemplate } from '../../types/templates';
-import { bookShape, photoOf, placedOn } from '../derived';
+import { bookShape, photoIn, placedOn } from '../derived';
 import { slotsOf } from '../spreadLayouts';
 
 /** A photo on the largest frame of a spread may lose so much there. */
@@ -65,12 +65,8 @@ export function preferring(wanted: (design: JudgedDesign) => boolean, judge: Des
   };
 }
 
-export function aspectIn(project: Project, { images }: Spread, frameId: string): number {
-  const { naturalWidth = 0, naturalHeight = 0 } =
-    photoOf(
-      project,
-      images.find(({ placeholderId }) => placeholderId === frameId),
-    ) ?? {};
+export function aspectIn(project: Project, spread: Spread, frameId: string): number {
+  const { naturalWidth = 0, naturalHeight = 0 } = photoIn(project, spread, frameId) ?? {};
   return imageAspect({ naturalWidth, naturalHeight });
 }
 
