@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { WebSocket } from 'ws';
 import type { WindowFrameState } from '../../src/types/shell';
 import { sendMessage, type ConnectableBridge } from '../bridge/bridge';
@@ -235,12 +236,22 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     return (await readBounds()).bounds.windowState;
   }
 
-  /** "normal" is the only state that leads to all others. */
+  /** Full screen and minimised lead to the other states only by way of "normal", which the desktop may turn into "maximized". */
   async function setState(state: FrameState): Promise<void> {
-    const old = await readState();
-    if (old !== 'normal' && old !== state) await setBounds({ windowState: 'normal' });
-    if (state !== 'normal' && old !== state) await setBounds({ windowState: state });
+    for (let steps = 0; steps < 4; steps++) {
+      const old = await readState();
+      if (old === state) break;
+      const isDirect = old === 'normal' || old === 'maximized';
+      await setBounds({ windowState: isDirect ? state : 'normal' });
+      await settleAfter(old);
+    }
     reportFrame();
+  }
+
+  /** The desktop decides, and takes its time. A next step before it has done so would be lost, or leave browser and desktop at odds. */
+  async function settleAfter(old: FrameState): Promise<void> {
+    for (let looks = 0; looks < 10 && (await readState()) === old; looks++) await wait(settleMs / 3);
+    await wait(settleMs);
   }
 
   async function setBounds(bounds: Partial<Rectangle & { windowState: FrameState }>): Promise<void> {
