@@ -7,11 +7,14 @@ import type { Browser } from './browser';
 import type { BrowserEvent } from './debuggingPipe';
 import { openingAddress, pageOrigin } from './pageServer';
 
-export interface Rectangle {
-  left: number;
-  top: number;
+interface Size {
   width: number;
   height: number;
+}
+
+export interface Rectangle extends Size {
+  left: number;
+  top: number;
 }
 
 /** Where a window lies on the desktop, as preferences keep it. */
@@ -86,6 +89,10 @@ export interface DrivenWindow extends ShellWindow {
 
 const settleMs = 150;
 const leavingMs = 1000;
+/** Of a high one. The browser doesn't know it where the desktop draws it. */
+const titleBarPx = 40;
+/** For the page. What the browser draws itself is part of the window's size. */
+const hasOuterTitleBar = 'outerHeight <= innerHeight';
 
 export function createShellWindow(needs: Needs): DrivenWindow {
   const { kind, target, session, browser, bridge, smallest, events } = needs;
@@ -101,6 +108,10 @@ export function createShellWindow(needs: Needs): DrivenWindow {
   let returnsToMaximized = false;
   let lastChange: Promise<void> = Promise.resolve();
   let normalPlace: Place | undefined;
+  /** What the program asked for, until the page is there and the window has come to rest. Before that the desktop may give it a size of its own. */
+  let askedPlace: Rectangle | undefined;
+  /** The height with which the browser opened the window. */
+  let firstHeight = 0;
   /** The state that a minimised window returns to. */
   let shownState: FrameState = 'normal';
 
@@ -157,14 +168,14 @@ export function createShellWindow(needs: Needs): DrivenWindow {
       inTurn(async () => {
         const state = await readState();
         await setState('normal'); // the only one in which a window can be moved
-        await setBounds({ left: x, top: y, width, height });
+        await setPlace({ left: x, top: y, width, height });
         await setState(state);
       }),
     centre: size =>
       inTurn(async () => {
         const screen = await readScreen();
         await setState('normal');
-        await setBounds(inMiddle(size, screen));
+        await setPlace(inMiddle(size, screen));
       }),
     async load(session) {
       if (session) {
@@ -181,6 +192,7 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     connect(newSocket) {
       socket?.close(); // that of the page before a reload
       socket = newSocket;
+      reportFrame();
       listening.clear();
       bridge.connect(window, newSocket, channel => {
         listening.add(channel);
@@ -218,15 +230,17 @@ export function createShellWindow(needs: Needs): DrivenWindow {
   async function readBounds(): Promise<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }> {
     const found = await browser.send<{ windowId: number; bounds: Rectangle & { windowState: FrameState } }>('Browser.getWindowForTarget', { targetId: target });
     const { windowState } = found.bounds;
+    firstHeight ||= found.bounds.height;
     if (windowState === 'normal') normalPlace = placeOf(found.bounds);
     if (windowState !== 'minimized') shownState = windowState;
     return found;
   }
 
-  /** The part of the window's screen that no taskbar, dock or menu bar takes. */
+  /** The part of the window's screen that no taskbar, dock or menu bar takes, nor a title bar that the desktop puts above our windows. */
   async function readScreen(): Promise<Rectangle> {
     const { result } = await debug<{ result: { value: Rectangle } }>('Runtime.evaluate', {
-      expression: '({ left: screen.availLeft, top: screen.availTop, width: screen.availWidth, height: screen.availHeight })',
+      expression: `(({ availLeft, availTop, availWidth, availHeight }, bar) => (
+        { left: availLeft, top: availTop + bar, width: availWidth, height: availHeight - bar }))(screen, ${hasOuterTitleBar} ? ${titleBarPx} : 0)`,
       returnByValue: true,
     });
     return result.value;
@@ -254,6 +268,11 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     await wait(settleMs);
   }
 
+  async function setPlace(place: Rectangle): Promise<void> {
+    askedPlace = place;
+    await setBounds(place);
+  }
+
   async function setBounds(bounds: Partial<Rectangle & { windowState: FrameState }>): Promise<void> {
     const { windowId } = await readBounds();
     await browser.send('Browser.setWindowBounds', { windowId, bounds });
@@ -265,7 +284,7 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     resizeTimer = setTimeout(() => void settleFrame().catch(() => undefined), settleMs); // it fails when the window has closed
   }
 
-  /** Tells the page of a new state, and undoes a size that is too small to work in. */
+  /** Tells the page of a new state, and undoes a size that is too small to work in or that the desktop gave a new window. */
   async function settleFrame(): Promise<void> {
     const { bounds } = await readBounds();
     const frame = frameOf(bounds.windowState);
@@ -273,11 +292,24 @@ export function createShellWindow(needs: Needs): DrivenWindow {
       lastFrame = frame;
       window.send('window:frame-state', frame);
     }
-    if (bounds.windowState !== 'normal' || (bounds.width >= smallest.width && bounds.height >= smallest.height)) return;
+    const asked = askedPlace;
+    if (socket) askedPlace = undefined; // from now on it is the user's
+    if (bounds.windowState !== 'normal') return;
     const screen = await readScreen();
-    const width = Math.max(bounds.width, Math.min(smallest.width, screen.width));
-    const height = Math.max(bounds.height, Math.min(smallest.height, screen.height));
-    if (width > bounds.width || height > bounds.height) await setBounds({ width, height });
+    if (firstHeight > screen.height && (await isOutOfReach())) return window.setMaximized(true);
+    const place = fittingPlace({ place: bounds, asked, smallest, screen });
+    if (place.width !== bounds.width || place.height !== bounds.height) await setBounds(place);
+  }
+
+  /**
+   * With Wayland only the desktop places windows. KDE puts a new one in the middle of a low screen, with the title bar above the upper
+   * edge, and leaves it there whatever size it gets later.
+   */
+  async function isOutOfReach(): Promise<boolean> {
+    const { result } = await debug<{ result: { value: boolean } }>('Runtime.evaluate', { expression: hasOuterTitleBar, returnByValue: true });
+    if (!result.value) return false; // GNOME moves it into the screen
+    const { commandLine } = await browser.send<{ commandLine: string }>('SystemInfo.getInfo');
+    return commandLine.includes('--ozone-platform=wayland');
   }
 
   /** The browser asks whether the page may be left: because it wants to go elsewhere, or because the user closes the window. */
@@ -291,6 +323,23 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     if (goal && !mayLeave) needs.onBlockedNavigation(goal.url);
     if (isCloseRequest) events.onCloseRequest(window);
   }
+}
+
+/** Where a window should lie: as it does, but large enough to work in, or where the program asked for, but within the screen. */
+export function fittingPlace({
+  place,
+  asked,
+  smallest,
+  screen,
+}: {
+  place: Rectangle;
+  asked: Rectangle | undefined;
+  smallest: Size;
+  screen: Rectangle;
+}): Rectangle {
+  const { left, top, width, height } = asked ?? place;
+  if (asked) return { left, top: height > screen.height ? screen.top : top, width: Math.min(width, screen.width), height: Math.min(height, screen.height) };
+  return { left, top, width: Math.max(width, Math.min(smallest.width, screen.width)), height: Math.max(height, Math.min(smallest.height, screen.height)) };
 }
 
 /** A window of this size in the middle of the screen; no larger than that, or its lower buttons couldn't be reached. */

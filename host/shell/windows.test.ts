@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { inMiddle, onItsScreen } from './shellWindow';
+import type { Browser } from './browser';
+import { createShellWindow, fittingPlace, inMiddle, onItsScreen } from './shellWindow';
 import { createWindows } from './windows';
 
 test('a page that the system opens in our browser is told of once; one that our own page opened only closes', () => {
@@ -30,4 +31,43 @@ test('a window that was maximised on another screen becomes small there', () => 
   const place = { x: 100, y: 50, width: 1100, height: 800 };
   expect(onItsScreen(place, { left: 0, top: 0, width: 1600, height: 1000 })).toBe(place);
   expect(onItsScreen(place, { left: 1600, top: 0, width: 1920, height: 1080 })).toEqual({ x: 2010, y: 140, width: 1100, height: 800 });
+});
+
+test.each([
+  {
+    name: 'is given its size again when the desktop has chosen another',
+    asked: { left: 90, top: 50, width: 900, height: 500 },
+    expected: { left: 90, top: 50, width: 900, height: 500 },
+  },
+  {
+    name: "of the screen's height leaves room for its title bar",
+    asked: { left: 90, top: 0, width: 900, height: 720 },
+    expected: { left: 90, top: 40, width: 900, height: 680 },
+  },
+  { name: 'that the user made tiny grows', asked: undefined, expected: { left: 7, top: 60, width: 480, height: 400 } },
+])('a window $name', ({ asked, expected }) => {
+  const [place, screen] = [
+    { left: 7, top: 60, width: 300, height: 200 },
+    { left: 0, top: 40, width: 1280, height: 680 },
+  ];
+  expect(fittingPlace({ place, asked, smallest: { width: 480, height: 400 }, screen })).toEqual(expected);
+});
+
+test('a maximised window is minimised as it is, and one in full screen once the desktop has made it small', async () => {
+  let windowState = 'maximized';
+  const steps: string[] = [];
+  const browser = {
+    async send(method: string, { bounds }: { bounds?: { windowState: string } }) {
+      if (method === 'Browser.getWindowForTarget') return { windowId: 1, bounds: { windowState } };
+      const state = bounds?.windowState ?? '';
+      steps.push(`${windowState} to ${state}`);
+      if (state === 'normal') setTimeout(() => (windowState = 'maximized'), 80);
+      else windowState = state;
+    },
+  };
+  const window = createShellWindow({ browser: browser as unknown as Browser } as Parameters<typeof createShellWindow>[0]);
+  await window.minimize();
+  windowState = 'fullscreen';
+  await window.minimize();
+  expect(steps).toEqual(['maximized to minimized', 'fullscreen to normal', 'maximized to minimized']);
 });
