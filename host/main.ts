@@ -30,6 +30,7 @@ import { createQuitFlow } from './quit/quitFlow';
 import { registerReturnedPhotos } from './returns/returnedPhotos';
 import { registerReturnFolder } from './returns/returnFolder';
 import { startDesktop, type Desktop } from './shell/desktop';
+import { writeDesktopEntry } from './shell/desktopEntry';
 import { endProcess } from './shell/endProcess';
 import { registerFolderListing } from './shell/folderListing';
 import { findFolders } from './shell/folders';
@@ -135,6 +136,8 @@ async function start(): Promise<void> {
   const theme = preferences.get('nativeThemeSource') ?? 'system';
   const browserProgram = findBrowser();
   if (!browserProgram) throw new StartProblem('Kestrolia Designer shows its windows with Chromium, Chrome or Edge. Please install one of them.');
+
+  if (platform === 'linux') writeDesktopEntry({ folders, env, browserProgram, log });
 
   const desktop = await startDesktop({
     bridge,

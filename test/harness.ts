@@ -190,7 +190,7 @@ function endTour(): void {
 }
 
 function environment(home: string, display: string, { hasSplash = false, env: own }: ProgramOptions): NodeJS.ProcessEnv {
-  const { XDG_CONFIG_HOME: _, ...env } = process.env;
+  const { XDG_CONFIG_HOME: _config, XDG_DATA_HOME: _data, ...env } = process.env;
   return {
     ...env,
     HOME: home,

@@ -271,6 +271,7 @@ export function createShellWindow(needs: Needs): DrivenWindow {
   async function setPlace(place: Rectangle): Promise<void> {
     askedPlace = place;
     await setBounds(place);
+    reportFrame();
   }
 
   async function setBounds(bounds: Partial<Rectangle & { windowState: FrameState }>): Promise<void> {
