@@ -7,13 +7,15 @@ import { isDialogOpen } from '../../project/questions';
 import { projectCommands } from '../../trays/photoLibrary/libraryCommands';
 import type { LibraryAction, LibraryState } from '../../types/library';
 import type { ImageFile } from '../../types/photos';
-import { setLibraryDragPayload } from '../../window/dragData';
+import { hasLibraryDragPayload, setLibraryDragPayload } from '../../window/dragData';
 import { hostBridge } from '../../window/hostBridge';
 import { isModalOpen } from '../../window/keyTargets';
 
 /** After a pause a change is sent at once; of many in a row, one a second. */
 const pauseMs = 1000;
 const restMs = 250;
+/** So long after a drop the browser has put its window in front. */
+const raiseMs = 150;
 
 const nothing: Omit<LibraryState, 'seq'> = { projectId: null, images: [], usedImageIds: [], imageSpreadNumberMap: {}, importProgress: null };
 
@@ -59,7 +61,18 @@ export function followLibraryWindow(store: ProjectStore, session: Pick<ProjectSe
     document.dispatchEvent(new DragEvent('dragend', { bubbles: true })); // no drop target goes on waiting
   }
 
+  /** The browser puts the window in front in which something is dropped. The next photo is taken from the library's, unless the drop led to a question. */
+  function onDrop(event: DragEvent): void {
+    if (!view.getState().isPhotoLibraryDetached || !hasLibraryDragPayload(event)) return;
+    setTimeout(() => {
+      const mayGo = document.hasFocus() && view.getState().isPhotoLibraryDetached && !isDialogOpen(view.getState()) && !isModalOpen();
+      if (mayGo) void host.openLibraryWindow();
+    }, raiseMs);
+  }
+
+  addEventListener('drop', onDrop, true);
   const stops = [
+    () => removeEventListener('drop', onDrop, true),
     store.state.subscribe(relayChanges),
     view.subscribe((now, before) => {
       relayChanges();
