@@ -1,0 +1,33 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { openBook, spread } from '../../../test/book';
+import { hostAnswers } from '../../../test/hostAnswers';
+import { ask, cancelButton } from '../../project/questions';
+import type { LibraryDragSession } from '../../types/library';
+import { followLibraryWindow } from './libraryWindow';
+
+test("after a drop the library's own window comes back for the next photo, unless the drop led to a question", async () => {
+  const focus = vi.spyOn(document, 'hasFocus').mockReturnValue(true); // as the browser gives it to the window of a drop
+  onTestFinished(() => focus.mockRestore());
+  const openLibraryWindow = vi.fn(async () => ({ success: true as const }));
+  let onDrag = (_session: LibraryDragSession): void => undefined;
+  hostAnswers({
+    openLibraryWindow,
+    isLibraryWindowOpen: async () => true,
+    onLibraryDragStarted: listener => {
+      onDrag = listener;
+      return () => undefined;
+    },
+  });
+  const store = openBook([spread('s1', '1-0')]);
+  onTestFinished(followLibraryWindow(store, { filePath: '/books/Emma.ks' }));
+  await expect.poll(() => store.view.getState().isPhotoLibraryDetached).toBe(true);
+  onDrag({ kind: 'single', imageIds: ['a'], images: [] });
+
+  document.body.dispatchEvent(new DragEvent('drop', { bubbles: true }));
+  await expect.poll(() => openLibraryWindow.mock.calls.length).toBe(1);
+
+  document.body.dispatchEvent(new DragEvent('drop', { bubbles: true }));
+  void ask(store, { title: 'Image Already Used', text: '', buttons: [cancelButton] });
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(openLibraryWindow).toHaveBeenCalledTimes(1);
+});
