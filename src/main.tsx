@@ -17,8 +17,10 @@ import { hideNotice, showNotice } from './ui/noticeTurns';
 import { answerMenu } from './window/answerMenu';
 import { answerKeys } from './window/keys';
 import { notify, onNotice, onNoticeCleared } from './window/notify';
+import { stayAwake } from './window/stayAwake';
 
 logUncaughtFailures();
+stayAwake();
 keepDoubleClicksTogether();
 startTheme();
 answerKeys('window', cancelTab, undefined);

@@ -36,6 +36,7 @@ test('the photo library works in a window of its own, and comes back there with 
   const bringBack = page.getByRole('button', { name: 'Photo Library is open in a separate window - click to bring it back' });
   await bringBack.waitFor();
   expect(await photosIn(page).count()).toBe(0);
+  expect((await page.evaluate(() => navigator.locks.query())).held).toHaveLength(2); // so the browser freezes neither window
 
   // dragged from one window into the other, where the drag itself may carry nothing
   await photosIn(library).first().hover();
