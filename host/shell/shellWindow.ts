@@ -112,6 +112,8 @@ export function createShellWindow(needs: Needs): DrivenWindow {
   let askedPlace: Rectangle | undefined;
   /** The height with which the browser opened the window. */
   let firstHeight = 0;
+  /** False once the desktop was asked to maximise the window and hasn't done so. */
+  let mayFill = true;
   /** The state that a minimised window returns to. */
   let shownState: FrameState = 'normal';
 
@@ -257,15 +259,21 @@ export function createShellWindow(needs: Needs): DrivenWindow {
       if (old === state) break;
       const isDirect = old === 'normal' || old === 'maximized';
       await setBounds({ windowState: isDirect ? state : 'normal' });
-      await settleAfter(old);
+      if (!(await settleAfter(old))) break; // tiling desktops don't do everything
     }
     reportFrame();
   }
 
-  /** The desktop decides, and takes its time. A next step before it has done so would be lost, or leave browser and desktop at odds. */
-  async function settleAfter(old: FrameState): Promise<void> {
-    for (let looks = 0; looks < 10 && (await readState()) === old; looks++) await wait(settleMs / 3);
-    await wait(settleMs);
+  /**
+   * The desktop decides, and takes its time. A next step before it has done so would be lost, or leave browser and desktop at odds.
+   * Answers whether there is another state now.
+   */
+  async function settleAfter(old: FrameState): Promise<boolean> {
+    for (let looks = 0; looks < 20; looks++) {
+      if ((await readState()) !== old) return wait(settleMs, true);
+      await wait(settleMs / 3);
+    }
+    return false;
   }
 
   async function setPlace(place: Rectangle): Promise<void> {
@@ -295,9 +303,15 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     }
     const asked = askedPlace;
     if (socket) askedPlace = undefined; // from now on it is the user's
-    if (bounds.windowState !== 'normal') return;
+    if (bounds.windowState !== 'normal') {
+      mayFill = true;
+      return;
+    }
     const screen = await readScreen();
-    if (firstHeight > screen.height && (await isOutOfReach())) return window.setMaximized(true);
+    if (mayFill && firstHeight > screen.height && (await isOutOfReach())) {
+      mayFill = false;
+      return window.setMaximized(true);
+    }
     const place = fittingPlace({ place: bounds, asked, smallest, screen });
     if (place.width !== bounds.width || place.height !== bounds.height) await setBounds(place);
   }
