@@ -15,7 +15,7 @@ export async function openKeyring(): Promise<Keyring> {
   const home = mkdtempSync(join(tmpdir(), 'kestrolia-keyring-'));
   const open = 'printf secret | gnome-keyring-daemon --unlock --components=secrets >/dev/null && echo "$DBUS_SESSION_BUS_ADDRESS" && exec cat';
   const session = spawn('dbus-run-session', ['--', 'sh', '-c', open], {
-    env: { ...process.env, HOME: home, XDG_DATA_HOME: home, XDG_RUNTIME_DIR: home },
+    env: { ...process.env, HOME: home, XDG_DATA_HOME: home, XDG_RUNTIME_DIR: home, GVFS_DISABLE_FUSE: '1' }, // else the desktop's file service mounts itself there
     stdio: ['pipe', 'pipe', 'ignore'],
   });
   const [address] = (await once(session.stdout, 'data')) as [Buffer];
