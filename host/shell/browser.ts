@@ -1,7 +1,7 @@
 import { spawn, type ChildProcess } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
 import type { Readable, Writable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
+import { prepareBrowserProfile } from './browserProfile';
 import { withPlainPipes } from './confinedBrowser';
 import { createDebuggingPipe, type BrowserEvent, type DebuggingPipe } from './debuggingPipe';
 import { openingAddress, pageOrigin } from './pageServer';
@@ -36,7 +36,7 @@ const lastWordsMs = 500;
 
 /** Starts the machine's browser as the program's windows, with a first window open. */
 export function startBrowser({ program, isConfined, profile, serverPort, hasDebuggingPort, size, onEvent }: Needs): Browser {
-  mkdirSync(profile, { recursive: true });
+  prepareBrowserProfile(profile);
   const options = [
     `--user-data-dir=${profile}`,
     `--app=${openingAddress}`,
@@ -52,7 +52,7 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
     '--disable-background-timer-throttling', // exports go on while the window is covered or minimised
     '--disable-backgrounding-occluded-windows',
     '--disable-renderer-backgrounding',
-    '--disable-features=Translate,MediaRouter',
+    '--disable-features=MediaRouter',
     '--password-store=basic', // pages store no secrets, so nobody needs to be asked for a keyring's password
     '--use-mock-keychain', // the same on macOS
     ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
