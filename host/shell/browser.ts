@@ -4,6 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { prepareBrowserProfile } from './browserProfile';
 import { withPlainPipes } from './confinedBrowser';
 import { createDebuggingPipe, type BrowserEvent, type DebuggingPipe } from './debuggingPipe';
+import { createDevTools, type DevTools } from './devTools';
 import { openingAddress, pageOrigin } from './pageServer';
 
 interface Needs {
@@ -20,7 +21,7 @@ interface Needs {
   onEvent(event: BrowserEvent): void;
 }
 
-export interface Browser extends DebuggingPipe {
+export interface Browser extends DebuggingPipe, DevTools {
   /** Opens one more window. It shows the opening page until the host takes it over. */
   openWindow(): void;
   /** "closed" when its last window had closed. */
@@ -42,6 +43,7 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
     `--app=${openingAddress}`,
     `--host-resolver-rules=MAP ${new URL(pageOrigin).host}:80 127.0.0.1:${serverPort}`,
     `--window-size=${size.width},${size.height}`,
+    '--force-app-mode', // else the browser shows its own hints in full screen, and its own offers in the menu of text fields
     '--test-type', // keeps the browser from warning about the line above, in every window
     '--no-first-run',
     '--no-default-browser-check',
@@ -78,8 +80,15 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
     main.on('error', () => resolve('crashed'));
   });
 
+  const pipe = createDebuggingPipe(main.stdio[3] as Writable, main.stdio[4] as Readable, event => {
+    devTools.handle(event);
+    onEvent(event);
+  });
+  const devTools = createDevTools(pipe);
+
   return {
-    ...createDebuggingPipe(main.stdio[3] as Writable, main.stdio[4] as Readable, onEvent),
+    ...pipe,
+    openDevTools: devTools.openDevTools,
     ended,
     openWindow: () => start([], ['ignore', 'ignore', 'ignore']).on('error', () => undefined), // a second start only tells the first
     async readLastWords() {

@@ -130,7 +130,7 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     },
     async openDevTools() {
       needs.onOpenDevTools();
-      devTools = (await browser.send<{ targetId?: string }>('Target.openDevTools', { targetId: target })).targetId;
+      devTools = await browser.openDevTools(target);
     },
     async toggleDevTools() {
       const opened = devTools;
