@@ -39,6 +39,7 @@ const lastWordsMs = 500;
 export function startBrowser({ program, isConfined, profile, serverPort, hasDebuggingPort, size, onEvent }: Needs): Browser {
   prepareBrowserProfile(profile);
   const options = [
+    '--class=Kestrolia', // taskbars would put the windows with the browser's
     `--user-data-dir=${profile}`,
     `--app=${openingAddress}`,
     `--host-resolver-rules=MAP ${new URL(pageOrigin).host}:80 127.0.0.1:${serverPort}`,
