@@ -1,18 +1,20 @@
 // npm test: installs what the tests need, then runs all checks and all tests. Arguments go to the test runner.
 import { spawnSync } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensurePackages, stop } from './packages.mjs';
-import { ensureBrowser, hasDisplay, installWithApt, isInstalled } from './system.mjs';
+import { ensureBrowser, installWithApt, isInstalled } from './system.mjs';
 
 const root = join(import.meta.dirname, '..');
 const report = join(root, 'out/tests.json');
 
 ensurePackages();
 ensureBrowser();
-if (!hasDisplay() && !isInstalled('Xvfb') && !installWithApt('xvfb')) {
-  stop('The tests open real windows. Without a display they need Xvfb, for instance from "sudo apt install xvfb".');
+if (process.platform === 'linux' && !isInstalled('Xvfb') && !installWithApt('xvfb')) {
+  stop('The tests open real windows, some on a screen of their own. For that they need Xvfb, for instance from "sudo apt install xvfb".');
 }
+const languages = '/usr/lib/chromium/locales'; // where Debian has them; without German, a journey sees less of what the browser offers by itself
+if (existsSync(languages) && !existsSync(join(languages, 'de.pak'))) installWithApt('chromium-l10n');
 if (!isInstalled('pdftoppm') && !installWithApt('poppler-utils')) {
   stop('The tests look at exported PDFs. For that they need pdftoppm, for instance from "sudo apt install poppler-utils".');
 }
