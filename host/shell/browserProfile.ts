@@ -5,14 +5,15 @@ import { isRecord, type UnknownRecord } from '../../src/lib/records';
 import { writeFileSafelySync } from '../files/writeFileSafely';
 
 /**
- * What the browser would offer by itself, in a bubble over the program or in the menu of text fields. Each of these also
- * keeps what users type, or sends it to others. Options on its command line don't reach them.
+ * What the browser would offer by itself: in a bubble over the program, in the menu of text fields or of the window's frame.
+ * Most of it also keeps what users type, or sends it to others. No option on its command line ends that.
  */
 const settings = {
   translate: { enabled: false },
   credentials_enable_service: false, // "Save password?"
   profile: { password_manager_enabled: false },
   autofill: { profile_enabled: false, credit_card_enabled: false },
+  printing: { enabled: false },
   spellcheck: { use_spelling_service: false },
 };
 
@@ -22,9 +23,9 @@ export function prepareBrowserProfile(profile: string): void {
   mkdirSync(folder, { recursive: true });
   try {
     removeForeignLock(join(profile, 'SingletonLock'));
+    changeSettings(join(folder, 'Preferences'));
     // where earlier versions let the browser keep passwords
     for (const name of ['Login Data', 'Login Data For Account']) for (const end of ['', '-journal']) rmSync(join(folder, name + end), { force: true });
-    changeSettings(join(folder, 'Preferences'));
   } catch {
     // a full disk, or an earlier browser that still closes: the program opens all the same, and the next start tries again
   }
