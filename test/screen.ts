@@ -17,13 +17,15 @@ export async function openScreen(): Promise<Screen> {
   return startServer();
 }
 
-export interface VisibleScreen extends Screen {
-  /** All that is to be seen on it, by red, green and blue. */
-  look(): { width: number; height: number; pixels: Buffer };
+/** All that was to be seen on a screen; its pixels by red, green and blue. */
+export interface Look {
+  width: number;
+  height: number;
+  pixels: Buffer;
 }
 
 /** A screen in memory to look at as a whole: also at what the browser puts over its pages, which their own pictures don't show. */
-export async function openVisibleScreen(): Promise<VisibleScreen> {
+export async function openVisibleScreen(): Promise<Screen & { look(): Look }> {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-screen-'));
   const server = await startServer('-fbdir', folder, '-nocursor');
   return {
