@@ -51,7 +51,8 @@ function Panel({ direction, style }: { direction: Direction; style: { left: numb
 
   function onDragLeave(event: DragEvent): void {
     event.stopPropagation();
-    if (!(event.relatedTarget instanceof Node && event.currentTarget.contains(event.relatedTarget))) endOffers();
+    const next = event.relatedTarget instanceof Element ? event.relatedTarget : undefined;
+    if (!event.currentTarget.contains(next ?? null) && !next?.closest('[data-spread-canvas]')) endOffers(); // the surface has made its own offers by now
   }
 
   function onDrop(event: DragEvent): void {

@@ -50,7 +50,8 @@ export function useFileDrag(store: ProjectStore) {
     });
   }
 
-  return { over, handlers: { onDragOver, onDragLeave, onDrop } };
+  // parts that take drops for themselves don't pass these events on
+  return { over, handlers: { onDragOverCapture: onDragOver, onDragLeaveCapture: onDragLeave, onDrop } };
 }
 
 function isOnCanvas({ target }: DragEvent): boolean {

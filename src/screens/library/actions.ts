@@ -63,7 +63,7 @@ export function followKeysAndDrags(store: ProjectStore): () => void {
   const stopKeys = answerKeys('screen', keys, store);
   addEventListener('dragstart', onDragStart, { signal });
   addEventListener('dragend', () => hostBridge().libraryDragEnd(), { signal });
-  for (const type of ['dragenter', 'dragover', 'drop'] as const) addEventListener(type, onFiles, { signal, capture: true });
+  for (const type of ['dragover', 'drop'] as const) addEventListener(type, onFiles, { signal, capture: true });
   return () => {
     stopKeys();
     listening.abort();
