@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { ImageFile } from '../types/photos';
-import { readCanvasPhotos, readLibraryDragPayload, readTemplate, writeTemplate } from './dragData';
+import { isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate, writeTemplate } from './dragData';
 
 const own: ImageFile = { id: 'a', name: 'a.jpg', originalPath: '/photos/a.jpg' };
 const library = new Map([['a', own]]);
@@ -29,6 +29,14 @@ test('photos from the design surface say where they lay; incomplete ones are lef
   ];
   const drop = dropOf({ 'application/x-kestrolia-canvas-images': JSON.stringify(entries) });
   expect(readCanvasPhotos(drop, library)).toEqual([{ photo: own, spreadId: 's', placeholderId: 'img2', page: 'right' }]);
+});
+
+test.each([
+  { name: 'files from a folder', types: ['text/plain', 'Files'], isFiles: true },
+  { name: 'a picture from a web browser', types: ['text/plain', 'text/uri-list', 'text/html', 'Files'], isFiles: false },
+  { name: 'a photo of the program', types: ['application/x-kestrolia-swap', 'Files'], isFiles: false },
+])('$name: are they files? $isFiles', ({ types, isFiles }) => {
+  expect(isOsFileDrag({ dataTransfer: { types } as unknown as DataTransfer })).toBe(isFiles);
 });
 
 test.each([{ templateId: '3-0-v' }, { templateId: '4-2', page: 'left' as const }])('a dragged template arrives: $templateId $page', template => {

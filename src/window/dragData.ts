@@ -54,10 +54,10 @@ export function isLibraryDragOfKind(drag: Drag, kind: 'single' | 'multiple'): bo
   return fromOtherWindow?.kind === kind || dragCarries(drag, kind === 'single' ? 'singleImage' : 'multipleImages');
 }
 
-/** Files of the system. (A picture of the page that is dragged looks like a file too.) */
+/** Files of the system. A picture of a web page, or of this one, looks like a file too: with it comes the piece of the page. */
 export function isOsFileDrag(drag: Drag): boolean {
   const types = drag.dataTransfer?.types ?? [];
-  return types.includes('Files') && !fromOtherWindow && !Object.values(dragTypes).some(type => types.includes(type));
+  return types.includes('Files') && !fromOtherWindow && !['text/html', ...Object.values(dragTypes)].some(type => types.includes(type));
 }
 
 /** The library's own records of the dropped photos; none when the data isn't about them. `library` is `photosById(project)`. */

@@ -91,7 +91,6 @@ export async function importDroppedFiles(
   place: keyof typeof refusals = 'editor',
 ): Promise<readonly ImageFile[]> {
   const files = [...(dataTransfer?.files ?? [])];
-  if (files.length === 0) return [];
   const candidates = files.filter(({ type }) => type.startsWith('image/') || type === '' || type === 'application/octet-stream'); // folders have no type
   if (candidates.length === 0) return refuse('error', refusals[place].noImages);
 
@@ -110,7 +109,9 @@ export async function importFiles(store: ProjectStore, { count, paths, place }: 
   const host = hostBridge();
   const stopProgress = showProgress(store, host.onDroppedFilesProgress, { isDrop: true, total: count, message: 'Getting ready...' });
   try {
-    const photos = await host.processDroppedFiles(await paths(), { generatePreviews: false });
+    const filePaths = await paths();
+    if (filePaths.length === 0) return refuse('error', refusals[place].noImages); // another program had files to offer, but they lie nowhere
+    const photos = await host.processDroppedFiles(filePaths, { generatePreviews: false });
     if (!photos) return refuse('error', 'Could not process the dropped images. Please ensure the project location is set.');
     const added = await takeInPhotos(store, photos);
     return store.isShown ? added : []; // the user has left the place of the drop

@@ -71,6 +71,14 @@ test('a second drop waits for the first, whose progress is shown until it ends',
   expect(store.view.getState().importProgress).toBeNull();
 });
 
+test('who drops something that is no file of this computer hears that nothing came in', async () => {
+  const store = openBook([]);
+  hostAnswers({ getDroppedPaths: async () => [] });
+  const dataTransfer = { files: [{ type: 'image/jpeg' }] } as unknown as DataTransfer;
+  expect(await importDroppedFiles(store, { dataTransfer })).toEqual([]);
+  expect(notices).toEqual(['No valid image files found in dropped items.']);
+});
+
 test('photos found elsewhere are there in every undo step, and moving back and forth ends at the present place', async () => {
   const background = { imagePath: 'safe-file:///photos/a.jpg', originalPath: '/photos/a.jpg' };
   const store = openBook([{ ...blankSpread({ id: 's1' }), spreadBackgroundData: background }], { library: 'a b' });

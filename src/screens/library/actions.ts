@@ -7,6 +7,7 @@ import { isOsFileDrag, readLibraryDragPayload } from '../../window/dragData';
 import { pathsOfDroppedFiles } from '../../window/droppedFiles';
 import { hostBridge } from '../../window/hostBridge';
 import { answerKeys, type KeyTable } from '../../window/keys';
+import { notify } from '../../window/notify';
 
 /** The project window does it; what comes of it is seen in the next state that arrives. */
 function postLibraryAction(action: LibraryAction): void {
@@ -73,4 +74,5 @@ export function followKeysAndDrags(store: ProjectStore): () => void {
 async function importDropped(files: File[]): Promise<void> {
   const filePaths = await pathsOfDroppedFiles(files);
   if (filePaths.length > 0) postLibraryAction({ type: 'import-request', filePaths });
+  else notify('error', 'No valid files or folders found in dropped items.');
 }
