@@ -25,8 +25,8 @@ export function placeAfterKey({ key, ctrlKey, metaKey, altKey }: KeyboardEvent, 
 
 /** A press puts the caret; dragged, it selects. Pressed twice it selects the word, three times the paragraph. */
 export function selectWithPointer(event: MouseEvent, typing: Typing, text: TypedText, pxPerPt: number): void {
-  if (event.button !== 0) return;
   event.preventDefault(); // the field keeps the focus
+  if (event.button !== 0) return;
   const { layout, content } = text;
   const box = event.currentTarget.getBoundingClientRect(); // upright, about the turned one
   const angle = (-layout.rotationDeg * Math.PI) / 180;

@@ -119,6 +119,14 @@ test('another window in front ends nothing; a press beside the text does, and an
   expect(store.view.getState().mode.name).toBe('photos');
 });
 
+test('Escape ends the typing after a right click in the text too', async () => {
+  await openText();
+  const element = await startTyping();
+  await userEvent.click(element.parentElement!, { button: 'right' });
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => element.isConnected).toBe(false);
+});
+
 test('pasted text loses what no font can show, and what is too much at the end', async () => {
   const store = await openText();
   const element = await startTyping();
