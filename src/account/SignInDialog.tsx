@@ -40,6 +40,7 @@ export function SignInDialog() {
 }
 
 const minLength = 8;
+const tooShort = `Password must be at least ${minLength} characters`;
 
 /** All that was typed goes with the dialog. */
 function Forms({ mode }: { mode: AuthDialogMode }) {
@@ -93,8 +94,7 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
     });
 
   const isAcceptable = (): boolean => {
-    const problem =
-      password !== confirmation ? 'Passwords do not match' : password.length < minLength ? `Password must be at least ${minLength} characters` : undefined;
+    const problem = password !== confirmation ? 'Passwords do not match' : password.length < minLength ? tooShort : undefined;
     setError(problem);
     return !problem;
   };
@@ -120,7 +120,17 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
   };
 
   const emailField = (
-    <TextField label="Email" type="email" required autoFocus autoComplete="username" placeholder="you@example.com" value={email} onValueChange={setEmail} />
+    <TextField
+      label="Email"
+      type="email"
+      required
+      data-if-empty="Please enter your email"
+      autoFocus
+      autoComplete="username"
+      placeholder="you@example.com"
+      value={email}
+      onValueChange={setEmail}
+    />
   );
   const secret = { isShown, onToggle: () => setShown(!isShown), required: true };
   const newPasswordFields = (
@@ -128,6 +138,7 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
       <PasswordField
         {...secret}
         label="New Password"
+        data-if-empty="Please enter a new password"
         minLength={minLength}
         autoComplete="new-password"
         placeholder="Enter new password"
@@ -139,6 +150,7 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
       <PasswordField
         {...secret}
         label="Confirm Password"
+        data-if-empty="Please confirm your password"
         minLength={minLength}
         autoComplete="new-password"
         placeholder="Confirm your password"
@@ -151,11 +163,12 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
   switch (mode) {
     case 'signIn':
       return (
-        <Form key={mode} onSubmit={trySignIn} error={error}>
+        <Form key={mode} onSubmit={trySignIn} error={error} onProblem={setError}>
           {emailField}
           <PasswordField
             {...secret}
             label="Password"
+            data-if-empty="Please enter your password"
             autoComplete="current-password"
             placeholder="Enter your password"
             value={password}
@@ -177,7 +190,7 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
       );
     case 'forgotPassword':
       return (
-        <Form key={mode} onSubmit={askForCode} error={error}>
+        <Form key={mode} onSubmit={askForCode} error={error} onProblem={setError}>
           {emailField}
           <Submit isBusy={isBusy} busyLabel="Sending...">
             Send Reset Email
@@ -200,7 +213,7 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
       );
     case 'newPassword':
       return (
-        <Form key={mode} onSubmit={setNewPassword} error={error}>
+        <Form key={mode} onSubmit={setNewPassword} error={error} onProblem={setError}>
           <p className="text-muted">Please set a new password for your account.</p>
           {newPasswordFields}
           <Submit isBusy={isBusy} busyLabel="Setting password...">
@@ -210,7 +223,7 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
       );
     case 'resetCode':
       return (
-        <Form key={mode} onSubmit={resetPassword} error={error}>
+        <Form key={mode} onSubmit={resetPassword} error={error} onProblem={setError}>
           <p className="text-muted [&_b]:text-ink">
             {isCodeSent ? 'We sent a verification code to ' : 'Enter the verification code sent to '}
             <b>{email}</b>
@@ -219,6 +232,7 @@ function Forms({ mode }: { mode: AuthDialogMode }) {
           <TextField
             label="Verification Code"
             required
+            data-if-empty="Please enter the code from your email"
             autoFocus
             autoComplete="one-time-code"
             placeholder="Enter code from email"
@@ -277,13 +291,24 @@ function readable(answer: { success: boolean; error?: string }, otherwise: strin
   return (answer.error ?? '').replace(/Password (?:did not conform with|does not conform to) policy: ?/i, '') || otherwise;
 }
 
-function Form({ onSubmit, error, children }: { onSubmit: () => Promise<void>; error: string | undefined; children: ReactNode }) {
+interface FormProps {
+  onSubmit: () => Promise<void>;
+  error: string | undefined;
+  onProblem: (error: string) => void;
+  children: ReactNode;
+}
+
+/** The browser checks the fields, but would say what is wrong in the system's language. */
+function Form({ onSubmit, error, onProblem, children }: FormProps) {
   function submit(event: FormEvent): void {
     event.preventDefault();
-    void onSubmit();
+    const wrong = event.currentTarget.querySelector<HTMLInputElement>('input:invalid');
+    if (!wrong) return void onSubmit();
+    wrong.focus();
+    onProblem((wrong.validity.valueMissing && wrong.dataset['ifEmpty']) || (wrong.validity.tooShort ? tooShort : 'Please enter a valid email address'));
   }
   return (
-    <form className="flex flex-col gap-3 pt-1" onSubmit={submit}>
+    <form noValidate className="flex flex-col gap-3 pt-1" onSubmit={submit}>
       {children}
       {error && (
         <p role="alert" className="order-last text-pretty text-danger-text select-text">

@@ -1,4 +1,4 @@
-import { openAuthDialog, refreshAccount } from '../../account/account';
+import { openAuthDialog, refreshAccount, signedInUser } from '../../account/account';
 import { mostProofPages } from '../../lib/bookLimits';
 import { spreadsInside } from '../../lib/spreads/coverAndInside';
 import { numberSpreads, spreadName } from '../../lib/spreads/spreadNumber';
@@ -37,11 +37,12 @@ export async function findTarget(needs: Needs): Promise<ProofTarget | null | und
   }
   const pages = 2 * project.spreads.length;
   if (pages > mostProofPages) return refuse(`A client proof can have ${mostProofPages} pages at most, with its cover. This book has ${pages}.`, 'error');
+  const wasSignedIn = signedInUser() !== undefined;
   const { problem, error } = await refreshAccount();
   if (problem === 'offline') return refuse(error ?? 'Your account can not be reached. Please try again.');
   if (problem === 'signedOut') {
     openAuthDialog();
-    return refuse('Please sign in again to use proofing.');
+    return refuse(wasSignedIn ? 'Please sign in again to use proofing.' : 'Please sign in to use proofing.');
   }
   return findClient(needs);
 }

@@ -23,8 +23,6 @@ import { MessageColumn } from './MessageColumn';
 
 /** Message and preview stand side by side from here on. */
 const wideContentPx = 1200;
-/** Whom a revision goes to can't be changed, but must be easy to read. */
-const fixed = '[&_input]:bg-transparent! [&_input]:opacity-100!';
 
 /** Sends the open book to a client. The form can be filled in while the pages are still being prepared. */
 export function ProofingUploadDialog() {
@@ -86,42 +84,60 @@ function UploadDialog({ sending }: { sending: Sending }) {
       }
     >
       <Columns message={message} preview={preview}>
-        <TextField
-          label="Client Name *"
-          required
-          maxLength={200}
-          placeholder="Anna & Jonas"
-          disabled={isBusy || target !== null}
-          className={target ? fixed : undefined}
-          value={draft.clientName}
-          onValueChange={clientName => change({ clientName })}
-        />
-        <TextField
-          label="Client Email *"
-          required
-          type="email"
-          placeholder="anna@example.com"
-          disabled={isBusy || target !== null}
-          className={target ? fixed : undefined}
-          value={draft.clientEmail}
-          onValueChange={clientEmail => change({ clientEmail })}
-          error={emailError(draft.clientEmail)}
-        />
-        {!target && (
-          <TextField
-            label="Secondary Email (optional)"
-            type="email"
-            placeholder="jonas@example.com"
-            disabled={isBusy}
-            value={draft.clientSecondaryEmail}
-            onValueChange={clientSecondaryEmail => change({ clientSecondaryEmail })}
-            error={emailError(draft.clientSecondaryEmail)}
-          />
+        {target ? (
+          <Client name={draft.clientName} email={draft.clientEmail} />
+        ) : (
+          <>
+            <TextField
+              label="Client Name *"
+              required
+              maxLength={200}
+              placeholder="Anna & Jonas"
+              disabled={isBusy}
+              value={draft.clientName}
+              onValueChange={clientName => change({ clientName })}
+            />
+            <TextField
+              label="Client Email *"
+              required
+              type="email"
+              placeholder="anna@example.com"
+              disabled={isBusy}
+              value={draft.clientEmail}
+              onValueChange={clientEmail => change({ clientEmail })}
+              error={emailError(draft.clientEmail)}
+            />
+            <TextField
+              label="Secondary Email (optional)"
+              type="email"
+              placeholder="jonas@example.com"
+              disabled={isBusy}
+              value={draft.clientSecondaryEmail}
+              onValueChange={clientSecondaryEmail => change({ clientSecondaryEmail })}
+              error={emailError(draft.clientSecondaryEmail)}
+            />
+          </>
         )}
         <CopyBox checked={draft.ccPhotographer} onCheckedChange={ccPhotographer => change({ ccPhotographer })} disabled={isBusy} />
         {sending.missing.length > 0 && <MissingPhotos photos={sending.missing} />}
       </Columns>
     </Dialog>
+  );
+}
+
+/** Whom a revision goes to can't be changed. */
+function Client({ name, email }: { name: string; email: string }) {
+  return (
+    <dl className="flex flex-col gap-3 break-words [&_dd]:select-text [&_dt]:text-sm [&_dt]:text-muted">
+      <div>
+        <dt>Client Name</dt>
+        <dd>{name}</dd>
+      </div>
+      <div>
+        <dt>Client Email</dt>
+        <dd>{email}</dd>
+      </div>
+    </dl>
   );
 }
 
