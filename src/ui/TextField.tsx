@@ -13,6 +13,7 @@ export function TextField({ label, inline = false, hint, error, className, onVal
         type="text"
         autoComplete="off"
         spellCheck={false}
+        title="" // else the browser says there, in the system's language, what is wrong with the value
         aria-invalid={error ? true : undefined}
         className={`${fieldBox} w-full bg-field`}
         onChange={event => onValueChange(event.target.value)}
