@@ -41,7 +41,11 @@ export function Checks(props: ChecksProps) {
       {checks.map(check => (
         <CheckLine key={check.label} {...check} />
       ))}
-      {checks.every(({ state }) => state === 'fine') && <CheckLine label="All checks passed!" state="fine" />}
+      {checks.every(({ state }) => state === 'fine') ? (
+        <CheckLine label="All checks passed!" state="fine" />
+      ) : (
+        <div className="h-7" /> // else all below would move under a click when the last check ends
+      )}
     </FormRow>
   );
 }

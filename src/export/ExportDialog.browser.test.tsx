@@ -36,9 +36,13 @@ test('an empty spread holds the export up until the user decides, and the choice
   const { store, proceed, press } = await openDialog();
   await expect.element(page.getByText('Empty Spreads: 1 found')).toBeVisible();
   await expect.element(proceed).toBeDisabled();
-  await page.getByRole('radio', { name: 'Single Pages' }).click();
+  const pages = page.getByRole('radio', { name: 'Single Pages' });
+  await pages.click();
+  const { top } = pages.element().getBoundingClientRect();
   await press('Ignore');
+  await expect.element(page.getByText('All checks passed!')).toBeVisible();
   await expect.element(proceed).toBeEnabled();
+  expect(pages.element().getBoundingClientRect().top).toBe(top); // nothing moves under a click
 
   await page.getByRole('radio', { name: 'Page Range' }).click();
   const to = page.getByRole('textbox', { name: 'To' });
