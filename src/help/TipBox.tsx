@@ -72,6 +72,8 @@ const lookMs = 250;
 const widthsPx = [272, 340, 420, 520, 620];
 const marginPx = 8;
 const arrowPx = 10;
+/** From farther away a tip for a side panel would seem to point at something in between. */
+const farPx = 100;
 
 /** What can be pressed on the surface, or is read there, and the panel of a frame. */
 const taken = '[data-spread-area], [data-spread-canvas] button, [role="toolbar"], [role="status"], [data-adjustment]';
@@ -81,15 +83,26 @@ function findPlace(tip: HTMLElement, anchor: string, side: TipBoxProps['side']):
   const within = document.querySelector('[data-spread-canvas]')?.getBoundingClientRect();
   if (!target || !within) return undefined;
   const avoid = takenBoxes();
-  for (const width of widthsPx) {
+  const reachPx = side === 'left' || side === 'right' ? farPx : Infinity;
+  const places = widthsPx.flatMap((width): Box[] => {
     tip.style.width = `${width}px`;
     const size = { width, height: tip.offsetHeight };
-    const place = freePlace({ wanted: beside(target, side, size), within, avoid, marginPx });
-    if (place.hides > 0 || size.height + 2 * marginPx > within.height || width + 2 * marginPx > within.width) continue;
-    const { left, top } = place;
-    return { target, box: { left, top, width }, arrow: arrowTo(target, { left, top, ...size }) };
-  }
-  return undefined;
+    const { left, top, hides } = freePlace({ wanted: beside(target, side, size), within, avoid, marginPx });
+    const place = { left, top, ...size };
+    const hasRoom = hides === 0 && size.height + 2 * marginPx <= within.height && width + 2 * marginPx <= within.width;
+    return hasRoom && gapBetween(place, target) <= reachPx ? [place] : [];
+  });
+  const [nearest] = places.toSorted((a, b) => gapBetween(a, target) - gapBetween(b, target));
+  if (!nearest) return undefined;
+  const { left, top, width } = nearest;
+  tip.style.width = `${width}px`; // the last one that was tried is still there
+  return { target, box: { left, top, width }, arrow: arrowTo(target, nearest) };
+}
+
+function gapBetween(a: Box, b: Box): number {
+  const apart = (start: number, size: number, otherStart: number, otherSize: number): number =>
+    Math.max(0, otherStart - start - size, start - otherStart - otherSize);
+  return Math.hypot(apart(a.left, a.width, b.left, b.width), apart(a.top, a.height, b.top, b.height));
 }
 
 /** A tip rests while nothing comes to lie beneath it and what it points at stays where it is. */
