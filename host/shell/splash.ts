@@ -34,7 +34,7 @@ export function createSplash({ resources, version, buildDate, theme }: SplashNee
 <style>
 #splash { position: fixed; inset: 0; z-index: 2147483647; display: grid; grid-template-columns: 1fr 1fr; cursor: default;
   color-scheme: ${theme === 'system' ? 'light dark' : theme}; background: light-dark(#f7f7f7, #1e1e1e); color: light-dark(#1c1c1c, #eee);
-  font: 14px system-ui, sans-serif; animation: splash-out .25s 1.5s forwards }
+  font: 14px var(--font-sans, system-ui); animation: splash-out .25s 1.5s forwards }
 #splash .photo { background: linear-gradient(to right, #0000 40%, #0003), linear-gradient(to top, #0009, #0000 60%), url(data:image/webp;base64,${photo}) center / cover }
 #splash .words { position: relative; display: flex; flex-direction: column; align-items: center; justify-content: center }
 #splash strong { margin-top: 8px; font-size: 40px; font-weight: 600; letter-spacing: -.02em }
