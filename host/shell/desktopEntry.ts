@@ -28,6 +28,7 @@ export function writeDesktopEntry({ folders, env, browserProgram, log }: Needs):
     `Exec=${[process.execPath, join(folders.resources, 'scripts', 'start.mjs')].map(argument).join(' ')}`,
     'StartupNotify=true',
     'StartupWMClass=Kestrolia', // what windows are called without Wayland
+    'SingleMainWindow=true', // docks offer no second one
     'NoDisplay=true',
     '',
   ].join('\n');
