@@ -3,6 +3,7 @@ import { basename, join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { Dispose } from '../context';
+import { isKnownPhoto } from '../photos/knownPhotos';
 import { registerPhotoChanges } from '../photos/photoChanges';
 import { registerExternalEditors } from './externalEditors';
 import { findLatestPhotoshopWindows } from './launchEditor';
@@ -41,6 +42,19 @@ test.skipIf(process.platform === 'win32')('photos reach the editor as they are c
   await vi.waitUntil(() => existsSync(`${host.editor}.got`), { timeout: 5000 });
   expect(readFileSync(`${host.editor}.got`, 'utf8')).toBe(`${host.photo}|${odd}|`);
 });
+
+test.skipIf(process.platform === 'win32')(
+  'a photo belongs to the book from which it was sent, although another is open when the editor has started',
+  async () => {
+    const host = start();
+    await host.request('app:setExternalEditor', 2, host.editor);
+    const sent = host.request('app:editInPhotoshop', host.photo, 2);
+    const books = [host.openProject.current!, { folder: host.folder, file: join(host.folder, 'Jones.ks') }] as const;
+    host.openProject.set(books[1]);
+    await sent;
+    expect(books.map(book => isKnownPhoto(book, host.photo))).toEqual([true, false]);
+  },
+);
 
 test.each([
   { name: 'a file that is no photo', paths: ['/a.jpg', '/b.PDF'], slot: 2, error: 'Invalid file type: .PDF' },

@@ -7,6 +7,7 @@ import { isGone } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
 import { sanitizePath } from '../log/sanitize';
 import { extensionOf, validateImagePath } from '../paths/pathGuards';
+import { learnPhoto } from '../photos/knownPhotos';
 import { watchPhoto } from '../photos/photoChanges';
 import { isReplaced } from '../photos/replacedPhotos';
 import { copyAsNextVersion } from './editVersions';
@@ -45,6 +46,7 @@ export function registerExternalEditors(host: Host): Dispose {
     });
     if (photos.length === 0) return;
 
+    const project = openProject.current; // another one may be open when the editor has started
     const versions = takeUnsent(photos);
     try {
       await openInEditor(photos, isSlot(editor) ? editor : 0);
@@ -52,7 +54,10 @@ export function registerExternalEditors(host: Host): Dispose {
       await remove(versions);
       throw cause;
     }
-    for (const photo of photos) watchPhoto(host, photo);
+    for (const photo of photos) {
+      learnPhoto(project, photo);
+      watchPhoto(host, photo);
+    }
   });
 
   function takeUnsent(photos: readonly string[]): string[] {

@@ -52,9 +52,9 @@ export function isKnownPhoto(project: Project, path: string): boolean {
   return libraryOf(project).photos.has(path);
 }
 
-/** A page speaks of this photo as the project's own. */
-export function learnPhoto(project: Project, path: string): void {
-  updateKnownPhoto(project, knownPhoto(project, path));
+/** A page spoke of this photo as its own while this project was open. */
+export function learnPhoto(project: OpenProject['current'], path: string): void {
+  if (project) updateKnownPhoto(project, knownPhoto(project, path));
 }
 
 /** A page is being told this of a photo. */

@@ -9,7 +9,7 @@ import { isGone } from '../files/exists';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
 import { toSafeFileUrl } from '../paths/pathGuards';
-import { bookTimeOf, isKnownPhoto, learnPhoto, updateKnownPhoto } from './knownPhotos';
+import { bookTimeOf, isKnownPhoto, updateKnownPhoto } from './knownPhotos';
 import { makeRoomForPhoto } from './replacedPhotos';
 
 const debounceMs = 1000;
@@ -36,9 +36,8 @@ export function registerPhotoChanges(): Dispose {
   };
 }
 
-/** Follows a photo of the open project that another program may save, until the program ends. */
+/** Follows a photo that another program may save, until the program ends. */
 export function watchPhoto(host: Host, filePath: string): void {
-  if (host.openProject.current) learnPhoto(host.openProject.current, filePath);
   if (fileWatchers.has(filePath)) return;
   const watcher = watch(filePath, finishedWrites(host.platform));
   fileWatchers.set(filePath, watcher);

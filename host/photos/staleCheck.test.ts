@@ -7,6 +7,7 @@ import { createFakeHost, type FakeHost } from '../../test/fakeHost';
 import type { FileUpdated, StaleCheckEntry } from '../../src/types/files';
 import { registerDerivativeRequests } from '../caches/derivativeRequests';
 import { saveHealMarker } from './healMarker';
+import { learnPhoto } from './knownPhotos';
 import { handleFileChange, registerPhotoChanges, watchPhoto } from './photoChanges';
 import { registerStaleCheck } from './staleCheck';
 
@@ -152,6 +153,7 @@ test('several reports of one change refresh the photo once, a second after the l
 test('a photo that an editor still has from another book leaves no pictures in the one that is open', async () => {
   const host = start();
   const { originalPath } = await addPhoto(host, 'a.jpg');
+  learnPhoto(host.openProject.current, originalPath);
   watchPhoto(host, originalPath);
   const folder = openProject(host, 'Jones');
   handleFileChange(host, originalPath);
@@ -163,6 +165,7 @@ test('a photo that an editor still has from another book leaves no pictures in t
 test('a photo that another program saves is refreshed', async () => {
   const host = start();
   const { originalPath } = await addPhoto(host, 'a.jpg');
+  learnPhoto(host.openProject.current, originalPath);
   watchPhoto(host, originalPath);
   await new Promise(done => setTimeout(done, 1000)); // the watcher is ready
   await paint(originalPath, 70, 80);

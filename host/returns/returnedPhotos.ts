@@ -52,7 +52,7 @@ export function registerReturnedPhotos(host: Host): void {
     if (!returned.success) return returned;
     const checked = validateImagePath(targetPath, log);
     if (!checked.valid) return fail(checked.error);
-    const [{ file }, photo] = [returned, checked.normalizedPath];
+    const [{ file }, photo, project] = [returned, checked.normalizedPath, openProject.current];
     if (await isGone(photo)) return fail('The original file no longer exists.');
     if ((await isSelfOwnedSource(file, photo)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
     if (formatOf(file) !== formatOf(photo)) return fail('The returned file format differs from the original.');
@@ -70,7 +70,7 @@ export function registerReturnedPhotos(host: Host): void {
     } catch (cause) {
       return fail(imageErrorText(cause) || 'Failed to apply the returned image.');
     }
-    if (openProject.current) learnPhoto(openProject.current, photo);
+    learnPhoto(project, photo);
     handleFileChange(host, photo, { quiet: true });
     return { success: true };
   });

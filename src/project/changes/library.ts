@@ -12,7 +12,7 @@ import { backgroundFile } from './backgrounds';
 import { changeSpreads, emptied } from './spreadRecords';
 
 /** The same for each photo of one file: macOS hands over an "ü" now as one character, now as two. */
-export const fileKey = ({ originalPath }: Pick<ImageFile, 'originalPath'>): string => originalPath.normalize();
+const fileKey = ({ originalPath }: Pick<ImageFile, 'originalPath'>): string => originalPath.normalize();
 
 /** Adds imported photos to the library, each file once. Answers the library's record of each of them, in their order. `quiet`: the caller tells of them. */
 export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFile[], { quiet = false } = {}): readonly ImageFile[] {
