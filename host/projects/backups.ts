@@ -127,7 +127,7 @@ async function isWorkedIn(backup: string): Promise<boolean> {
   const [, day, time = ''] = /(\d{4}-\d\d-\d\d)T(\d\d-\d\d-\d\d)\.ks$/.exec(backup) ?? [];
   const written = await stat(backup).then(
     ({ mtimeMs }) => mtimeMs,
-    () => 0,
+    () => Infinity, // nobody can tell, so it stays
   );
   return written - Date.parse(`${day}T${time.replaceAll('-', ':')}Z`) > laterWorkMs;
 }
