@@ -211,7 +211,7 @@ export function createProjectFiles(host: Host): Dispose {
       return fail(`${fileErrorText(cause)}${(await isGone(dirname(filePath))) ? ' Bring it back, or use Save As.' : ''}`);
     }
     await learnVersion(filePath);
-    await unsavedWork.forgetAll(filePath);
+    await unsavedWork.forgetSaved(filePath);
     await saveHealMarker(dirname(filePath), null);
     const othersVersion = keptVersions.get(filePath);
     keptVersions.delete(filePath);

@@ -121,7 +121,7 @@ test('a version that came before the first change was kept is still there after 
   expect(JSON.parse(readFileSync(othersVersion, 'utf8'))).toEqual(project('saved elsewhere'));
 });
 
-test('refused work is offered until the project is saved, whatever is kept meanwhile and whatever the project is called now', async () => {
+test('refused work is offered until the user saves the project, whatever is kept meanwhile and whatever the project is called now', async () => {
   const { host: first, file: oldFile } = await work();
   const host = startAfter(first);
   host.choices = ['Open Without Them'];
@@ -140,7 +140,13 @@ test('refused work is offered until the project is saved, whatever is kept meanw
   expect(await third.request('dialog:loadProject', file)).toMatchObject({ data: project('second try') });
   expect(await third.request('project:rescue-lost-work')).toEqual({ success: false, canceled: true });
   await third.request('project:saveFile', project('saved'), file);
-  expect(readdirSync(keptIn(third))).toEqual([]);
+  expect(readdirSync(keptIn(third))).toHaveLength(1); // "unsaved": the program may have saved by itself
+  await keep(third, file, 'last try');
+  await third.request('project:forget-refused-work', file);
+  const fourth = startAfter(third);
+  fourth.choices = ['Open With My Changes'];
+  expect(await fourth.request('dialog:loadProject', file)).toMatchObject({ data: project('last try') });
+  expect(readdirSync(keptIn(fourth))).toHaveLength(1);
 });
 
 test('nobody is asked about work on a project after opening another one in its place', async () => {

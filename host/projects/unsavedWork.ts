@@ -53,6 +53,8 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
 
   bridge.handle('project:forget-unsaved-work', files.forget);
 
+  bridge.handle('project:forget-refused-work', (_page, projectFile) => files.forgetRefused(projectFile));
+
   /**
    * What the editor goes on with, if the user wants to. After a reload of the page nobody is asked: it is the same work. Nor is
    * anybody who has opened another project while the drive of this one was silent.
@@ -132,7 +134,7 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
       isGivenUp = false;
       files.goOnWith(work);
     },
-    forgetAll: files.forgetAll,
+    forgetSaved: files.forgetSaved,
   };
 }
 

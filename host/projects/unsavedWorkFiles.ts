@@ -33,7 +33,7 @@ export interface FoundWork extends UnsavedWork {
 
 /**
  * The open project as it stands in the editor, as long as it isn't saved: in a file with the program's own, which is there
- * when the project's disk isn't. What a dead program leaves here is offered to the user. Saving the project removes it.
+ * when the project's disk isn't. What a dead program leaves here is offered to the user. It goes when the user saves the project.
  */
 export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions) {
   const folder = join(host.folders.userData, 'unsaved work');
@@ -64,10 +64,14 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
     current = undefined;
   }
 
-  /** The project's file holds all there is. */
-  async function forgetAll(projectFile: string): Promise<void> {
+  /** The project's file holds all that the editor has kept. */
+  async function forgetSaved(projectFile: string): Promise<void> {
     if (current?.projectFile === projectFile) await forget();
-    for (const work of await readAll()) if (work.projectFile === projectFile) await remove(work);
+  }
+
+  /** Gives up the work without which the project was opened. */
+  async function forgetRefused(projectFile: string): Promise<void> {
+    for (const work of await readAll()) if (work.projectFile === projectFile && work.path !== current?.path) await remove(work);
   }
 
   /**
@@ -143,7 +147,8 @@ export function createUnsavedWorkFiles(host: Host, knownVersions: KnownVersions)
   return {
     keep: (projectFile: string, project: Uint8Array) => inTurn(() => keep(projectFile, project)),
     forget: () => inTurn(forget),
-    forgetAll: (projectFile: string) => inTurn(() => forgetAll(projectFile)),
+    forgetSaved: (projectFile: string) => inTurn(() => forgetSaved(projectFile)),
+    forgetRefused: (projectFile: string) => inTurn(() => forgetRefused(projectFile)),
     find,
     findLost,
     /** Whether the file at `path` holds work on that project. */

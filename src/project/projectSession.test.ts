@@ -46,6 +46,15 @@ test('what changes while a save is written stays unsaved, and the next save wait
   expect([written, store.isUnsaved]).toEqual([[11, 12], false]);
 });
 
+test('work without which the user opened the project is given up when they save, not when the program does', async () => {
+  const forgetRefusedWork = vi.fn(async () => undefined);
+  const { session } = open({ projectSaveFile: async (_data, filePath) => ({ success: true, filePath }), forgetRefusedWork });
+  await session.save({ isUnasked: true });
+  expect(forgetRefusedWork).not.toHaveBeenCalled();
+  await session.save();
+  expect(forgetRefusedWork).toHaveBeenCalledWith('/book/book.ks');
+});
+
 test.each([
   { choice: 2, saves: 0, leaves: false, notice: 'New project cancelled.' },
   { choice: 1, saves: 0, leaves: true, notice: undefined },

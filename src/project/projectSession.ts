@@ -121,6 +121,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     try {
       const answer = await hostBridge().projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
       if (answer.success) markSaved(revision);
+      if (answer.success && !isUnasked) void hostBridge().forgetRefusedWork(path); // not for a save that the user may not know of
       if (!store.isShown) return answer.success; // given up meanwhile, and the user would take it for another one
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`, isUnasked);
       notify('success', 'Project saved.', isUnasked ? unaskedSave : savingToast);

@@ -81,6 +81,8 @@ export const bridgeRequests = {
   keepUnsavedWork: request('project:keep-unsaved-work', 2, shape<(filePath: string, piece: files.ProjectPiece) => Result>()),
   /** It was given up. A save forgets it by itself. */
   forgetUnsavedWork: request('project:forget-unsaved-work', 0, shape<() => void>()),
+  /** The user has saved this project, and with it given up the unsaved work that they once opened it without. */
+  forgetRefusedWork: request('project:forget-refused-work', 1, shape<(filePath: string) => void>()),
   /** Asks whether to go on with unsaved work whose project is gone, and answers the new project that holds it. */
   rescueLostWork: request('project:rescue-lost-work', 0, shape<() => files.PickProjectAnswer>()),
   /** Asks whether to leave the project while long work for it goes on, and has that stopped. */
