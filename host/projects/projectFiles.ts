@@ -26,8 +26,8 @@ import { isProjectFile, projectExtensions, readProjectFile } from './readProject
 import { addRecentProject, listRecentProjects } from './recentProjects';
 import { createUnsavedWork } from './unsavedWork';
 
-/** Most of the time goes into waiting for the disk. */
-const copiedAtOnce = 16;
+/** Each takes a thread, for as long as a drive that stalls doesn't answer. */
+const copiedAtOnce = 4;
 const newProjectStub = { images: [], spreads: [], imageGap: 2 };
 const projectFilter = { name: 'Kestrolia Project', extensions: ['ks'] };
 const openFilter = { ...projectFilter, extensions: projectExtensions };
