@@ -77,14 +77,11 @@ test.each([
   expect((await quartersOf(await openImage(path))).map(nameOf)).toEqual(Object.keys(corners));
 });
 
-test('another program may write over a photo while it is being read', async () => {
-  const photo = await save(
-    'written over.jpg',
-    sharp({ create: { width: 6000, height: 4000, channels: 3, background: 'red', noise: { type: 'gaussian', mean: 128, sigma: 30 } } }).jpeg(),
-  );
-  const reading = (await openImage(photo)).resize(8).toBuffer();
-  truncateSync(photo, 20); // a file that is mapped into memory would end this process here
-  await expect(reading).resolves.toBeInstanceOf(Buffer);
+test.each(['jpeg', 'webp', 'gif'] as const)('another program may write over a %s while it is being read', async format => {
+  const photo = await save(`written over.${format}`, fourColours().toFormat(format));
+  const image = await openImage(photo);
+  truncateSync(photo, 20); // were the file mapped into memory, this could end the whole process
+  await expect(image.toBuffer()).resolves.toBeInstanceOf(Buffer);
 });
 
 test('a Lab photo with alpha keeps its colours when it is made smaller', async () => {

@@ -17,36 +17,44 @@ const reading: SharpOptions = {
 /** Holds the header of nearly every JPEG. */
 const headerBytes = 262_144;
 
-/**
- * The beginning of a JPEG; nothing of any other file. The image library maps files into memory, and when another program writes
- * over one meanwhile, as when a card is copied, the system ends this whole process. So JPEGs are read here.
- */
-async function readJpegStart(path: string): Promise<Buffer | undefined> {
+async function readStart(path: string): Promise<Buffer> {
   const file = await open(path);
   try {
     const { bytesRead, buffer } = await file.read(Buffer.alloc(headerBytes), 0, headerBytes, 0);
-    return bytesRead > 2 && buffer.readUInt16BE() === 0xffd8 ? buffer.subarray(0, bytesRead) : undefined;
+    return buffer.subarray(0, bytesRead);
   } finally {
     await file.close();
   }
 }
 
+function isJpeg(start: Buffer): boolean {
+  return start.length > 2 && start.readUInt16BE() === 0xffd8;
+}
+
+/**
+ * JPEG, WebP and GIF. The image library maps these files into memory, and when another program writes over one meanwhile, as when
+ * a card is copied, the system ends this whole process. So they are read here.
+ */
+function wouldBeMapped(start: Buffer): boolean {
+  return isJpeg(start) || ['RIFF', 'GIF8'].includes(start.toString('latin1', 0, 4));
+}
+
 /** What the file's header says: stored size, format, profile and the raw EXIF, XMP, IPTC and ICC blocks. */
 export async function readImageMetadata(path: string): Promise<Metadata> {
   await untilThere(path);
-  const start = await readJpegStart(path);
-  const metadata =
-    start &&
-    (await sharp(start, reading)
-      .metadata()
-      .catch(() => undefined)); // a few have a longer header
+  const start = await readStart(path);
+  const metadata = isJpeg(start)
+    ? await sharp(start, reading)
+        .metadata()
+        .catch(() => undefined) // a few have a longer header
+    : undefined; // others may have their tags at the end
   return metadata ?? (await openHeader(path)).metadata;
 }
 
 /** What the image library is to read, with what its header says. */
 async function openHeader(path: string): Promise<{ input: string | Buffer; metadata: Metadata }> {
   await untilThere(path);
-  const input = (await readJpegStart(path)) ? await readFile(path) : await imageInputForPath(path);
+  const input = wouldBeMapped(await readStart(path)) ? await readFile(path) : await imageInputForPath(path);
   return { input, metadata: await orTrueReason(path, sharp(input, reading).metadata()) };
 }
 
