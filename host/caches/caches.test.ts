@@ -101,6 +101,17 @@ test('thumbnails that the project has no room for are as large as its own', asyn
   expect(await sizeOf(answer?.thumbnailUrl)).toBe('600 x 400');
 });
 
+test('a preview that is being made while another book is opened stays with its own', async () => {
+  const host = start();
+  const path = await photo(host, 'a.png', 60, 40);
+  const { preview } = cacheFilesOf(host.openProject.current!.folder, path);
+  const making = host.request('image:regenerate-thumbnails', path);
+  host.openProject.set({ folder: host.folder, file: join(host.folder, 'Other.ks') });
+  expect(await making).toBeNull();
+  expect(existsSync(preview)).toBe(true);
+  expect(host.events.map(({ channel }) => channel)).toEqual(['preview-processing']);
+});
+
 test('a project folder that has gone is not made again', async () => {
   const host = start();
   const path = await photo(host, 'a.png', 60, 40);
