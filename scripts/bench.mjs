@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { cpus, release, totalmem } from 'node:os';
 import { join } from 'node:path';
+import { hostEnvironment } from './hostEnvironment.mjs';
 import { ensurePackages } from './packages.mjs';
 
 ensurePackages();
@@ -27,7 +28,7 @@ console.log(
 );
 const failed = names.filter(name => {
   console.log(`\n${name}`);
-  const env = { ...process.env, UV_THREADPOOL_SIZE: '12' };
+  const env = { ...process.env, ...hostEnvironment };
   return spawnSync(process.execPath, [join(root, 'out/bench', `${name}.mjs`)], { cwd: root, stdio: 'inherit', env }).status !== 0;
 });
 if (failed.length > 0) {

@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
+import { hostEnvironment } from './hostEnvironment.mjs';
 import { ensurePackages, stop } from './packages.mjs';
 import { ensureBrowser, hasDisplay } from './system.mjs';
 
@@ -35,7 +36,7 @@ async function develop() {
 function run(program, programArgs, settings) {
   const host = spawn(process.execPath, [join(root, program), ...programArgs], {
     stdio: 'inherit',
-    env: { ...process.env, UV_THREADPOOL_SIZE: '12', ...settings }, // photos are read while others are being exported
+    env: { ...process.env, ...hostEnvironment, ...settings },
   });
   host.on('exit', code => process.exit(code ?? 1));
   process.on('SIGINT', () => undefined); // Ctrl+C reaches the host too, which asks before it goes

@@ -8,6 +8,7 @@ import { isCloudTimeout } from '../files/fileTimeout';
 import { untilThere } from '../files/untilThere';
 import { imageErrorText, openImage, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags } from '../images/photoTags';
+import { render } from '../images/render';
 import { extensionOf, toSafeFileUrl, validateImagePath } from '../paths/pathGuards';
 import { bookTimeOf } from '../photos/knownPhotos';
 import { makeRoomForPhoto } from '../photos/replacedPhotos';
@@ -152,7 +153,7 @@ async function readForPage(photo: string): Promise<{ bytes: Buffer; mimeType: st
   if (format === 'tiff' || compression === 'hevc' || wouldLieOnItsSide || isTooLarge) {
     const onPaper = (await openImage(photo)).flatten({ background: 'white' });
     if (isTooLarge) onPaper.resize({ width: largestShownSide, height: largestShownSide, fit: 'inside' });
-    return { bytes: await onPaper.jpeg({ quality: 92 }).toBuffer(), mimeType: 'image/jpeg' };
+    return { bytes: (await render(onPaper.jpeg({ quality: 92 }))).data, mimeType: 'image/jpeg' };
   }
   return { bytes: await readFile(photo), mimeType: mimeTypes[extension] ?? 'application/octet-stream' };
 }

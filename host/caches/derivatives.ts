@@ -1,4 +1,4 @@
-import { mkdir, stat } from 'node:fs/promises';
+import { mkdir, readFile, stat } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import sharp from 'sharp';
 import { errorCode, messageOf } from '../../src/lib/errors';
@@ -8,6 +8,7 @@ import { untilThere } from '../files/untilThere';
 import { writeOwnFile } from '../files/writeFileSafely';
 import { openImage, orTrueReason } from '../images/images';
 import { readCaptureTag } from '../images/photoTags';
+import { render } from '../images/render';
 import { createWorkQueue } from '../workQueue';
 import { cacheFilesOf } from './cacheFiles';
 import { isCurrentCacheFile, withMark } from './photoMark';
@@ -30,10 +31,12 @@ export const recipes = {
   backgroundPreview: { box: PREVIEW_SIZE, quality: 85 },
 } satisfies Record<string, Recipe>;
 
+/** A photo takes a second or two. One whose drive has gone silent since it came holds up the others no longer than this. */
+const patienceMs = 5000;
 /** Whoever asks, memory holds no more than a few photos at a time. */
-const takeTurns = createWorkQueue(6);
+const takeTurns = createWorkQueue(6, patienceMs);
 /** A book may need hundreds at once, and photos that come in mustn't wait for them all. */
-const takePreviewTurns = createWorkQueue(4);
+const takePreviewTurns = createWorkQueue(4, patienceMs);
 
 /**
  * Makes a small upright WebP picture of a photo. The file appears, or takes the place of an older one, when it is whole.
@@ -52,7 +55,7 @@ async function writePicture(photoPath: string, target: string, { box, quality, e
   image.resize(box, box, { fit: 'inside', withoutEnlargement: !enlargesSmallPhotos }).webp({ quality });
   const takenAt = await readCaptureTag(photoPath).catch(() => undefined); // the photo is shown without it
   if (takenAt) image.withExif({ IFD2: { DateTimeOriginal: takenAt } }); // tells it from another photo of its name
-  const picture = await orTrueReason(photoPath, image.toBuffer());
+  const { data: picture } = await orTrueReason(photoPath, render(image));
   // only the cache folder itself: a project on a drive that was unplugged must not begin anew somewhere else
   await mkdir(dirname(target)).catch(() => undefined); // it is there already, or the write says what is wrong
   await writeOwnFile(target, withMark(picture, photo)).catch((cause: unknown) => {
@@ -118,7 +121,8 @@ export function describe(cause: unknown): string {
 /** Whether a photo is black and white, seen in its thumbnail: a colour photo without colour counts too. */
 export async function detectGrayscaleFromThumbnail(thumbnail: string): Promise<boolean> {
   try {
-    const samples = await sharp(thumbnail).resize(16, 16, { fit: 'fill' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
+    const picture = sharp(await readFile(thumbnail)).resize(16, 16, { fit: 'fill' }); // not by its path: a sync service may write over it
+    const { data: samples } = await render(picture.removeAlpha().toColourspace('srgb').raw());
     return isMostlyGrey(samples);
   } catch {
     return false; // nobody can tell; the photo counts as a colour photo

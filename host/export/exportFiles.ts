@@ -9,6 +9,7 @@ import type { ColourProfiles, Host, PageWindow } from '../context';
 import { fileErrorText, isLostPlace } from '../files/fileErrorText';
 import { isHeld } from '../files/heldFiles';
 import { tryWriting, writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
+import { renderForExport } from '../images/render';
 import { createWorkQueue } from '../workQueue';
 import { ALLOWED_IMAGE_EXTENSIONS, ALLOWED_PDF_EXTENSIONS, extensionOf, validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
 import { jpegForPrint } from './encoding';
@@ -107,7 +108,7 @@ async function encodeJpeg(pixels: Pixels, { quality, colorSpace, scale = 1, dpi 
   if (scale > 0 && scale < 1) image.resize({ width: Math.round(width * scale), height: Math.round(height * scale), fit: 'fill', withoutEnlargement: true });
   const profile = colorSpace === 'adobergb' ? adobeRgb : srgb;
   if (profile.bytes) image.withIccProfile(profile.path).withDensity(dpi || 300);
-  return image.jpeg({ ...jpegForPrint, quality }).toBuffer();
+  return (await renderForExport(image.jpeg({ ...jpegForPrint, quality }))).data;
 }
 
 interface GrowingFile {

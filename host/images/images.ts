@@ -6,6 +6,7 @@ import { fileErrorText } from '../files/fileErrorText';
 import { untilThere } from '../files/untilThere';
 import { imageInputForPath } from '../paths/pathGuards';
 import { decodeHeic } from './heicDecoder';
+import { render } from './render';
 
 sharp.cache(false); // a photo is read once; the cache would only grow and keep files open
 
@@ -69,7 +70,7 @@ export async function openImage(path: string): Promise<Sharp> {
 /** Fails when the file is damaged, or only a part of it is there yet. */
 export async function decodeWhole(path: string): Promise<void> {
   const image = await openImage(path);
-  await orTrueReason(path, image.resize(16).toBuffer());
+  await orTrueReason(path, render(image.resize(16)));
 }
 
 /** The image library takes a photo for damaged whatever stops it: a drive that was unplugged, a cloud that is out of reach. The system says what it was. */
@@ -95,7 +96,7 @@ export function isLabWithFourthChannel({ space, hasAlpha }: Pick<Metadata, 'spac
  * a colour comes out dark. The colours themselves are right.
  */
 async function decodeLab(input: string | Buffer): Promise<Sharp> {
-  const { data, info } = await sharp(input, reading).autoOrient().toColourspace('srgb').raw().toBuffer({ resolveWithObject: true });
+  const { data, info } = await render(sharp(input, reading).autoOrient().toColourspace('srgb').raw());
   const { width, height, channels } = info;
   for (let at = 3; channels === 4 && at < data.length; at += 4) data[at] = 255;
   return sharp(data, { ...reading, raw: { width, height, channels } });

@@ -11,6 +11,7 @@ import { exists } from '../files/exists';
 import { writeOwnFile } from '../files/writeFileSafely';
 import { openImage } from '../images/images';
 import { readCaptureTime } from '../images/photoTags';
+import { render } from '../images/render';
 import { createWorkQueue } from '../workQueue';
 import { toSafeFileUrl } from '../paths/pathGuards';
 import { isSameMoment } from './bookClock';
@@ -134,7 +135,7 @@ async function looksTheSame(...paths: [string, string]): Promise<boolean> {
 async function readSmall(path: string): Promise<Buffer> {
   const { box } = recipes.thumbnail;
   const thumbnail = (await openImage(path)).resize(box, box, { fit: 'inside', withoutEnlargement: true }).toColourspace('srgb').ensureAlpha();
-  const { data, info } = await thumbnail.raw().toBuffer({ resolveWithObject: true });
+  const { data, info } = await render(thumbnail.raw());
   const { width, height, channels } = info;
   return sharp(data, { raw: { width, height, channels } }).resize(comparedSide, comparedSide, { fit: 'fill' }).raw().toBuffer();
 }

@@ -4,6 +4,7 @@ import type { ProofAnswer, ProofPage } from '../../src/types/proofs';
 import type { AccountSession } from '../account/session';
 import { config } from '../config';
 import type { ColourProfiles, Dispose, Host } from '../context';
+import { renderForExport } from '../images/render';
 import { createWorkQueue } from '../workQueue';
 import { createPageStore } from './pageStore';
 import { registerProjectLinks } from './projectLinks';
@@ -72,11 +73,11 @@ const encodeInTurn = createWorkQueue(availableParallelism());
 
 /** Small, for the screen: pages are looked at, not printed. */
 function encodePage({ pixelData, width, height, dpi }: ProofPage, { srgb }: ColourProfiles): Promise<Buffer> {
-  return encodeInTurn(() => {
+  return encodeInTurn(async () => {
     const image = sharp(pixelData, { raw: { width, height, channels: 4 } })
       .removeAlpha()
       .toColourspace('srgb');
     if (srgb.bytes) image.withIccProfile(srgb.path).withDensity(dpi || 300);
-    return image.jpeg({ quality: 80, mozjpeg: true }).toBuffer();
+    return (await renderForExport(image.jpeg({ quality: 80, mozjpeg: true }))).data;
   });
 }

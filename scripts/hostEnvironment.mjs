@@ -1,0 +1,5 @@
+/** What the host's process is started with, beside the user's own environment. */
+export const hostEnvironment = {
+  /** Each question to a drive that is silent holds a thread until the system gives up. */
+  UV_THREADPOOL_SIZE: '64',
+};
