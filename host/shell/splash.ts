@@ -19,18 +19,8 @@ interface SplashNeeds {
 export function createSplash({ resources, version, buildDate, theme }: SplashNeeds): string {
   const photo = readFileSync(join(resources, 'build', 'splash.webp')).toString('base64'); // part of the page, so that it is there at once
   const date = buildDate ? new Date(buildDate).toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' }) : 'Dev';
+  // the style comes first: the picture in it takes a moment to arrive, and words before it would stand on the bare page meanwhile
   return `
-<div id="splash" aria-hidden="true">
-  <div class="photo"></div>
-  <div class="words">
-    <svg viewBox="0 0 32 32" fill="currentColor" width="72"><path d="M15.5 27C13 22 8.5 19.5 2 19.5V5.5C9 7 14 11.5 15.5 18Z"/><path d="M16.5 27C19 22 23.5 19.5 30 19.5V5.5C23 7 18 11.5 16.5 18Z" opacity=".6"/></svg>
-    <strong>Kestrolia</strong>
-    <em>Professional Photo Book Design</em>
-    <div class="lines"><div>${loadingLines.map(line => `<span>${line}</span>`).join('')}</div></div>
-    <div class="bar"><div></div></div>
-    <small id="version-text">Version ${version} • Build ${date}</small>
-  </div>
-</div>
 <style>
 #splash { position: fixed; inset: 0; z-index: 2147483647; display: grid; grid-template-columns: 1fr 1fr; cursor: default;
   color-scheme: ${theme === 'system' ? 'light dark' : theme}; background: light-dark(#f7f7f7, #1e1e1e); color: light-dark(#1c1c1c, #eee);
@@ -48,5 +38,16 @@ export function createSplash({ resources, version, buildDate, theme }: SplashNee
 @keyframes splash-out { from { pointer-events: none } to { pointer-events: none; opacity: 0; visibility: hidden } }
 @keyframes splash-lines { to { transform: translateY(-100%) } }
 @keyframes splash-bar { from { transform: translateX(-100%) } to { transform: translateX(250%) } }
-</style>`;
+</style>
+<div id="splash" aria-hidden="true">
+  <div class="photo"></div>
+  <div class="words">
+    <svg viewBox="0 0 32 32" fill="currentColor" width="72"><path d="M15.5 27C13 22 8.5 19.5 2 19.5V5.5C9 7 14 11.5 15.5 18Z"/><path d="M16.5 27C19 22 23.5 19.5 30 19.5V5.5C23 7 18 11.5 16.5 18Z" opacity=".6"/></svg>
+    <strong>Kestrolia</strong>
+    <em>Professional Photo Book Design</em>
+    <div class="lines"><div>${loadingLines.map(line => `<span>${line}</span>`).join('')}</div></div>
+    <div class="bar"><div></div></div>
+    <small id="version-text">Version ${version} • Build ${date}</small>
+  </div>
+</div>`;
 }
