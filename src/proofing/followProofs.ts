@@ -33,7 +33,7 @@ export function followProofs({ proofId, loadProofs, loadComments, onGone }: Need
     const [comments, list] = await Promise.all([loadComments(), loadProofs()]);
     if (isStopped || user !== signedInUser()) return;
     if ([comments, list].some(({ code }) => code === 'signedOut')) {
-      if (++refusals === patience) notify('error', 'Proof updates are paused. Please sign in again to resume them.', { durationMs: 8000, unasked: 'inTurn' });
+      if (++refusals === patience) notify('error', 'Proof updates are paused. Please sign in to resume them.', { durationMs: 8000, unasked: 'inTurn' });
       return;
     }
     refusals = 0;

@@ -339,7 +339,7 @@ test('once three answers in a row need a sign-in, the user is told, and the serv
   onTestFinished(onNotice(({ text }) => void notices.push(text)));
   const stop = followProofs({ proofId: 4, loadProofs: createProofLoader(createProofingState()), loadComments: async () => ({}), onGone: vi.fn() });
   await vi.advanceTimersByTimeAsync(300_000);
-  expect(notices).toEqual(['Proof updates are paused. Please sign in again to resume them.']);
+  expect(notices).toEqual(['Proof updates are paused. Please sign in to resume them.']);
   expect(proofingListProofs).toHaveBeenCalledTimes(5); // at the ticks 1, 2, 3, 5 and 10
   stop();
   vi.useRealTimers();

@@ -43,7 +43,10 @@ export function SpreadComments() {
       </div>
     );
   }
-  if (!comments) return problem ? <ListProblem problem={problem} onRetry={() => void commands.load()} /> : <ListPlaceholder rows={2} />;
+  if (!comments) {
+    if (!problem) return <ListPlaceholder rows={2} />;
+    return <ListProblem problem={problem} onRetry={() => void commands.load()} signInText="Please sign in to see your client's comments." />;
+  }
   const own = comments.present.filter(comment => comment.spread_number === spreadNumber);
   return (
     <section aria-label="Client comments" className="flex h-full flex-col">
