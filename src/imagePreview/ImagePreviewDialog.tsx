@@ -1,6 +1,7 @@
 import { Star } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useStore } from 'zustand';
+import { inOwnDirection } from '../lib/dateText';
 import { nameInPath } from '../lib/fileName';
 import { photoAddress } from '../lib/photoAddress';
 import { Dialog } from '../ui/Dialog';
@@ -90,7 +91,7 @@ function Information({ photo: { originalPath }, information }: ImagePreview) {
           </span>
         </Item>
       )}
-      {information?.captureTime && <Item name="Captured:">{information.captureTime}</Item>}
+      {information?.captureTime && <Item name="Captured:">{inOwnDirection(information.captureTime)}</Item>}
     </dl>
   );
 }

@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import { inOwnDirection } from '../lib/dateText';
 import { messageOf } from '../lib/errors';
 import { prepareLoadedProject, type PreparedProject } from '../lib/projectFile/prepareLoadedProject';
 import { newProject } from '../lib/projectFile/projectData';
@@ -269,7 +270,7 @@ const cutOffTexts: Readonly<Partial<Record<WorkKind, string>>> = {
 };
 
 function recoveryReport(unsavedSince: number | undefined, cutOff: unknown): string {
-  const state = unsavedSince ? `at ${new Date(unsavedSince).toLocaleTimeString(undefined, { timeStyle: 'short' })}` : 'when it was last saved';
+  const state = unsavedSince ? `at ${inOwnDirection(new Date(unsavedSince).toLocaleTimeString(undefined, { timeStyle: 'short' }))}` : 'when it was last saved';
   const works = Object.entries(cutOffTexts).filter(([kind]) => Array.isArray(cutOff) && cutOff.includes(kind));
   return [`${openedAgain} Your project is as it was ${state}.`, ...works.map(([, text]) => text)].join(' ');
 }

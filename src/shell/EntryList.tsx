@@ -2,6 +2,7 @@ import { clsx } from 'clsx';
 import { AppWindow, ChevronDown, ChevronUp, File, Folder, Image } from 'lucide-react';
 import { useLayoutEffect, useRef, type KeyboardEvent, type MouseEvent, type ReactNode, type Ref } from 'react';
 import { comparableName } from '../lib/comparableName';
+import { inOwnDirection } from '../lib/dateText';
 import type { FolderEntry } from '../types/desktop';
 import { useStepsInView } from '../ui/useStepsInView';
 import { isProgram, type Sorting, type SortKey } from './pickerEntries';
@@ -26,7 +27,7 @@ const rowHeight = 26;
 /** Above the first row, and below the last. */
 const marginPx = 4;
 const columns = 'grid grid-cols-[minmax(0,1fr)_150px_72px] items-center gap-3 px-3';
-const dateText = new Intl.DateTimeFormat(undefined, { dateStyle: 'medium', timeStyle: 'short' });
+const dateFormat = new Intl.DateTimeFormat(undefined, { dateStyle: 'medium', timeStyle: 'short' });
 
 /** The rows of a picker. The arrow keys move, letters jump to a name, Shift and Ctrl choose several. */
 export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, canSelect, sorting, onSortingChange, ref, empty }: EntryListProps) {
@@ -158,7 +159,7 @@ export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, 
                   <EntryIcon entry={entry} />
                   <span className="truncate">{entry.name}</span>
                 </span>
-                <span className="truncate text-sm opacity-65">{dateText.format(entry.modified)}</span>
+                <span className="truncate text-sm opacity-65">{inOwnDirection(dateFormat.format(entry.modified))}</span>
                 <span className="text-right text-sm tabular-nums opacity-65">{entry.isFolder ? '' : sizeText(entry.size)}</span>
               </div>
             );
