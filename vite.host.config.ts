@@ -13,7 +13,8 @@ export default defineConfig(({ mode }) => ({
   build: {
     ssr: true,
     outDir: mode === 'production' ? 'out/host' : 'out/host-dev',
-    emptyOutDir: true,
+    emptyOutDir: false, // another start of the program may just be about to run what is there
+    copyPublicDir: false,
     target: 'node20',
     rollupOptions: { input: { main: 'host/main.ts', heicWorker: 'host/images/heicWorker.mjs' }, output: { entryFileNames: '[name].mjs' } },
   },
