@@ -22,8 +22,11 @@ interface Needs {
 }
 
 export interface Browser extends DebuggingPipe, DevTools {
-  /** Opens one more window. It shows the opening page until the host takes it over. */
-  openWindow(): void;
+  /**
+   * Opens one more window. It shows the opening page until the host takes it over.
+   * Fails when the browser's program can't be started, as while the system updates it.
+   */
+  openWindow(): Promise<void>;
   /** "closed" when its last window had closed. */
   ended: Promise<'closed' | 'crashed'>;
   /** Once it has ended: what it wrote to its console before. */
@@ -91,7 +94,12 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
     ...pipe,
     openDevTools: devTools.openDevTools,
     ended,
-    openWindow: () => start([], ['ignore', 'ignore', 'ignore']).on('error', () => undefined), // a second start only tells the first
+    openWindow: () =>
+      new Promise((resolve, reject) => {
+        start([], ['ignore', 'ignore', 'ignore']) // a second start only tells the first
+          .on('error', reject)
+          .on('exit', code => (code === 126 || code === 127 ? reject(new Error('The browser is a script that found no program.')) : resolve()));
+      }),
     async readLastWords() {
       await Promise.race([silence, wait(lastWordsMs)]);
       return lastWords;

@@ -181,10 +181,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
   }
 
   async function openWindow(options: NewWindow): Promise<void> {
-    if (browser) {
-      browser.openWindow(); // macOS: it goes on without windows
-      return windows.takeNext('project', browser, options);
-    }
+    if (browser) return windows.takeNext('project', browser, options, browser.openWindow()); // macOS: it goes on without windows
     const lastAttemptAt = performance.now() + startLimitMs;
     while (true) {
       const started = (browser = launchBrowser());
@@ -303,8 +300,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     library: {
       async open(place) {
         if (!browser) throw new Error('The browser has closed.');
-        browser.openWindow();
-        await windows.takeNext('library', browser, { at: place });
+        await windows.takeNext('library', browser, { at: place }, browser.openWindow());
       },
       close: () => closeLibrary({ isByUser: true }),
       follow(follower) {

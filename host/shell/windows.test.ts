@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { Browser } from './browser';
+import { openingAddress } from './pageServer';
 import { createShellWindow, fittingPlace, inMiddle, onItsScreen } from './shellWindow';
 import { createWindows } from './windows';
 
@@ -14,6 +15,20 @@ test('a page that the system opens in our browser is told of once; one that our 
   hear('targetInfoChanged', { targetId: 'link', url: 'https://example.com/' });
   hear('targetCreated', { targetId: 'popup', url: 'https://example.com/', openerId: 'project window' });
   expect(onStrayPage.mock.calls).toEqual([['chrome://newtab/'], ['https://example.com/']]);
+});
+
+test("a window that the browser couldn't open, as in the middle of its update, doesn't stand in the way of the next", async () => {
+  const browser = {
+    async send(method: string, { targetId }: { targetId?: string }) {
+      if (method === 'Target.attachToTarget') throw new Error(`taken: ${targetId}`);
+    },
+  } as unknown as Browser;
+  const windows = createWindows({} as Parameters<typeof createWindows>[0]);
+  const at = { width: 900, height: 700 };
+  await expect(windows.takeNext('library', browser, { at }, Promise.reject(new Error('no program')))).rejects.toThrow('no program');
+  const next = windows.takeNext('library', browser, { at }, Promise.resolve());
+  windows.handle({ method: 'Target.targetCreated', params: { targetInfo: { targetId: 'next', type: 'page', url: openingAddress } } });
+  await expect(next).rejects.toThrow('taken: next');
 });
 
 test.each([

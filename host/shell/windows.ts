@@ -26,8 +26,8 @@ interface Needs {
 export interface ShellWindows extends Windows {
   getMainWindow(): ShellWindow | undefined;
   getLibraryWindow(): ShellWindow | undefined;
-  /** Makes the browser's next new window the project's or the library's, and loads its page. */
-  takeNext(kind: PageWindow['kind'], browser: Browser, options: NewWindow): Promise<void>;
+  /** Makes the browser's next new window the project's or the library's, and loads its page. If `opening` fails, none will come. */
+  takeNext(kind: PageWindow['kind'], browser: Browser, options: NewWindow, opening?: Promise<void>): Promise<void>;
   connect(kind: PageWindow['kind'], socket: WebSocket): void;
   /** The window asks the user something: it comes forward if he is in our other window. Other programs aren't disturbed. */
   callUserTo(window: PageWindow): Promise<void>;
@@ -66,9 +66,16 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
       find('library')?.send(...event);
     },
 
-    async takeNext(kind, itsBrowser, { at, session: remembered }) {
+    async takeNext(kind, itsBrowser, { at, session: remembered }, opening) {
       browser = itsBrowser;
-      const found = new Promise<string>((resolve, reject) => awaited.push({ resolve, reject }));
+      const found = new Promise<string>((resolve, reject) => {
+        const taker = { resolve, reject };
+        awaited.push(taker);
+        opening?.catch((cause: unknown) => {
+          awaited = awaited.filter(other => other !== taker);
+          reject(cause);
+        });
+      });
       const [target] = await Promise.all([found, browser.send('Target.setDiscoverTargets', { discover: true })]);
       const { sessionId: session } = await browser.send<{ sessionId: string }>('Target.attachToTarget', { targetId: target, flatten: true });
       const window = createShellWindow({
