@@ -9,7 +9,8 @@ const root = join(import.meta.dirname, '..');
 export function ensurePackages() {
   if (arePackagesCurrent()) return;
   console.log('Installing packages …');
-  const { status } = spawnSync('npm ci --no-audit --no-fund', { cwd: root, stdio: 'inherit', shell: true });
+  // the build needs those for development too, which npm leaves out where NODE_ENV is "production"
+  const { status } = spawnSync('npm ci --include=dev --no-audit --no-fund', { cwd: root, stdio: 'inherit', shell: true });
   if (status !== 0) stop('The packages could not be installed. Please check the connection to the internet and try again.');
 }
 
