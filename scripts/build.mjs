@@ -2,7 +2,7 @@
 import { mkdtempSync, readdirSync, rmdirSync, rmSync, statSync, symlinkSync, unlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { stop } from './packages.mjs';
+import { ensureWritable, stop } from './packages.mjs';
 
 const root = join(import.meta.dirname, '..');
 /** A slow machine would else be told which part of the build took how long. */
@@ -20,6 +20,7 @@ if (process.argv[1] === import.meta.filename) await buildWhatChanged(...Object.k
 export async function buildWhatChanged(...names) {
   const stale = names.map(name => parts[name]).filter(part => process.env.KESTROLIA_UNLOCK_CODE || process.env.KESTROLIA_SERVICES || isStale(part));
   if (stale.length === 0) return;
+  ensureWritable('node_modules', 'out');
   const { build } = await import('vite');
   await withPlainPath(async (path, options) => {
     for (const { config, mode } of stale) {

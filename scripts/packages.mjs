@@ -1,6 +1,6 @@
 import './nodeVersion.mjs'; // before all else
 import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
@@ -8,6 +8,7 @@ const root = join(import.meta.dirname, '..');
 /** Installs the packages of package-lock.json when one is missing or has another version. */
 export function ensurePackages() {
   if (arePackagesCurrent()) return;
+  ensureWritable('.', 'node_modules');
   console.log('Installing packages …');
   // the build needs those for development too, which npm leaves out where NODE_ENV is "production"
   const { status } = spawnSync('npm ci --include=dev --no-audit --no-fund', { cwd: root, stdio: 'inherit', shell: true });
@@ -28,6 +29,17 @@ function arePackagesCurrent() {
 
 function readLock(file) {
   return JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+}
+
+/** Someone else may have put the program here, or started it as an administrator. */
+export function ensureWritable(...folders) {
+  for (const folder of folders.map(name => join(root, name)).filter(existsSync)) {
+    try {
+      accessSync(folder, constants.W_OK);
+    } catch {
+      stop(`Kestrolia Designer has to write to ${folder} before it can start, which this user may not. Please copy the program to a folder of your own.`);
+    }
+  }
 }
 
 /** Ends with one sentence for the user. */
