@@ -1,14 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { DesktopDialog, DialogAnswer } from '../../src/types/desktop';
 import type { Bridge, PageWindow } from '../context';
 import { createDialogs } from './dialogs';
+import type { ShellWindow } from './shellWindow';
 
-function start() {
+function start({ calledFrom }: { calledFrom?: ShellWindow } = {}) {
   const sent: [channel: string, payload: unknown][] = [];
   const window = { isOpen: true, send: (...event: (typeof sent)[number]) => void sent.push(event) } as unknown as PageWindow;
   let answer: (page: PageWindow, given: DialogAnswer) => void = () => undefined;
   const bridge = { listen: (_channel: string, listener: typeof answer) => (answer = listener) } as unknown as Bridge;
-  const dialogs = createDialogs(bridge, { getMainWindow: () => undefined, callUserTo: async () => undefined });
+  const dialogs = createDialogs(bridge, { getMainWindow: () => undefined, callUserTo: async () => calledFrom });
   return { dialogs, window, sent, answer };
 }
 
@@ -38,4 +39,12 @@ test('a picker goes with the project that it was opened for, and a question stay
   dialogs.cancelPickers();
   expect([await photos, sent.at(-1)]).toEqual([{ canceled: true, filePaths: [] }, ['desktop:hide-dialog', (sent[0]![1] as DesktopDialog).id]]);
   expect(dialogs.isAnyOpen).toBe(true);
+});
+
+test("after a picker the user is in the window again that he came from, such as the library's own", async () => {
+  const bringForward = vi.fn(async () => undefined);
+  const { dialogs, window, sent, answer } = start({ calledFrom: { bringForward } as unknown as ShellWindow });
+  void dialogs.showOpenDialog(window, {});
+  answer(window, { id: (sent[0]![1] as DesktopDialog).id, answer: [] });
+  await expect.poll(() => bringForward.mock.calls.length).toBe(1);
 });

@@ -44,10 +44,11 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
       const settle = (answer: Answer | undefined): void => {
         open.delete(id);
         resolve(answer);
+        if (isPicker(dialog)) void calledFrom.then(other => other?.bringForward()).catch(() => undefined); // he goes on where he was
       };
       open.set(id, { window, dialog, settle });
       window.send('desktop:show-dialog', dialog);
-      void windows.callUserTo(window).catch(() => undefined); // it has closed
+      const calledFrom = windows.callUserTo(window).catch(() => undefined); // it has closed
       until?.addEventListener('abort', () => withdraw(id));
     });
   }

@@ -20,7 +20,7 @@ export function registerWindowRequests({ bridge, preferences }: Host, windows: S
   bridge.handle('window:isMaximized', async page => (await own(page)?.getFrameState())?.maximized ?? false);
   bridge.handle('window:getFrameState', async page => (await own(page)?.getFrameState()) ?? noFrame);
   bridge.handle('window:setSize', (page, size) => own(page)?.centre(size === 'large' ? largeWindowSize : defaultWindowSize));
-  bridge.handle('window:callUser', page => windows.callUserTo(page));
+  bridge.handle('window:callUser', async page => (await windows.callUserTo(page)) !== undefined);
   bridge.handle('window:popupAppMenu', (page, point: unknown) => {
     const { x, y } = isRecord(point) ? point : {};
     page.send('desktop:popup-menu', { x: Math.round(numberOr(x, 0)), y: Math.round(numberOr(y, 0)) });

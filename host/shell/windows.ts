@@ -29,8 +29,8 @@ export interface ShellWindows extends Windows {
   /** Makes the browser's next new window the project's or the library's, and loads its page. If `opening` fails, none will come. */
   takeNext(kind: PageWindow['kind'], browser: Browser, options: NewWindow, opening?: Promise<void>): Promise<void>;
   connect(kind: PageWindow['kind'], socket: WebSocket): void;
-  /** The window asks the user something: it comes forward if he is in our other window. Other programs aren't disturbed. */
-  callUserTo(window: PageWindow): Promise<void>;
+  /** The window asks the user something: it comes forward if he is in our other window, which is the answer. Other programs aren't disturbed. */
+  callUserTo(window: PageWindow): Promise<ShellWindow | undefined>;
   /** Gives our browser, and nobody else, the cookie that the page server asks for. */
   letIn(): Promise<unknown>;
   handle(event: BrowserEvent): void;
@@ -101,7 +101,9 @@ export function createWindows({ bridge, log, system, cookie, areDevToolsAllowed,
     async callUserTo(called) {
       const [window, other] = called.kind === 'project' ? [find('project'), find('library')] : [find('library'), find('project')];
       const focus = await other?.debug<{ result: { value: boolean } }>('Runtime.evaluate', { expression: 'document.hasFocus()' }).catch(() => undefined);
-      if (focus?.result.value) await window?.bringForward();
+      if (!focus?.result.value) return undefined;
+      await window?.bringForward();
+      return other;
     },
     letIn: async () => browser?.send('Storage.setCookies', { cookies: [cookie] }),
     markAllClosed() {

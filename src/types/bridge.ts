@@ -43,8 +43,8 @@ export const bridgeRequests = {
   getWindowFrameState: request('window:getFrameState', 0, shape<() => shell.WindowFrameState>()),
   setTitleBarTheme: request('theme:setTitleBar', 1, shape<(theme: string) => Result>()),
 
-  /** Something is asked in this window: it comes forward if the user is in our other one. */
-  callUser: request('window:callUser', 0, shape<() => void>()),
+  /** Something is asked in this window: it comes forward if the user is in our other one. Answers whether he was. */
+  callUser: request('window:callUser', 0, shape<() => boolean>()),
 
   // the Photo Library in a window of its own
   openLibraryWindow: request('library:open', 0, shape<() => Result<{ alreadyOpen?: true }>>()),

@@ -5,13 +5,15 @@ import { ask, cancelButton } from '../../project/questions';
 import type { LibraryDragSession } from '../../types/library';
 import { followLibraryWindow } from './libraryWindow';
 
-test("after a drop the library's own window comes back for the next photo, unless the drop led to a question", async () => {
+test("after a drop the library's own window comes back for the next photo, and after a question that it led to", async () => {
   const focus = vi.spyOn(document, 'hasFocus').mockReturnValue(true); // as the browser gives it to the window of a drop
   onTestFinished(() => focus.mockRestore());
   const openLibraryWindow = vi.fn(async () => ({ success: true as const }));
   let onDrag = (_session: LibraryDragSession): void => undefined;
+  const callUser = vi.fn(async () => false);
   hostAnswers({
     openLibraryWindow,
+    callUser,
     isLibraryWindowOpen: async () => true,
     onLibraryDragStarted: listener => {
       onDrag = listener;
@@ -30,4 +32,12 @@ test("after a drop the library's own window comes back for the next photo, unles
   void ask(store, { title: 'Image Already Used', text: '', buttons: [cancelButton] });
   await new Promise(resolve => setTimeout(resolve, 300));
   expect(openLibraryWindow).toHaveBeenCalledTimes(1);
+  store.view.getState().questions[0]!.answer('no');
+  await expect.poll(() => openLibraryWindow.mock.calls.length).toBe(2);
+
+  callUser.mockResolvedValue(true); // he pressed Delete there
+  void ask(store, { title: 'Remove From Project?', text: '', buttons: [cancelButton] });
+  await new Promise(resolve => setTimeout(resolve, 50));
+  store.view.getState().questions[0]!.answer('no');
+  await expect.poll(() => openLibraryWindow.mock.calls.length).toBe(3);
 });

@@ -14,7 +14,7 @@ import { isModalOpen } from '../../window/keyTargets';
 /** After a pause a change is sent at once; of many in a row, one a second. */
 const pauseMs = 1000;
 const restMs = 250;
-/** So long after a drop the browser has put its window in front. */
+/** So long after a drop the browser has put its window in front, and after an answer the question is gone. */
 const raiseMs = 150;
 
 const nothing: Omit<LibraryState, 'seq'> = { projectId: null, images: [], usedImageIds: [], imageSpreadNumberMap: {}, importProgress: null };
@@ -29,6 +29,8 @@ export function followLibraryWindow(store: ProjectStore, session: Pick<ProjectSe
   /** What the window shows; each part stays the same object until it changes. */
   let shown: readonly unknown[] = [];
   let hasStopped = false;
+  /** The user was at work with the library's window when something was asked here. */
+  let isCalledAway = false;
 
   function relay(state: Omit<LibraryState, 'seq'>): void {
     clearTimeout(timer);
@@ -61,11 +63,19 @@ export function followLibraryWindow(store: ProjectStore, session: Pick<ProjectSe
     document.dispatchEvent(new DragEvent('dragend', { bubbles: true })); // no drop target goes on waiting
   }
 
-  /** The browser puts the window in front in which something is dropped. The next photo is taken from the library's, unless the drop led to a question. */
+  async function callUser(): Promise<void> {
+    if (await host.callUser()) isCalledAway = true;
+  }
+
   function onDrop(event: DragEvent): void {
-    if (!view.getState().isPhotoLibraryDetached || !hasLibraryDragPayload(event)) return;
+    if (view.getState().isPhotoLibraryDetached && hasLibraryDragPayload(event)) returnToLibrary();
+  }
+
+  /** A drop, as any question, has put this window in front. The next photo is taken from the library's, once everything is answered. */
+  function returnToLibrary(): void {
     setTimeout(() => {
-      const mayGo = document.hasFocus() && view.getState().isPhotoLibraryDetached && !isDialogOpen(view.getState()) && !isModalOpen();
+      isCalledAway = isDialogOpen(view.getState());
+      const mayGo = document.hasFocus() && view.getState().isPhotoLibraryDetached && !isCalledAway && !isModalOpen();
       if (mayGo) void host.openLibraryWindow();
     }, raiseMs);
   }
@@ -77,7 +87,8 @@ export function followLibraryWindow(store: ProjectStore, session: Pick<ProjectSe
     view.subscribe((now, before) => {
       relayChanges();
       const isAsking = now.questions.length > before.questions.length || (now.dialog !== null && now.dialog !== before.dialog);
-      if (isAsking && now.isPhotoLibraryDetached) void host.callUser();
+      if (isAsking && now.isPhotoLibraryDetached) void callUser();
+      if (isCalledAway && isDialogOpen(before) && !isDialogOpen(now)) returnToLibrary();
     }),
     host.onLibraryOpened(() => setDetached(true)),
     host.onLibraryClosed(() => setDetached(false)),
