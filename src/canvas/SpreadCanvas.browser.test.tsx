@@ -125,6 +125,19 @@ test('a photo follows a finger up to its edge', async () => {
   expect(cropOf(store).focalX).toBeCloseTo(1 / 3);
 });
 
+test('a finger taps a photo for its controls, and beside it to let them go', async () => {
+  const { frame } = await openSpread();
+  const tap = (target: Element) => {
+    for (const type of ['pointerdown', 'pointerup', 'pointerout', 'click'])
+      target.dispatchEvent(new PointerEvent(type, { bubbles: true, pointerType: 'touch' }));
+  };
+  const remove = page.getByRole('button', { name: 'Remove image' });
+  tap(frame);
+  await expect.element(remove).toBeVisible();
+  tap(document.querySelector('[data-spread-canvas]')!);
+  await expect.element(remove).not.toBeInTheDocument();
+});
+
 test('a photo stays where it was dragged when the design surface goes away', async () => {
   const { store, frame, unmount } = await openSpread();
   point('pointerdown', frame, 200, 200);

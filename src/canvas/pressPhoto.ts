@@ -1,4 +1,4 @@
-import { useState, type PointerEvent } from 'react';
+import { useState, type MouseEvent, type PointerEvent } from 'react';
 import type { FramePlace } from '../lib/spreads/framesOnSpread';
 import { cropLimits } from '../lib/turnedPhoto';
 import { staysFilled } from '../project/changes/crops';
@@ -67,6 +67,11 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     canvas.hover.enter(id, isCompact(surface, place));
   }
 
+  /** A finger points at nothing before it presses. Its tap does, once it is over: else it would also press the control that comes up beneath it. */
+  function onClick({ nativeEvent, target }: MouseEvent<HTMLElement>): void {
+    if (isByFinger(nativeEvent) && !(target as Element).closest('button')) canvas.hover.enter(id, false);
+  }
+
   if (!hasPhoto) {
     const showCursor = ({ currentTarget }: PointerEvent<HTMLElement>) => void (currentTarget.style.cursor = isEditingLayout(canvas.store) ? 'move' : '');
     return { onPointerDown, onPointerMove: showCursor };
@@ -74,8 +79,14 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
   return {
     onPointerDown,
     onPointerMove,
-    onPointerLeave: () => canvas.hover.leave(isCompact(surface, place)),
+    onPointerLeave: ({ nativeEvent }: PointerEvent) => void (isByFinger(nativeEvent) || canvas.hover.leave(isCompact(surface, place))),
+    onClick,
   };
+}
+
+/** It is gone after each press, and what it tapped stays pointed at. */
+export function isByFinger(event: Event): boolean {
+  return event instanceof globalThis.PointerEvent && event.pointerType === 'touch';
 }
 
 /** Whether the photo can be moved inside its frame, by more than a pixel that nobody sees. */

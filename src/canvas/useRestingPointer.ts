@@ -2,6 +2,7 @@ import { useEffect, type RefObject } from 'react';
 import { chosenFrames } from '../project/surfaceMode';
 import type { Canvas } from './canvas';
 import { isOnFloating } from './isOnFloating';
+import { isByFinger } from './pressPhoto';
 import { currentFrames, filledIds } from './selection';
 import { slideMs } from './SpreadStrip';
 
@@ -38,7 +39,9 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
       if (!hoveredPlaceholder || frame?.dataset['placeholderId'] === hoveredPlaceholder.placeholderId) return;
       if (!isOnFloating(target)) hover.leave(false); // the browser may never have seen it on that photo, and then doesn't tell it
     }
-    function leaveWindow(): void {
+    const followFinger = (press: PointerEvent): void => void (isByFinger(press) && follow(press));
+    function leaveWindow(event: PointerEvent): void {
+      if (isByFinger(event)) return;
       forget();
       hover.leave(false);
     }
@@ -55,6 +58,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
     });
     const stopPreview = preview.state.subscribe(now => now.preview === null && hover.lookAgain(photoUnderPointer)); // it lay over the photo
     addEventListener('pointermove', follow, { capture: true });
+    addEventListener('pointerdown', followFinger, { capture: true });
     document.documentElement.addEventListener('pointerleave', leaveWindow);
     surface.addEventListener('dragstart', forget);
     surface.addEventListener('drop', follow, { capture: true }); // the photo that comes to lie there is pointed at
@@ -64,6 +68,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
       cancelAnimationFrame(pending);
       clearTimeout(sliding);
       removeEventListener('pointermove', follow, { capture: true });
+      removeEventListener('pointerdown', followFinger, { capture: true });
       document.documentElement.removeEventListener('pointerleave', leaveWindow);
       surface.removeEventListener('dragstart', forget);
       surface.removeEventListener('drop', follow, { capture: true });
