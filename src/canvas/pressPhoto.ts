@@ -4,7 +4,7 @@ import { cropLimits } from '../lib/turnedPhoto';
 import { staysFilled } from '../project/changes/crops';
 import { chooseFrames, chosenFrames } from '../project/surfaceMode';
 import { notify } from '../window/notify';
-import { opensMenu } from '../window/platform';
+import { isByFinger, opensMenu } from '../window/platform';
 import { useCanvas, type Canvas } from './canvas';
 import { resetCrop } from './controls/photoCommands';
 import { createDoublePress } from './doublePress';
@@ -67,7 +67,7 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     canvas.hover.enter(id, isCompact(surface, place));
   }
 
-  /** A finger points at nothing before it presses. Its tap does, once it is over: else it would also press the control that comes up beneath it. */
+  /** Not before the tap is over: else it would also press the control that comes up beneath it. */
   function onClick({ nativeEvent, target }: MouseEvent<HTMLElement>): void {
     if (isByFinger(nativeEvent) && !(target as Element).closest('button')) canvas.hover.enter(id, false);
   }
@@ -82,11 +82,6 @@ export function usePressPhoto({ surface, place, hasPhoto }: { surface: Surface; 
     onPointerLeave: ({ nativeEvent }: PointerEvent) => void (isByFinger(nativeEvent) || canvas.hover.leave(isCompact(surface, place))),
     onClick,
   };
-}
-
-/** It is gone after each press, and what it tapped stays pointed at. */
-export function isByFinger(event: Event): boolean {
-  return event instanceof globalThis.PointerEvent && event.pointerType === 'touch';
 }
 
 /** Whether the photo can be moved inside its frame, by more than a pixel that nobody sees. */

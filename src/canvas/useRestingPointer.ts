@@ -1,8 +1,8 @@
 import { useEffect, type RefObject } from 'react';
 import { chosenFrames } from '../project/surfaceMode';
 import type { Canvas } from './canvas';
+import { isByFinger } from '../window/platform';
 import { isOnFloating } from './isOnFloating';
-import { isByFinger } from './pressPhoto';
 import { currentFrames, filledIds } from './selection';
 import { slideMs } from './SpreadStrip';
 

@@ -9,3 +9,8 @@ export function opensMenu({ button, ctrlKey }: Pick<MouseEvent, 'button' | 'ctrl
 
 /** The menu entry that shows a photo's file in the system's file browser. */
 export const revealInFolderLabel = isMacPlatform() ? 'Reveal in Finder' : 'Show in Explorer';
+
+/** A finger points at nothing before it presses, and may only be scrolling then: its tap counts, as a click. */
+export function isByFinger(event: Event): boolean {
+  return event instanceof PointerEvent && event.pointerType === 'touch';
+}

@@ -9,7 +9,7 @@ import { useEditorView } from '../../project/editorView';
 import { useProject, useProjectState, useProjectStore } from '../../project/useProject';
 import { Menu, type MenuEntry } from '../../ui/Menu';
 import type { Point } from '../../ui/Popover';
-import { opensMenu } from '../../window/platform';
+import { isByFinger, opensMenu } from '../../window/platform';
 import { AddSpreadButton } from './AddSpreadButton';
 import { startMarquee } from './marquee';
 import { SpreadColors } from './SpreadColors';
@@ -78,12 +78,19 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
   const indexes = useIndexesInView(scroller, geometry, spreads.length, move && spreadIds.indexOf(move.activeId));
 
   function onPointerDown(event: PointerEvent): void {
-    if (opensMenu(event)) return;
+    if (opensMenu(event) || isByFinger(event.nativeEvent)) return;
     const spreadId = spreadAt(event);
     if (event.button === 0 && spreadId !== undefined) selection.press(spreadId, event);
     else if (spreadId === undefined && !(event.target as Element).closest('button')) {
       startMarquee(store, { scroller: scroller.current!, content: content.current!, drawn: marquee.current!, geometry }, event);
     }
+  }
+
+  function onClick(event: MouseEvent): void {
+    const spreadId = spreadAt(event);
+    if (!isByFinger(event.nativeEvent) || spreadId === undefined || (event.target as Element).closest('button')) return;
+    selection.press(spreadId, event);
+    selection.release();
   }
 
   function onContextMenu(event: MouseEvent): void {
@@ -111,6 +118,7 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
             ref={content}
             onPointerDown={onPointerDown}
             onPointerUp={selection.release}
+            onClick={onClick}
             onPointerMove={event => hover(spreadAt(event) ?? null)} // no more than that: thumbnails also come and go beneath a resting pointer
             onPointerOver={event => spreadAt(event) !== view.getState().hoveredSpreadId && hover(null)}
             onPointerLeave={() => hover(null)}

@@ -123,3 +123,18 @@ test('the strip moves to the spread that was clicked, but not under a hand that 
   expect(atRelease).toBe(0);
   await expect.poll(() => strip.scrollLeft).toBeGreaterThan(0);
 });
+
+test('a finger shows a spread by a tap, and none while it scrolls the strip', async () => {
+  const store = blankBook('A', 'B', 'C');
+  const { item } = await showTray(store);
+  const touch = (...types: string[]) => {
+    for (const type of types)
+      item(2)
+        .element()
+        .dispatchEvent(new PointerEvent(type, { bubbles: true, pointerType: 'touch' }));
+  };
+  touch('pointerdown', 'pointercancel');
+  expect(store.currentSpreadId).toBe('A');
+  touch('pointerdown', 'pointerup', 'click');
+  expect(store.currentSpreadId).toBe('B');
+});
