@@ -31,11 +31,12 @@ test('photos and texts on the cover keep their place on the board while pages co
 });
 
 test('a spine that pushed everything to the edge gives it back its place when it is thin again', () => {
-  const store = openBook([withBox, spread('one', '1-0')]);
+  const texts = [{ ...title, style: { ...title.style, x: 52 } }]; // in the crease
+  const store = openBook([{ ...withBox, texts }, spread('one', '1-0')]);
   const own = shapeOfCover(store.project).spineWidthIn;
   for (const spineWidthIn of [1, 3, 2]) updateCoverConfig(store, { spineWidthIn }, { slides: true });
   updateCoverConfig(store, { spineWidthIn: own }, { slides: true });
-  expect(box(store)!.x).toBeCloseTo(0.65);
+  expect([box(store), findCover(store.project)!.texts]).toEqual([front, texts]);
   expect([store.undo()?.label, store.undo()]).toEqual(['Cover spineWidthIn', undefined]); // one slide
 });
 

@@ -62,7 +62,8 @@ function moveAll<Item>(
   move: (item: Item, from: CoverShape, to: CoverShape) => Item,
 ): readonly Item[] {
   const origin = (origins.get(items) as { items: readonly Item[]; shape: CoverShape } | undefined) ?? { items, shape };
-  const result = origin.items.map(item => move(item, origin.shape, to));
+  const isBack = origin.shape.frontHinge === to.frontHinge && origin.shape.frontEdge === to.frontEdge;
+  const result = isBack ? origin.items : origin.items.map(item => move(item, origin.shape, to));
   origins.set(result, origin);
   return result;
 }
