@@ -89,3 +89,10 @@ test('a window whose screen is unplugged comes to one that is there; one that th
   expect(moveTo.mock.calls).toEqual([[{ x: 160, y: 110, width: 1100, height: 800 }]]);
   vi.useRealTimers();
 });
+
+test('nobody calls the window to the front while it closes', async () => {
+  const windows = { getMainWindow: () => ({}), getLibraryWindow: () => ({ bringForward: () => Promise.reject(new Error('No target with given id')) }) };
+  const host = createFakeHost();
+  registerLibraryWindow(host, { windows, library: { follow: () => undefined } } as unknown as Parameters<typeof registerLibraryWindow>[1]);
+  expect(await host.request('library:open')).toMatchObject({ success: false });
+});

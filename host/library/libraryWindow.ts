@@ -47,8 +47,11 @@ export function registerLibraryWindow(host: Host, { library, windows }: Pick<Des
     if (!project) return fail('Main window not ready');
     const present = windows.getLibraryWindow();
     if (present && !opening) {
-      await present.bringForward();
-      return { success: true, alreadyOpen: true };
+      const isThere = await present.bringForward().then(
+        () => true,
+        () => false, // the user is closing it
+      );
+      return isThere ? { success: true, alreadyOpen: true } : fail('The window has just been closed.');
     }
     try {
       await (opening ??= open(project));
