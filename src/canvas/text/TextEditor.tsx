@@ -7,6 +7,7 @@ import type { TextOverlay } from '../../types/text';
 import { useCanvas } from '../canvas';
 import { caretAt, selectionBoxes } from './caret';
 import { placeAfterKey, selectWithPointer } from './caretMoves';
+import type { CharacterRange } from './typing';
 
 interface TextEditorProps extends SheetSize {
   text: TextOverlay;
@@ -26,7 +27,7 @@ export function TextEditor({ text: stored, spreadId, ...sheet }: TextEditorProps
   const { text, selection } = typed ?? { text: stored, selection: { start: 0, end: 0 } };
   const layout = useTextLayout(text, sheet);
   const isReady = layout !== undefined;
-  const place = selection.isBackward ? selection.start : selection.end;
+  const place = caretOf(selection);
 
   useLayoutEffect(() => (isReady ? tools.typeIn(field.current!, { spreadId, textId: stored.id }) : undefined), [tools, spreadId, stored.id, isReady]);
   useLayoutEffect(() => {
@@ -41,7 +42,8 @@ export function TextEditor({ text: stored, spreadId, ...sheet }: TextEditorProps
 
   function onKeyDown(event: KeyboardEvent): void {
     if (event.nativeEvent.isComposing) return; // it chooses among the signs that are offered
-    const move = placeAfterKey(event, shown, place, column.current);
+    typing?.readSelection();
+    const move = placeAfterKey(event, shown, caretOf(tools.state.getState().typed?.selection ?? selection), column.current);
     column.current = move?.column;
     if (!move) return;
     event.preventDefault();
@@ -82,6 +84,10 @@ export function TextEditor({ text: stored, spreadId, ...sheet }: TextEditorProps
       />
     </div>
   );
+}
+
+function caretOf({ start, end, isBackward }: CharacterRange): number {
+  return isBackward ? start : end;
 }
 
 function placeOf({ left, top, width, height }: Rect) {

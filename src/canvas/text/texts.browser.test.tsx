@@ -127,6 +127,21 @@ test('Escape ends the typing after a right click in the text too', async () => {
   await expect.poll(() => element.isConnected).toBe(false);
 });
 
+test('keys and pasted words go by what was selected last, though the browser has not told of it yet', async () => {
+  const store = await openText();
+  const element = await startTyping();
+  await userEvent.keyboard('Emma{Enter}Tom');
+  element.setSelectionRange(0, 0);
+  element.dispatchEvent(new KeyboardEvent('keydown', { key: 'End', bubbles: true }));
+  expect(element.selectionStart).toBe(4);
+  element.select();
+  const clipboardData = new DataTransfer();
+  clipboardData.setData('text/plain', 'Jo');
+  element.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  store.finishGestures();
+  expect(textOf(store)?.content).toBe('Jo');
+});
+
 test('pasted text loses what no font can show, and what is too much at the end', async () => {
   const store = await openText();
   const element = await startTyping();
