@@ -92,6 +92,7 @@ function withoutPhotos(removedIds: ReadonlySet<string>, paths: ReadonlySet<strin
 
   return project => ({
     ...changeSpreads(project, spread => once(spreads, spread, cleared)),
+    savedCoverSpread: project.savedCoverSpread && once(spreads, project.savedCoverSpread, cleared),
     images: once(libraries, project.images, images => images.filter(({ id }) => !removedIds.has(id))),
     ...(isGone(project.defaultSpreadBackground) && { defaultSpreadBackground: null }),
     ...(isRemoved(project.background.imagePath) && { background: withoutPhoto(project.background) }),
