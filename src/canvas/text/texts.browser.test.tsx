@@ -195,6 +195,7 @@ test.each([
 test('undo in the field for the size takes back a typed size, and Escape gives the keys back to the text', async () => {
   const store = await openText();
   const size = page.getByLabelText('Font size in points');
+  await expect.element(size).toBeVisible(); // the bar comes a moment after the text
   const before = (size.element() as HTMLInputElement).value;
   await size.fill('60');
   await userEvent.keyboard('{Enter}');
