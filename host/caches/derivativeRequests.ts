@@ -39,7 +39,7 @@ export function registerDerivativeRequests(host: Host): void {
   const { bridge, folders, log, openProject } = host;
 
   bridge.handle('image:regenerate-thumbnails', async (page, path, options) => {
-    const checked = validateImagePath(path, log);
+    const checked = await validateImagePath(path, log);
     if (!checked.valid) {
       log.warn('[Security] regenerate-thumbnails blocked:', checked.error);
       return null;
@@ -98,7 +98,7 @@ export function registerDerivativeRequests(host: Host): void {
   }
 
   bridge.handle('image:generate-background-preview', async (_page, path, options) => {
-    const checked = validateImagePath(path, log);
+    const checked = await validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
     const project = openProject.current;
     if (!project) {
@@ -122,7 +122,7 @@ export function registerDerivativeRequests(host: Host): void {
   });
 
   bridge.handle('image:get-data-url', async (_page, path) => {
-    const checked = validateImagePath(path, log);
+    const checked = await validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
     const photo = checked.normalizedPath;
     try {

@@ -38,15 +38,18 @@ export function registerExternalEditors(host: Host): Dispose {
   bridge.handle('app:editInPhotoshop', async (_page, filePaths: unknown, editor: unknown) => {
     const given: unknown[] | undefined = Array.isArray(filePaths) ? filePaths : typeof filePaths === 'string' && filePaths ? [filePaths] : undefined;
     if (!given) throw new Error('Invalid file path(s) provided.');
-    const photos = given.map(path => {
-      const checked = validateImagePath(path, log);
-      if (checked.valid) return checked.normalizedPath;
-      log.warn('[Security] editInPhotoshop blocked non-image file:', sanitizePath(String(path)));
-      throw new Error(`Invalid file type: ${extname(String(path)) || 'unknown'}`);
-    });
+    const project = openProject.current; // another one may be open when the editor has started
+    const photos: string[] = [];
+    for (const path of given) {
+      const checked = await validateImagePath(path, log);
+      if (!checked.valid) {
+        log.warn('[Security] editInPhotoshop blocked non-image file:', sanitizePath(String(path)));
+        throw new Error(`Invalid file type: ${extname(String(path)) || 'unknown'}`);
+      }
+      photos.push(checked.normalizedPath);
+    }
     if (photos.length === 0) return;
 
-    const project = openProject.current; // another one may be open when the editor has started
     const versions = takeUnsent(photos);
     try {
       await openInEditor(photos, isSlot(editor) ? editor : 0);
@@ -89,7 +92,7 @@ export function registerExternalEditors(host: Host): Dispose {
   bridge.handle('images:createEditVersion', async (_page, path) => {
     const project = openProject.current;
     if (!project) return fail('No project is open.');
-    const checked = validateImagePath(path, log);
+    const checked = await validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
     const photo = checked.normalizedPath;
     if ((await isGone(photo)) || (await isReplaced(project, photo).catch(() => false))) return fail('The photo file could not be found.');

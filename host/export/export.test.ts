@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
 import { expect, test, vi } from 'vitest';
@@ -183,6 +183,15 @@ test('a PDF whose old file a viewer holds to the end is kept beside it', async (
   const keptAs = join(host.folder, 'Album in viewer (3).pdf');
   expect(await host.request('file:savePdf', path, Buffer.from('new'))).toEqual({ success: true, keptAs });
   expect([path, keptAs].map(file => readFileSync(file, 'utf8'))).toEqual(['old', 'new']);
+});
+
+test.skipIf(process.platform === 'win32')('a file counts as there unless the drive says that it is not', async () => {
+  const host = start();
+  const [there, missing, unknown] = ['a.jpg', 'b.jpg', 'c.jpg'].map(name => join(host.folder, name)) as [string, string, string];
+  writeFileSync(there, '');
+  symlinkSync(unknown, unknown); // any question about it fails
+  const answers = [there, missing, unknown].map(path => host.request('file:checkFileExists', path));
+  expect(await Promise.all(answers)).toEqual([true, false, true]);
 });
 
 test('of pictures that belong together none takes its place when one of them cannot be written', async () => {

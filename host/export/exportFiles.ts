@@ -1,4 +1,4 @@
-import { access, lstat } from 'node:fs/promises';
+import { lstat } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { join, parse } from 'node:path';
 import sharp from 'sharp';
@@ -6,6 +6,7 @@ import { messageOf } from '../../src/lib/errors';
 import type { JpegOptions, Pixels } from '../../src/types/export';
 import { fail, type WriteResult } from '../../src/types/results';
 import type { ColourProfiles, Host, PageWindow } from '../context';
+import { isGone, statIfThere } from '../files/exists';
 import { fileErrorText, isLostPlace } from '../files/fileErrorText';
 import { isHeld } from '../files/heldFiles';
 import { tryWriting, writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
@@ -78,10 +79,7 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
 
   bridge.handle('file:checkFileExists', async (_page, path) => {
     if (typeof path !== 'string' || path === '') return false;
-    return access(path).then(
-      () => true,
-      () => false,
-    );
+    return !(await isGone(path));
   });
 
   bridge.handle('image:getIccProfile', (_page, colorSpace) => {
@@ -146,7 +144,7 @@ async function freeNameBeside(path: string): Promise<string> {
   const { dir, name, ext } = parse(path);
   for (let number = 2; ; number++) {
     const free = join(dir, `${name} (${number})${ext}`);
-    if (!(await lstat(free).catch(() => undefined))) return free;
+    if (!(await statIfThere(free, lstat))) return free;
   }
 }
 

@@ -71,7 +71,7 @@ export function registerExportPhotos({ bridge, log, openProject, profiles }: Hos
     inTurn: ReturnType<typeof createWorkQueue>,
     read: (path: string) => Promise<Photo>,
   ): Promise<Result<Photo> | null> {
-    const checked = validateImagePath(path, log);
+    const checked = await validateImagePath(path, log);
     if (!checked.valid) return null;
     try {
       await untilThere(checked.normalizedPath); // one that still comes from the cloud holds up no others

@@ -21,16 +21,16 @@ export function isGone(path: string): Promise<boolean> {
 
 /**
  * For whoever writes to this path, or gives something up, because nothing is there: undefined means just that. It waits for the
- * drive as the work itself does, and fails when that can't tell.
+ * drive as the work itself does, and fails when that can't tell. With `lstat` a link counts too that leads nowhere.
  */
-export function statIfThere(path: string): Promise<Stats | undefined> {
-  return stat(path).catch((cause: unknown) => {
+export function statIfThere(path: string, ask: (path: string) => Promise<Stats> = stat): Promise<Stats | undefined> {
+  return ask(path).catch((cause: unknown) => {
     if (!isMissing(cause)) throw cause;
     return undefined;
   });
 }
 
-function isMissing(cause: unknown): boolean {
+export function isMissing(cause: unknown): boolean {
   return errorCode(cause) === 'ENOENT';
 }
 

@@ -3,6 +3,7 @@ import { closeSync, constants, fsyncSync, openSync, realpathSync, rmSync, writeF
 import { access, lstat, open, readdir, realpath, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
+import { statIfThere } from './exists';
 import { renameOver, renameOverSync } from './heldFiles';
 
 /** What comes in pieces is written piece by piece, and the program goes on in between. */
@@ -102,9 +103,7 @@ const longestName = 255;
 async function targetOf({ path, replacesLink = false }: Pick<NewFile, 'path' | 'replacesLink'>): Promise<{ target: string; mode: number }> {
   const target = replacesLink ? path : await realpath(path).catch(() => path); // a link stays a link
   if (basename(target).length > longestName) throw Object.assign(new Error('The name is too long.'), { code: 'ENAMETOOLONG' });
-  const present = await lstat(target).catch((cause: unknown) => {
-    if (errorCode(cause) === 'ENAMETOOLONG') throw cause; // some systems count bytes
-  });
+  const present = await statIfThere(target, lstat);
   const old = present?.isSymbolicLink() ? undefined : present;
   if (old?.isDirectory()) throw Object.assign(new Error('A folder has this name.'), { code: 'EISDIR' });
   if (old) await access(target, constants.W_OK); // a file that the user has protected isn't replaced either

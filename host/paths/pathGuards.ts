@@ -1,7 +1,9 @@
-import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import nodePath from 'node:path';
 import type { Log } from '../context';
+import { isMissing } from '../files/exists';
+import { withFileTimeout } from '../files/fileTimeout';
+import { untilThere } from '../files/untilThere';
 
 /** What the host serves, reads as an image for a page, or writes as an exported image. */
 export const ALLOWED_IMAGE_EXTENSIONS: ReadonlySet<string> = new Set([
@@ -27,8 +29,8 @@ export const WIN_LONG_PATH_THRESHOLD = 240;
 export type PathCheck = { valid: true; normalizedPath: string } | { valid: false; error: string };
 
 /** Checks a photo path that a page sent, plain or as `safe-file://` address. Use `normalizedPath` from then on. */
-export function validateImagePath(value: unknown, log: Pick<Log, 'warn'>, platform = process.platform): PathCheck {
-  return checkPath(typeof value === 'string' ? fileMeantBy(value, platform) : value, log, platform, {
+export async function validateImagePath(value: unknown, log: Pick<Log, 'warn'>, platform = process.platform): Promise<PathCheck> {
+  return checkPath(typeof value === 'string' ? await fileMeantBy(value, platform) : value, log, platform, {
     allowed: ALLOWED_IMAGE_EXTENSIONS,
     warning: '[Security] Blocked read attempt for non-image file:',
     refusal: 'File type not allowed',
@@ -81,12 +83,14 @@ export function extensionOf(path: string, platform = process.platform): string {
 
 /**
  * Our own addresses are never encoded, but one that was read back from an image element is. So the name as it stands
- * wins when there is such a file ("50%25 off.jpg"), and a plain path is always taken literally.
+ * wins unless there surely is no such file ("50%25 off.jpg"), and a plain path is always taken literally.
  */
-function fileMeantBy(value: string, platform: NodeJS.Platform): string {
+async function fileMeantBy(value: string, platform: NodeJS.Platform): Promise<string> {
   const path = safeFileUrlToPath(value, platform);
   if (path === undefined) return withoutAddressSlash(value, platform);
-  if (!/%[0-9a-f]{2}/i.test(path) || existsSync(path)) return path;
+  if (!/%[0-9a-f]{2}/i.test(path)) return path;
+  const isGone = await withFileTimeout(untilThere(path), path).then(() => false, isMissing);
+  if (!isGone) return path;
   try {
     return decodeURIComponent(path);
   } catch {

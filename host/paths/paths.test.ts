@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
@@ -12,24 +12,30 @@ test.each([
   { name: 'a stored address', value: 'safe-file:///p/Smith #2/100%.jpg', path: '/p/Smith #2/100%.jpg' },
   { name: 'an address that an image element encoded', value: 'safe-file:///p/a%20b.jpg', path: '/p/a b.jpg' },
   { name: 'dots in a path', value: '/p/../q/a.TIF', path: '/q/a.TIF' },
-])('takes $name', ({ value, path }) => {
-  expect(validateImagePath(value, quiet, 'linux')).toEqual({ valid: true, normalizedPath: path });
+])('takes $name', async ({ value, path }) => {
+  expect(await validateImagePath(value, quiet, 'linux')).toEqual({ valid: true, normalizedPath: path });
 });
 
-test('takes a name that looks encoded as it is when there is such a file', () => {
+test('takes a name that looks encoded as it is when there is such a file', async () => {
   const { folder } = createFakeHost();
   const photo = join(folder, '50%25 off.jpg');
   writeFileSync(photo, '');
-  expect(validateImagePath(toSafeFileUrl(photo), quiet)).toEqual({ valid: true, normalizedPath: photo });
+  expect(await validateImagePath(toSafeFileUrl(photo), quiet)).toEqual({ valid: true, normalizedPath: photo });
+});
+
+test.skipIf(process.platform === 'win32')('takes such a name as it is also when the drive can not tell whether the file is there', async () => {
+  const photo = join(createFakeHost().folder, '50%25 off.jpg');
+  symlinkSync(photo, photo); // any question about it fails
+  expect(await validateImagePath(toSafeFileUrl(photo), quiet)).toEqual({ valid: true, normalizedPath: photo });
 });
 
 test.each([
   { path: 'C:\\Photos\\a.jpg', address: 'safe-file:///C:/Photos/a.jpg' },
   { path: '\\\\NAS\\Photos\\a.jpg', address: 'safe-file://///NAS/Photos/a.jpg' },
-])('on Windows $path is found again by its address', ({ path, address }) => {
+])('on Windows $path is found again by its address', async ({ path, address }) => {
   expect(toSafeFileUrl(path, 'win32')).toBe(address);
   for (const given of [address, address.slice('safe-file://'.length), `safe-file://${path}`]) {
-    expect(validateImagePath(given, quiet, 'win32')).toEqual({ valid: true, normalizedPath: path });
+    expect(await validateImagePath(given, quiet, 'win32')).toEqual({ valid: true, normalizedPath: path });
   }
 });
 
@@ -38,8 +44,8 @@ test.each([
   { check: validateImagePath, value: '/p/notes.txt', error: 'File type not allowed: .txt' },
   { check: validateImagePath, value: '/p/id_rsa', error: 'File type not allowed: no extension' },
   { check: validatePdfPath, value: '/p/Book.pdf.exe', error: 'File type not allowed for PDF save: .exe' },
-])('refuses $value', ({ check, value, error }) => {
-  expect(check(value, quiet)).toEqual({ valid: false, error });
+])('refuses $value', async ({ check, value, error }) => {
+  expect(await check(value, quiet)).toEqual({ valid: false, error });
 });
 
 test('reads a cache address with at most one cache buster', () => {

@@ -34,7 +34,7 @@ export function registerFileAvailability(host: Host): void {
   bridge.handle('file:update-individual-path', async (_page, originalPath, newPath) => {
     const refused: RelinkRecord = { originalPath, newPath: null };
     if (!originalPath || !newPath) return refused;
-    const checked = validateImagePath(newPath, log);
+    const checked = await validateImagePath(newPath, log);
     if (!checked.valid) {
       log.warn('[Security] file:update-individual-path blocked:', checked.error);
       return refused;

@@ -11,7 +11,7 @@ import { colourProfileName } from './colourProfileName';
 /** Tells a page what a photo's file says about itself. */
 export function registerImageInformation({ bridge, log }: Host): void {
   bridge.handle('image:get-exif-data', async (_page, path) => {
-    const checked = validateImagePath(path, log);
+    const checked = await validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
     try {
       return { success: true, exifData: await readImageInformation(checked.normalizedPath) };

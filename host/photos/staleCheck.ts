@@ -29,8 +29,9 @@ export function registerStaleCheck(host: Host): void {
 
   bridge.handle('images:check-stale', async (_page, entries: unknown) => {
     if (!Array.isArray(entries) || entries.length === 0) return { checked: 0, refreshed: 0 };
-    const photos = entries.flatMap(entry => readEntry(entry, host) ?? []);
-    if (openProject.current) learnPhotos(openProject.current, photos);
+    const project = openProject.current;
+    const photos = (await Promise.all(entries.map(entry => readEntry(entry, host)))).flatMap(photo => photo ?? []);
+    if (project) learnPhotos(project, photos);
     while (staleCheckInFlight) {
       if (staleCheckInFlight.project === openProject.current) return { checked: 0, refreshed: 0, skipped: true };
       await staleCheckInFlight.pass; // of a project that was open before: it stops at its next photo
@@ -47,9 +48,9 @@ interface SentPhoto extends KnownPhoto {
 }
 
 /** Nothing when the host wouldn't read it. */
-function readEntry(entry: unknown, { log }: Pick<Host, 'log'>): SentPhoto | undefined {
+async function readEntry(entry: unknown, { log }: Pick<Host, 'log'>): Promise<SentPhoto | undefined> {
   if (!isRecord(entry) || typeof entry.originalPath !== 'string') return undefined;
-  const checked = validateImagePath(entry.originalPath, log);
+  const checked = await validateImagePath(entry.originalPath, log);
   if (!checked.valid) return undefined;
   const path = checked.normalizedPath;
   return {

@@ -35,7 +35,7 @@ export function registerUnreadablePhotos({ bridge, log, openProject }: Host): vo
     return Promise.all(paths.map((path, index) => lookInTurn(() => findProblem(path, areThere[index]!))));
 
     async function findProblem(path: unknown, isThere: boolean): Promise<PhotoProblem | null> {
-      const checked = validateImagePath(path, log);
+      const checked = await validateImagePath(path, log);
       if (!checked.valid) return isThere ? 'damaged' : 'missing';
       const photo = checked.normalizedPath;
       try {

@@ -24,11 +24,11 @@ export function registerReturnedPhotos(host: Host): void {
   const { bridge, folders, log, openProject, preferences } = host;
 
   /** The file that a page means, when it lies directly in the Return Folder. */
-  function checkReturned(path: unknown, request: string, { needsProject }: { needsProject: boolean }): Result<{ file: string }> {
+  async function checkReturned(path: unknown, request: string, { needsProject }: { needsProject: boolean }): Promise<Result<{ file: string }>> {
     const folder = preferences.get('returnFolderPath');
     if (!folder) return fail('Return folder is not configured.');
     if (needsProject && !openProject.current) return fail('No project is open.');
-    const checked = validateImagePath(path, log);
+    const checked = await validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
     const file = checked.normalizedPath;
     if (dirname(file) === resolve(folder)) return { success: true, file };
@@ -39,7 +39,7 @@ export function registerReturnedPhotos(host: Host): void {
   /** The same file under another name, such as a link, counts too. */
   async function isSelfOwnedSource(file: string, candidate: unknown): Promise<boolean> {
     if (typeof candidate !== 'string' || candidate === '') return false;
-    const checked = validateImagePath(candidate, log);
+    const checked = await validateImagePath(candidate, log);
     if (!checked.valid) return false;
     if (isSamePath(checked.normalizedPath, file)) return true;
     const [a, b] = await Promise.all([file, checked.normalizedPath].map(path => stat(path, { bigint: true }).catch(() => undefined)));
@@ -48,9 +48,9 @@ export function registerReturnedPhotos(host: Host): void {
   }
 
   bridge.handle('returnFolder:applyReturnedImage', async (_page, handoffPath, targetPath, sourcePath) => {
-    const returned = checkReturned(handoffPath, 'applyReturnedImage', { needsProject: false });
+    const returned = await checkReturned(handoffPath, 'applyReturnedImage', { needsProject: false });
     if (!returned.success) return returned;
-    const checked = validateImagePath(targetPath, log);
+    const checked = await validateImagePath(targetPath, log);
     if (!checked.valid) return fail(checked.error);
     const [{ file }, photo, project] = [returned, checked.normalizedPath, openProject.current];
     if (await isGone(photo)) return fail('The original file no longer exists.');
@@ -76,11 +76,11 @@ export function registerReturnedPhotos(host: Host): void {
   });
 
   bridge.handle('returnFolder:versionReturnedImage', async (_page, handoffPath, targetPath, sourcePath) => {
-    const returned = checkReturned(handoffPath, 'versionReturnedImage', { needsProject: true });
+    const returned = await checkReturned(handoffPath, 'versionReturnedImage', { needsProject: true });
     if (!returned.success) return returned;
     const { file } = returned;
     if ((await isSelfOwnedSource(file, targetPath)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
-    const [project, checked] = [openProject.current, validateImagePath(targetPath, log)];
+    const [project, checked] = [openProject.current, await validateImagePath(targetPath, log)];
     if (project && checked.valid && (await comparePhoto(project, checked.normalizedPath, file).catch(() => 'unknown')) === 'other') {
       return fail(`"${basename(file)}" was taken at another time than the photo of that name in your project.`);
     }
@@ -88,7 +88,7 @@ export function registerReturnedPhotos(host: Host): void {
   });
 
   bridge.handle('returnFolder:importReturnedImage', async (_page, handoffPath) => {
-    const returned = checkReturned(handoffPath, 'importReturnedImage', { needsProject: true });
+    const returned = await checkReturned(handoffPath, 'importReturnedImage', { needsProject: true });
     return returned.success ? moveIntoProject(returned.file, 'import', 'Failed to import the returned image.') : returned;
   });
 

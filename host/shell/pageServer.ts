@@ -120,7 +120,7 @@ export async function startPageServer({ pages, developmentServer, log, splash, o
   }
 
   async function servePicture(stored: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const check = validateImagePath(stored, log);
+    const check = await validateImagePath(stored, log);
     if (!check.valid) {
       notFound(response);
     } else if (!(await isThereSoon(check.normalizedPath)) || !(await sendFile(check.normalizedPath, request, response))) {
