@@ -1,6 +1,6 @@
 import { errorCode, messageOf } from '../../src/lib/errors';
 
-const noAnswer = "The cloud or the drive doesn't answer. Please check your connection and try again.";
+export const noAnswer = "The cloud or the drive doesn't answer. Please check your connection and try again.";
 
 const sentences: Record<string, string> = {
   ENOSPC: 'The disk is full.',

@@ -1,5 +1,5 @@
 import { constants } from 'node:fs';
-import { cp, lstat, mkdir, readdir, rmdir } from 'node:fs/promises';
+import { cp, lstat, mkdir, readdir, rmdir, stat } from 'node:fs/promises';
 import { basename, dirname, join, parse } from 'node:path';
 import { cacheFolders } from '../../src/lib/photoCaches';
 import { currentProjectVersion } from '../../src/lib/projectFile/migrateProjectData';
@@ -12,7 +12,8 @@ import type { ProjectData } from '../../src/types/project';
 import { fail, type Canceled, type Failure } from '../../src/types/results';
 import type { Dispose, Host, PageWindow } from '../context';
 import { isGone, statIfThere } from '../files/exists';
-import { fileErrorText } from '../files/fileErrorText';
+import { fileErrorText, noAnswer } from '../files/fileErrorText';
+import { DRIVE_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../files/fileTimeout';
 import { jsonInPieces } from '../files/jsonInPieces';
 import { isTemporary, writeFileSafely } from '../files/writeFileSafely';
 import { createWorkQueue } from '../workQueue';
@@ -163,6 +164,8 @@ export function createProjectFiles(host: Host): Dispose {
       return refuse(`Invalid project file type: ${extension}`);
     }
     const load = ++lastLoad;
+    const isSilent = await withFileTimeout(stat(filePath), filePath, DRIVE_TIMEOUT_MS).then(() => false, isCloudTimeout);
+    if (isSilent) return refuse(noAnswer); // its user can go on with what the window showed before
     await saves.get(filePath)?.catch(() => undefined); // the window may have died meanwhile, or its user come back: else they would go on from the version before
     const work = await unsavedWork.choose(ownerFor(page), filePath, { isAfterReload: isAfterReload === true, isWanted: () => load === lastLoad });
     const version = work ? work.mark : await markOf(filePath).catch(() => null); // before it is read: what comes meanwhile is another one
