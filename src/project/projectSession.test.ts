@@ -132,6 +132,19 @@ test('a save that waits for its turn ends with the project', async () => {
   expect([await Promise.all(saves), finish.length, notices]).toEqual([[true, false], 1, []]);
 });
 
+test('who saves to a drive that gives no answer hears of it', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { edit, session } = open({ projectSaveFile: () => new Promise(() => undefined) });
+  edit(9);
+  void session.save({ isUnasked: true });
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(notices).toEqual([]);
+  void session.save();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(notices).toEqual(['Your project is still being saved. Its drive is slow to answer.']);
+});
+
 test('a failed save says why, keeps the project unsaved and stays in the editor', async () => {
   const { store, edit, session, on } = open({
     confirmDialog: async () => 0,

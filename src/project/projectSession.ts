@@ -3,7 +3,7 @@ import { nameInPath, projectNameOf } from '../lib/fileName';
 import { projectToData } from '../lib/projectFile/projectData';
 import type { Project } from '../types/openProject';
 import { hostBridge } from '../window/hostBridge';
-import { notify } from '../window/notify';
+import { clearNotice, notify } from '../window/notify';
 import { showInFolder } from '../window/showInFolder';
 import type { ProjectStore } from './projectStore';
 import { startCopy, stopWorkOf, tellStoppedWork } from './runningWork';
@@ -11,6 +11,8 @@ import { keepUnsavedWork } from './unsavedWork';
 
 /** How the last save went: "Couldn't save" must not stand beside "saved". */
 const savingToast = { id: 'saving' };
+/** Far longer than a large book needs. */
+const slowSaveMs = 5000;
 /** Nobody waits for it: what the user has just done is said first. */
 const unaskedSave = { ...savingToast, durationMs: 800, unasked: 'aside' } as const;
 
@@ -77,7 +79,25 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
   /** `isUnasked`: the program saves by itself, while the user does something else. */
   function save({ isUnasked = false } = {}): Promise<boolean> {
     store.finishGestures(); // now: when the turn comes, the user may have the next photo in hand
-    return inTurn(() => write(isUnasked));
+    const saving = inTurn(() => write(isUnasked));
+    return isUnasked || !currentFilePath ? saving : tellWhenSlow(saving);
+  }
+
+  /** A drive may give no answer for minutes, or ever. */
+  async function tellWhenSlow(saving: Promise<boolean>): Promise<boolean> {
+    const id = 'slow-save';
+    const tell = (): void => {
+      const detail = 'Meanwhile your changes are kept on this computer.';
+      if (store.isShown)
+        notify('loading', 'Your project is still being saved. Its drive is slow to answer.', { id, detail, durationMs: 600_000, until: shown.signal });
+    };
+    const timer = setTimeout(tell, slowSaveMs);
+    try {
+      return await saving;
+    } finally {
+      clearTimeout(timer);
+      clearNotice(id);
+    }
   }
 
   /** The user goes on to another spread. They see it first, and a new one is saved along with the rest. */
