@@ -164,8 +164,7 @@ export function createProjectFiles(host: Host): Dispose {
       return refuse(`Invalid project file type: ${extension}`);
     }
     const load = ++lastLoad;
-    const isSilent = await withFileTimeout(stat(filePath), filePath, DRIVE_TIMEOUT_MS).then(() => false, isCloudTimeout);
-    if (isSilent) return refuse(noAnswer); // its user can go on with what the window showed before
+    if (await isSilent(filePath)) return refuse(noAnswer); // its user can go on with what the window showed before
     await saves.get(filePath)?.catch(() => undefined); // the window may have died meanwhile, or its user come back: else they would go on from the version before
     const work = await unsavedWork.choose(ownerFor(page), filePath, { isAfterReload: isAfterReload === true, isWanted: () => load === lastLoad });
     const version = work ? work.mark : await markOf(filePath).catch(() => null); // before it is read: what comes meanwhile is another one
@@ -304,7 +303,7 @@ export function createProjectFiles(host: Host): Dispose {
     addRecentProject(preferences, file, nameOf(file));
 
     const folder = dirname(file);
-    if (source && source.folder !== folder) await copyCaches(source.folder, folder);
+    if (source && source.folder !== folder && !(await isSilent(source.folder))) await copyCaches(source.folder, folder);
     await saveHealMarker(folder, source?.folder ?? null);
     return { success: true, filePath: file };
   });
@@ -326,6 +325,11 @@ export function createProjectFiles(host: Host): Dispose {
   bridge.handle('projects:getRecent', () => listRecentProjects(preferences));
 
   return backups.stop;
+}
+
+/** Whether the drive of a project gives no answer. Other places of it may do so for each photo that lies in the cloud. */
+function isSilent(path: string): Promise<boolean> {
+  return withFileTimeout(stat(path), path, DRIVE_TIMEOUT_MS).then(() => false, isCloudTimeout);
 }
 
 const whyKept: Readonly<Record<KeptVersion, string>> = {

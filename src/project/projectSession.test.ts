@@ -132,10 +132,13 @@ test('a save that waits for its turn ends with the project', async () => {
   expect([await Promise.all(saves), finish.length, notices]).toEqual([[true, false], 1, []]);
 });
 
-test('who saves to a drive that gives no answer hears of it', async () => {
+test('who saves to a drive that gives no answer hears of it, and can save elsewhere', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  const { edit, session } = open({ projectSaveFile: () => new Promise(() => undefined) });
+  const { store, edit, session } = open({
+    projectSaveFile: () => new Promise(() => undefined),
+    saveProjectAs: async () => ({ success: true, filePath: '/own/book.ks' }),
+  });
   edit(9);
   void session.save({ isUnasked: true });
   await vi.advanceTimersByTimeAsync(20_000);
@@ -143,6 +146,9 @@ test('who saves to a drive that gives no answer hears of it', async () => {
   void session.save();
   await vi.advanceTimersByTimeAsync(20_000);
   expect(notices).toEqual(['Your project is still being saved. Its drive is slow to answer.']);
+  const copy = session.saveAs();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect([await copy, session.filePath, store.isUnsaved]).toEqual([true, '/own/book.ks', false]);
 });
 
 test('a failed save says why, keeps the project unsaved and stays in the editor', async () => {

@@ -126,8 +126,10 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     }
   }
 
+  /** To another drive, too, when the project's own gives no answer: then it waits for no save there. */
   function saveAs(): Promise<boolean> {
     store.finishGestures();
+    lastSave = Promise.race([lastSave, new Promise<boolean>(resolve => setTimeout(resolve, slowSaveMs, false))]);
     return inTurn(saveUnderNewName);
   }
 
@@ -142,7 +144,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       const answer = await hostBridge().projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
       if (answer.success) markSaved(revision);
       if (answer.success && !isUnasked) void hostBridge().forgetRefusedWork(path); // not for a save that the user may not know of
-      if (!store.isShown) return answer.success; // given up meanwhile, and the user would take it for another one
+      if (!store.isShown || path !== currentFilePath) return answer.success; // given up or saved elsewhere meanwhile, and the user would take it for that
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`, isUnasked);
       notify('success', 'Project saved.', isUnasked ? unaskedSave : savingToast);
       if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isLeaving ? 'question' : shown.signal);
