@@ -9,7 +9,7 @@ import type { ColourProfiles, Host, PageWindow } from '../context';
 import { isGone, statIfThere } from '../files/exists';
 import { fileErrorText, isLostPlace } from '../files/fileErrorText';
 import { isHeld } from '../files/heldFiles';
-import { tryWriting, writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
+import { questionsAtOnce, tryWriting, writeFilesTogether, writeFileSafely } from '../files/writeFileSafely';
 import { renderForExport } from '../images/render';
 import { createWorkQueue } from '../workQueue';
 import { ALLOWED_IMAGE_EXTENSIONS, ALLOWED_PDF_EXTENSIONS, extensionOf, validatePdfPath, validateSaveImagePath } from '../paths/pathGuards';
@@ -22,6 +22,7 @@ const encodeInTurn = createWorkQueue(Math.max(1, availableParallelism() - 1));
 export function registerExportFiles({ bridge, log, profiles }: Host): void {
   /** PDFs of which only the first pieces have come. */
   const growing = new WeakMap<PageWindow, Map<string, GrowingFile>>();
+  const lookInTurn = createWorkQueue(questionsAtOnce);
 
   bridge.handle('image:convertAndGenerateJpeg', async (page, pixels, options) => {
     const problem = problemWith(pixels, options);
@@ -66,7 +67,7 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
 
   bridge.handle('file:findHeld', async (_page, paths) => {
     const exported = paths.filter(path => [ALLOWED_PDF_EXTENSIONS, ALLOWED_IMAGE_EXTENSIONS].some(known => known.has(extensionOf(path))));
-    const held = await Promise.all(exported.map(isHeld));
+    const held = await Promise.all(exported.map(path => lookInTurn(() => isHeld(path))));
     return exported[held.indexOf(true)] ?? null;
   });
 
@@ -79,7 +80,7 @@ export function registerExportFiles({ bridge, log, profiles }: Host): void {
 
   bridge.handle('file:checkFileExists', async (_page, path) => {
     if (typeof path !== 'string' || path === '') return false;
-    return !(await isGone(path));
+    return lookInTurn(async () => !(await isGone(path)));
   });
 
   bridge.handle('image:getIccProfile', (_page, colorSpace) => {

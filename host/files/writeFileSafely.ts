@@ -3,6 +3,7 @@ import { closeSync, constants, fsyncSync, openSync, realpathSync, rmSync, writeF
 import { access, lstat, open, readdir, realpath, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
+import { createWorkQueue } from '../workQueue';
 import { statIfThere } from './exists';
 import { renameOver, renameOverSync } from './heldFiles';
 
@@ -86,9 +87,13 @@ async function replaceFiles(files: readonly NewFile[]): Promise<void> {
   for (const folder of new Set(written.map(({ target }) => dirname(target)))) await flushFolder(folder);
 }
 
+/** A book may have hundreds of files, and each question to a drive that gives no answer holds a thread. */
+export const questionsAtOnce = 10;
+
 /** Fails if files can't be written to these paths: long work had better not begin then. It leaves nothing behind. */
 export async function tryWriting(paths: readonly string[]): Promise<void> {
-  const targets = await Promise.all(paths.map(path => targetOf({ path: resolve(path) })));
+  const inTurn = createWorkQueue(questionsAtOnce);
+  const targets = await Promise.all(paths.map(path => inTurn(() => targetOf({ path: resolve(path) }))));
   for (const folder of new Set(targets.map(({ target }) => dirname(target)))) {
     const trial = join(folder, `.trying-${randomUUID()}.tmp`);
     await writeNew(trial, new Uint8Array(4096)); // a full disk still takes a file without content
