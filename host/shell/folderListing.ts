@@ -4,10 +4,11 @@ import { errorCode } from '../../src/lib/errors';
 import { fileNameProblem } from '../../src/lib/fileName';
 import type { FolderEntry, FolderListing } from '../../src/types/desktop';
 import { fail } from '../../src/types/results';
-import { askDrive, DRIVE_TIMEOUT_MS, FILE_READ_TIMEOUT_MS, withFileTimeout } from '../files/fileTimeout';
+import { askDrive, DRIVE_TIMEOUT_MS, FILE_READ_TIMEOUT_MS, isCloudTimeout, withFileTimeout } from '../files/fileTimeout';
 import type { Host } from '../context';
 import { fileErrorText } from '../files/fileErrorText';
 import { isHidden } from '../files/hidden';
+import { createWorkQueue } from '../workQueue';
 
 /** What the pickers show: folders, their files, and the places where people keep photos. */
 export function registerFolderListing({ bridge, folders, platform }: Host): void {
@@ -62,16 +63,27 @@ export function registerFolderListing({ bridge, folders, platform }: Host): void
   }
 }
 
+/** A drive that gives no answer holds a thread for each question, and all other work needs some. */
+const askedAtOnce = 32;
+
 async function readEntries(folder: string): Promise<FolderEntry[]> {
   const names = (await withFileTimeout(readdir(folder), folder, DRIVE_TIMEOUT_MS)).filter(name => !isHidden(name));
-  const entries = await Promise.all(
-    names.map(async name => {
-      const path = join(folder, name);
-      const found = await withFileTimeout(stat(path), path, DRIVE_TIMEOUT_MS).catch(() => undefined); // a dead link, gone meanwhile, or a drive that is away
-      return found && { name, isFolder: found.isDirectory(), modified: found.mtimeMs, size: found.size };
-    }),
-  );
-  return entries.filter(entry => entry !== undefined);
+  const inTurn = createWorkQueue(askedAtOnce);
+  let silence: unknown; // by the time that one takes too long, all others have been asked, or the whole drive is away
+  async function readEntry(name: string): Promise<FolderEntry | undefined> {
+    if (silence) return undefined;
+    const path = join(folder, name);
+    try {
+      const found = await withFileTimeout(stat(path), path, DRIVE_TIMEOUT_MS);
+      return { name, isFolder: found.isDirectory(), modified: found.mtimeMs, size: found.size };
+    } catch (cause) {
+      if (isCloudTimeout(cause)) silence = cause;
+      return undefined; // a dead link, gone meanwhile, or a drive that is away
+    }
+  }
+  const entries = (await Promise.all(names.map(name => inTurn(() => readEntry(name))))).filter(entry => entry !== undefined);
+  if (silence && entries.length === 0) throw silence; // such a folder isn't empty
+  return entries;
 }
 
 async function foldersIn(folder: string): Promise<{ name: string; path: string }[]> {
