@@ -16,3 +16,15 @@ test('a task that waits for a silent drive gives its turn to one other, and stil
   expect(begun).toEqual(['b', 'c', 'd']);
   await Promise.all(running);
 });
+
+test('a drive that is only slow gets no more to do with each task that takes long', async () => {
+  const inTurn = createWorkQueue(2, 10);
+  let [running, most] = [0, 0];
+  const slow = async (): Promise<void> => {
+    most = Math.max(most, ++running);
+    await wait(100);
+    running--;
+  };
+  await Promise.all(Array.from({ length: 10 }, () => inTurn(slow)));
+  expect(most).toBe(4);
+});
