@@ -41,10 +41,16 @@ test('a picker goes with the project that it was opened for, and a question stay
   expect(dialogs.isAnyOpen).toBe(true);
 });
 
-test("after a picker the user is in the window again that he came from, such as the library's own", async () => {
+test("after the last of several pickers the user is in the window again that he came from, such as the library's own", async () => {
   const bringForward = vi.fn(async () => undefined);
   const { dialogs, window, sent, answer } = start({ calledFrom: { bringForward } as unknown as ShellWindow });
-  void dialogs.showOpenDialog(window, {});
-  answer(window, { id: (sent[0]![1] as DesktopDialog).id, answer: [] });
+  const answerLast = () => answer(window, { id: (sent.at(-1)![1] as DesktopDialog).id, answer: [] });
+  const folder = dialogs.showOpenDialog(window, {});
+  answerLast();
+  await folder;
+  void dialogs.showSaveDialog(window, {});
+  await new Promise(resolve => setTimeout(resolve, 250));
+  expect(bringForward).not.toHaveBeenCalled();
+  answerLast();
   await expect.poll(() => bringForward.mock.calls.length).toBe(1);
 });

@@ -19,10 +19,15 @@ export interface ShellDialogs extends Dialogs {
   cancelAll(window: PageWindow): void;
 }
 
+/** So soon after an answer comes the next dialog, such as the name after the folder. */
+const nextMs = 150;
+
 /** Message boxes and pickers. The page of the owning window draws them. */
 export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMainWindow' | 'callUserTo'>): ShellDialogs {
   const open = new Map<number, OpenDialog>();
   let lastId = 0;
+  /** The window that a picker called the user away from. He goes on there once all is answered. */
+  let cameFrom: Promise<ShellWindow | undefined> = Promise.resolve(undefined);
 
   bridge.listen('desktop:dialog-answer', (page, given) => {
     const asked = open.get(given?.id);
@@ -44,13 +49,22 @@ export function createDialogs(bridge: Bridge, windows: Pick<ShellWindows, 'getMa
       const settle = (answer: Answer | undefined): void => {
         open.delete(id);
         resolve(answer);
-        if (isPicker(dialog)) void calledFrom.then(other => other?.bringForward()).catch(() => undefined); // he goes on where he was
+        setTimeout(() => void goBack().catch(() => undefined), nextMs); // that window may have closed
       };
       open.set(id, { window, dialog, settle });
       window.send('desktop:show-dialog', dialog);
       const calledFrom = windows.callUserTo(window).catch(() => undefined); // it has closed
+      if (isPicker(dialog)) cameFrom = cameFrom.then(first => first ?? calledFrom);
       until?.addEventListener('abort', () => withdraw(id));
     });
+  }
+
+  /** Not between two dialogs: the second would lie behind the window that comes forward. */
+  async function goBack(): Promise<void> {
+    if (open.size > 0) return;
+    const from = cameFrom;
+    cameFrom = Promise.resolve(undefined);
+    await (await from)?.bringForward();
   }
 
   function withdraw(id: number): void {
