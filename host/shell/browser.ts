@@ -105,8 +105,13 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
       return lastWords;
     },
     kill() {
-      if (process.platform === 'win32') main.kill('SIGKILL');
-      else if (main.pid && main.exitCode === null && main.signalCode === null) process.kill(-main.pid, 'SIGKILL'); // it may be a script that waits for the browser
+      if (main.exitCode !== null || main.signalCode !== null) return;
+      if (process.platform === 'win32' || !main.pid) return void main.kill('SIGKILL');
+      try {
+        process.kill(-main.pid, 'SIGKILL'); // with all that it has started: it may be a script that waits for the browser
+      } catch {
+        // it ends at this moment
+      }
     },
   };
 }
