@@ -39,13 +39,13 @@ export function registerDerivativeRequests(host: Host): void {
   const { bridge, folders, log, openProject } = host;
 
   bridge.handle('image:regenerate-thumbnails', async (page, path, options) => {
+    const project = openProject.current; // another one may be open after any await
     const checked = await validateImagePath(path, log);
     if (!checked.valid) {
       log.warn('[Security] regenerate-thumbnails blocked:', checked.error);
       return null;
     }
     const photo = checked.normalizedPath;
-    const project = openProject.current;
     try {
       return await regenerate(page, project, photo, options ?? {});
     } catch (cause) {
@@ -98,9 +98,9 @@ export function registerDerivativeRequests(host: Host): void {
   }
 
   bridge.handle('image:generate-background-preview', async (_page, path, options) => {
+    const project = openProject.current;
     const checked = await validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
-    const project = openProject.current;
     if (!project) {
       log.error('[Preview] Project directory not set. Cannot generate background preview.');
       return fail('Project directory not set.');
