@@ -3,8 +3,10 @@ import { basename, join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { ReturnFolderEvent } from '../../src/types/files';
 import { isMacNote } from '../files/hidden';
+import { questionsAtOnce } from '../files/writeFileSafely';
 import { decodeWhole, imageErrorText } from '../images/images';
 import { ALLOWED_IMAGE_EXTENSIONS, extensionOf } from '../paths/pathGuards';
+import { createWorkQueue } from '../workQueue';
 
 /** An editor may still be writing; a file whose size has stood still for so long is looked at. */
 const stillMs = 2000;
@@ -41,9 +43,11 @@ export async function listImages(folder: string): Promise<string[]> {
 /** Sorts files into those that stand still and those that still grow; what vanishes meanwhile is in neither. */
 export async function findStillFiles(paths: readonly string[]): Promise<{ still: string[]; growing: string[] }> {
   if (paths.length === 0) return { still: [], growing: [] };
-  const before = await Promise.all(paths.map(sizeOf));
+  const askInTurn = createWorkQueue(questionsAtOnce);
+  const sizes = (): Promise<(number | undefined)[]> => Promise.all(paths.map(path => askInTurn(() => sizeOf(path))));
+  const before = await sizes();
   await wait(stillMs, undefined, { ref: false });
-  const after = await Promise.all(paths.map(sizeOf));
+  const after = await sizes();
   const present = paths.filter((_, index) => after[index] !== undefined);
   const isStill = (path: string): boolean => before[paths.indexOf(path)] === after[paths.indexOf(path)];
   return { still: present.filter(isStill), growing: present.filter(path => !isStill(path)) };
