@@ -4,6 +4,7 @@ import { createWorkQuestions } from './runningWork';
 
 const pageAnswerMs = 2000;
 const saveMs = 10_000;
+const verbs = { quit: 'Quit', close: 'Close', 'leave the project': 'Leave' };
 
 /**
  * Asks before the program quits, or on macOS before the project window closes: whether to save, or whether the user means it.
@@ -13,6 +14,8 @@ export function createQuitFlow(host: Host): void {
   const { bridge, dialogs, lifecycle, log, projectView, windows } = host;
   const mayEndWork = createWorkQuestions(host);
   let isAsking = false;
+
+  bridge.handle('project:may-leave-unwritten', page => mayLeaveUnwritten(page, 'leave the project'));
 
   lifecycle.onRequest(async what => {
     if (isAsking) return;
@@ -39,7 +42,7 @@ export function createQuitFlow(host: Host): void {
   }
 
   async function mayLeaveUnsaved(page: PageWindow, what: 'quit' | 'close', { isBusy }: { isBusy: boolean }): Promise<boolean> {
-    const verb = what === 'quit' ? 'Quit' : 'Close';
+    const verb = verbs[what];
     const leave = `${verb} Without Saving`;
     const choice = await choose(page, {
       type: 'warning',
@@ -51,11 +54,16 @@ export function createQuitFlow(host: Host): void {
     });
     if (choice === leave && !isBusy) await lifecycle.giveUpWork();
     if (choice !== `Save & ${verb}`) return choice === leave;
-    if ((await askPage(host, page, 'save-before-quit', 'save-before-quit-complete', saveMs)) === true) return true;
+    return (await askPage(host, page, 'save-before-quit', 'save-before-quit-complete', saveMs)) === true || mayLeaveUnwritten(page, what);
+  }
+
+  /** After a save that failed or was given no answer. */
+  async function mayLeaveUnwritten(page: PageWindow, what: keyof typeof verbs): Promise<boolean> {
     const saved = new AbortController(); // a slow drive may still get there
     const stopListening = bridge.listen('save-before-quit-complete', (from, isSaved) => {
       if (from.kind === 'project' && isSaved) saved.abort();
     });
+    const leave = `${verbs[what]} Without Saving`;
     const failed: Question = {
       type: 'error',
       title: 'Save Failed',

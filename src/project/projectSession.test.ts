@@ -151,6 +151,33 @@ test('who saves to a drive that gives no answer hears of it, and can save elsewh
   expect([await copy, session.filePath, store.isUnsaved]).toEqual([true, '/own/book.ks', false]);
 });
 
+test('who saves a project to leave it is asked again when its drive gives no answer, until it does', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const finish: (() => void)[] = [];
+  const answers: ((mayLeave: boolean) => void)[] = [];
+  const sendSaveBeforeQuitComplete = vi.fn(() => answers.at(-1)?.(true)); // the host closes the question
+  const { edit, session, on } = open({
+    confirmDialog: async () => 0,
+    projectSaveFile: (_data, filePath) => new Promise(resolve => finish.push(() => resolve({ success: true, filePath }))),
+    mayLeaveUnwritten: () => new Promise(resolve => answers.push(resolve)),
+    sendSaveBeforeQuitComplete,
+  });
+  edit(9);
+  const staying = session.startNewProject();
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(answers).toHaveLength(0);
+  await vi.advanceTimersByTimeAsync(1000);
+  answers[0]?.(false);
+  await staying;
+  expect(on.onLeave).not.toHaveBeenCalled();
+  const leaving = session.startNewProject();
+  await vi.advanceTimersByTimeAsync(10_000);
+  finish.forEach(end => end());
+  await leaving;
+  expect([answers.length, on.onLeave.mock.calls]).toEqual([2, [['new']]]);
+});
+
 test('a failed save says why, keeps the project unsaved and stays in the editor', async () => {
   const { store, edit, session, on } = open({
     confirmDialog: async () => 0,

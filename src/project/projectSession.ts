@@ -13,6 +13,8 @@ import { keepUnsavedWork } from './unsavedWork';
 const savingToast = { id: 'saving' };
 /** Far longer than a large book needs. */
 const slowSaveMs = 5000;
+/** Whoever leaves the project waits no longer for its drive, and is asked then. */
+const leavingMs = 10_000;
 /** Nobody waits for it: what the user has just done is said first. */
 const unaskedSave = { ...savingToast, durationMs: 800, unasked: 'aside' } as const;
 
@@ -117,13 +119,27 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     try {
       for (;;) {
         await settle();
-        await lastSave; // it may hold all there is
+        await tellWhenSlow(lastSave); // it may hold all there is
         if (!store.isUnsaved) return true;
         if (!(await save())) return false;
       }
     } finally {
       isLeaving = false;
     }
+  }
+
+  /** True when the drive lets the user wait. One that is asked for a folder, or told of another's version, takes their own time. */
+  async function isUnanswered(saving: Promise<boolean>): Promise<boolean> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const late = new Promise<'late'>(resolve => (timer = setTimeout(resolve, leavingMs, 'late')));
+    const first = await Promise.race([saving, late]);
+    clearTimeout(timer);
+    return first === 'late' && store.isUnsaved && currentFilePath !== null;
+  }
+
+  /** Not for a project that was left meanwhile: the host would take it for an answer about the next one. */
+  function tellHost(isSaved: boolean): void {
+    if (store.isShown) hostBridge().sendSaveBeforeQuitComplete(isSaved);
   }
 
   /** To another drive, too, when the project's own gives no answer: then it waits for no save there. */
@@ -220,7 +236,12 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     });
     if (choice === 1) return true;
     if (choice === 0) {
-      if (await saveToLeave()) return mayLeave(occasion); // work may have begun meanwhile
+      const saving = saveToLeave();
+      if (await isUnanswered(saving)) {
+        void saving.then(tellHost); // takes the question back
+        return (await host.mayLeaveUnwritten()) && (store.isUnsaved || mayLeave(occasion));
+      }
+      if (await saving) return mayLeave(occasion); // work may have begun meanwhile
       if (occasion.onFailedSave) notify('error', occasion.onFailedSave);
       return false;
     }
@@ -283,7 +304,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       host.onSaveBeforeQuit(async () => {
         const isSaved = await saveToLeave();
         await keepWork(); // what is still on its way to the host would be offered the next time
-        host.sendSaveBeforeQuitComplete(isSaved);
+        tellHost(isSaved);
       }),
       host.onBackupStateRequest(answerBackup),
     ];
