@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { openBook, spread } from '../../../test/book';
 import { hostAnswers } from '../../../test/hostAnswers';
 import { ask, cancelButton } from '../../project/questions';
-import type { LibraryDragSession } from '../../types/library';
+import type { LibraryAction, LibraryDragSession } from '../../types/library';
 import { followLibraryWindow } from './libraryWindow';
 
 test("after a drop the library's own window comes back for the next photo, and after a question that it led to", async () => {
@@ -10,6 +10,7 @@ test("after a drop the library's own window comes back for the next photo, and a
   onTestFinished(() => focus.mockRestore());
   const openLibraryWindow = vi.fn(async () => ({ success: true as const }));
   let onDrag = (_session: LibraryDragSession): void => undefined;
+  let onAction = (_action: LibraryAction): void => undefined;
   const callUser = vi.fn(async () => false);
   hostAnswers({
     openLibraryWindow,
@@ -17,6 +18,10 @@ test("after a drop the library's own window comes back for the next photo, and a
     isLibraryWindowOpen: async () => true,
     onLibraryDragStarted: listener => {
       onDrag = listener;
+      return () => undefined;
+    },
+    onLibraryAction: listener => {
+      onAction = listener;
       return () => undefined;
     },
   });
@@ -32,6 +37,9 @@ test("after a drop the library's own window comes back for the next photo, and a
   void ask(store, { title: 'Image Already Used', text: '', buttons: [cancelButton] });
   await new Promise(resolve => setTimeout(resolve, 300));
   expect(openLibraryWindow).toHaveBeenCalledTimes(1);
+  callUser.mockClear();
+  onAction({ type: 'selection-changed', imageIds: [] }); // a press in the library's window, which still hides the question
+  expect(callUser).toHaveBeenCalledOnce();
   store.view.getState().questions[0]!.answer('no');
   await expect.poll(() => openLibraryWindow.mock.calls.length).toBe(2);
 

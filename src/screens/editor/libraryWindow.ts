@@ -137,7 +137,9 @@ function carryOut(store: ProjectStore, action: LibraryAction): void {
   if (action.type === 'selection-changed') {
     const before = store.view.getState().selectedPhotoIds;
     if (photoIds.some(id => !before.includes(id))) takeInHand(store.view, 'photos'); // a press there; without one photos only leave the selection
-    return store.view.setState({ selectedPhotoIds: photoIds });
+    store.view.setState({ selectedPhotoIds: photoIds });
+    if (store.view.getState().questions.length > 0) void hostBridge().callUser(); // GNOME shows a window after a press, not after a drop
+    return;
   }
   if (photos.length === 0) return;
   if (isDialogOpen(store.view.getState()) || isModalOpen()) return void hostBridge().callUser(); // it is about the book as it stands
