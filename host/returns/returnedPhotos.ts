@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { mkdir, readFile, stat, unlink } from 'node:fs/promises';
 import { basename, dirname, join, resolve } from 'node:path';
 import { fail, type Result } from '../../src/types/results';
-import type { Host } from '../context';
+import type { Host, OpenProject } from '../context';
 import { linkIntoProject } from '../editors/editVersions';
 import { isGone } from '../files/exists';
 import { fileErrorText } from '../files/fileErrorText';
@@ -48,11 +48,12 @@ export function registerReturnedPhotos(host: Host): void {
   }
 
   bridge.handle('returnFolder:applyReturnedImage', async (_page, handoffPath, targetPath, sourcePath) => {
+    const project = openProject.current;
     const returned = await checkReturned(handoffPath, 'applyReturnedImage', { needsProject: false });
     if (!returned.success) return returned;
     const checked = await validateImagePath(targetPath, log);
     if (!checked.valid) return fail(checked.error);
-    const [{ file }, photo, project] = [returned, checked.normalizedPath, openProject.current];
+    const [{ file }, photo] = [returned, checked.normalizedPath];
     if (await isGone(photo)) return fail('The original file no longer exists.');
     if ((await isSelfOwnedSource(file, photo)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
     if (formatOf(file) !== formatOf(photo)) return fail('The returned file format differs from the original.');
@@ -76,24 +77,30 @@ export function registerReturnedPhotos(host: Host): void {
   });
 
   bridge.handle('returnFolder:versionReturnedImage', async (_page, handoffPath, targetPath, sourcePath) => {
+    const project = openProject.current;
     const returned = await checkReturned(handoffPath, 'versionReturnedImage', { needsProject: true });
     if (!returned.success) return returned;
     const { file } = returned;
     if ((await isSelfOwnedSource(file, targetPath)) || (await isSelfOwnedSource(file, sourcePath))) return fail(SELF_OWNED_ERROR);
-    const [project, checked] = [openProject.current, await validateImagePath(targetPath, log)];
+    const checked = await validateImagePath(targetPath, log);
     if (project && checked.valid && (await comparePhoto(project, checked.normalizedPath, file).catch(() => 'unknown')) === 'other') {
       return fail(`"${basename(file)}" was taken at another time than the photo of that name in your project.`);
     }
-    return moveIntoProject(file, 'version', 'Failed to save the returned image as a new version.');
+    return moveIntoProject(project, file, 'version', 'Failed to save the returned image as a new version.');
   });
 
   bridge.handle('returnFolder:importReturnedImage', async (_page, handoffPath) => {
+    const project = openProject.current;
     const returned = await checkReturned(handoffPath, 'importReturnedImage', { needsProject: true });
-    return returned.success ? moveIntoProject(returned.file, 'import', 'Failed to import the returned image.') : returned;
+    return returned.success ? moveIntoProject(project, returned.file, 'import', 'Failed to import the returned image.') : returned;
   });
 
-  async function moveIntoProject(file: string, as: 'version' | 'import', failure: string): Promise<Result<{ newPath: string }>> {
-    const project = openProject.current;
+  async function moveIntoProject(
+    project: OpenProject['current'],
+    file: string,
+    as: 'version' | 'import',
+    failure: string,
+  ): Promise<Result<{ newPath: string }>> {
     if (!project) return fail('No project is open.');
     const damage = await findDamage(file);
     if (damage) return fail(damage);
