@@ -115,7 +115,7 @@ test.each<{ name: string; meanwhile: (file: string) => unknown; kept?: object }>
     name: 'saved on another computer is kept also when its drive keeps a photo waiting',
     async meanwhile(file) {
       writeFileSync(file, JSON.stringify(project('theirs')));
-      await askDrive(join(dirname(file), 'a.jpg'), () => new Promise(() => undefined), 10).catch(() => undefined);
+      await askDrive(join(dirname(file), 'a.jpg'), () => new Promise(resolve => onTestFinished(() => resolve(undefined))), 10).catch(() => undefined);
     },
     kept: project('theirs'),
   },

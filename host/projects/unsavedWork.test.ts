@@ -185,7 +185,7 @@ test('work whose project is gone becomes a new project', async () => {
 test('work is not lost while the drive of its project gives no answer', async () => {
   const { host, file } = await work();
   const later = startAfter(host);
-  await askDrive(file, () => new Promise(() => undefined), 10).catch(() => undefined);
+  await askDrive(file, () => new Promise(resolve => onTestFinished(() => resolve(undefined))), 10).catch(() => undefined);
   expect(await later.request('project:rescue-lost-work')).toEqual({ success: false, canceled: true });
   expect(later.shown).toEqual([]);
 });
