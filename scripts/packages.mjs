@@ -1,6 +1,6 @@
 import './nodeVersion.mjs'; // before all else
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
@@ -35,8 +35,9 @@ function readLock(file) {
 export function ensureWritable(...folders) {
   for (const folder of folders.map(name => join(root, name)).filter(existsSync)) {
     try {
-      accessSync(folder, constants.W_OK);
-    } catch {
+      rmdirSync(mkdtempSync(join(folder, '.trying-'))); // Windows doesn't tell without a try
+    } catch (cause) {
+      if (!['EACCES', 'EPERM', 'EROFS'].includes(cause.code)) continue; // whoever writes there says what is wrong
       stop(`Kestrolia Designer has to write to ${folder} before it can start, which this user may not. Please copy the program to a folder of your own.`);
     }
   }
