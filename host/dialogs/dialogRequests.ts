@@ -1,9 +1,9 @@
-import { realpath, stat } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { messageOf } from '../../src/lib/errors';
 import { isRecord } from '../../src/lib/records';
 import { fail } from '../../src/types/results';
 import type { Host } from '../context';
+import { realpath, stat } from '../files/drives';
 import { ALLOWED_IMAGE_EXTENSIONS, extensionOf } from '../paths/pathGuards';
 
 const openableExtensions = new Set([...ALLOWED_IMAGE_EXTENSIONS, '.pdf', '.ks', '.kestrolia']);

@@ -1,7 +1,7 @@
-import { constants } from 'node:fs';
-import { access, chmod, copyFile, link, mkdir, stat } from 'node:fs/promises';
+import { chmod, link, mkdir } from 'node:fs/promises';
 import { join, parse } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
+import { access, copyAsNew, stat } from '../files/drives';
 
 /** In the project's folder: what editors save there never touches the user's own photos. */
 const editedImagesFolder = 'Edited Images';
@@ -57,7 +57,7 @@ async function claimName(
 
 /** Copies a photo into the project under its next version's name. No file is ever written over. */
 export async function copyAsNextVersion(photo: string, projectFolder: string): Promise<string> {
-  const path = await claimName(photo, projectFolder, nextVersionPath, copyOnlyNew);
+  const path = await claimName(photo, projectFolder, nextVersionPath, copyAsNew);
   const { mode } = await stat(path);
   await chmod(path, mode | 0o200); // a photo from a locked card is write-protected, and the editor couldn't save
   return path;
@@ -70,11 +70,7 @@ export function linkIntoProject(file: string, projectFolder: string, as: 'versio
       await link(from, path);
     } catch (cause) {
       if (errorCode(cause) === 'EEXIST') throw cause;
-      await copyOnlyNew(from, path); // another disk, or one that has no links
+      await copyAsNew(from, path); // another disk, or one that has no links
     }
   });
-}
-
-function copyOnlyNew(from: string, path: string): Promise<void> {
-  return copyFile(from, path, constants.COPYFILE_EXCL);
 }

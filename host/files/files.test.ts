@@ -60,6 +60,24 @@ test('writes to one file keep their order, also after one that failed', async ()
   expect(readFileSync(file, 'utf8')).toBe('last');
 });
 
+test('a write that a drive never ends holds up no later one, and changes nothing when it wakes', async () => {
+  const { folder } = createFakeHost();
+  const file = join(folder, 'Smith.ks');
+  let wake = (): void => undefined;
+  async function* fromSilentDrive() {
+    yield Buffer.from('older');
+    await new Promise<void>(resolve => (wake = resolve));
+  }
+  const older = writeFileSafely(file, fromSilentDrive());
+  await vi.waitUntil(() => readdirSync(folder).some(name => name.startsWith('.saving-')));
+  const { now } = performance;
+  const later = vi.spyOn(performance, 'now').mockImplementation(() => now.call(performance) + 20_000);
+  await writeFileSafely(file, 'newer').finally(() => later.mockRestore());
+  wake();
+  await older;
+  expect([readFileSync(file, 'utf8'), readdirSync(folder).filter(name => name.endsWith('.tmp'))]).toEqual(['newer', []]);
+});
+
 /** A file that can't be renamed at the first tries. */
 function heldFor(tries: number): () => void {
   return () => {

@@ -2,6 +2,7 @@ import { renameSync } from 'node:fs';
 import { open, rename } from 'node:fs/promises';
 import { setTimeout as wait } from 'node:timers/promises';
 import { errorCode } from '../../src/lib/errors';
+import { ask } from './drives';
 
 const attempts = 10;
 
@@ -40,12 +41,10 @@ function pauseAfter(cause: unknown, attempt: number, platform: NodeJS.Platform):
 }
 
 /** Whether another program has the file open and lets nobody write to it, as some viewers do on Windows. */
-export async function isHeld(path: string): Promise<boolean> {
-  try {
-    const file = await open(path, 'r+');
-    await file.close();
-    return false;
-  } catch (cause) {
-    return errorCode(cause) === 'EBUSY';
-  }
+export function isHeld(path: string): Promise<boolean> {
+  const tryOpening = (): Promise<void> => open(path, 'r+').then(file => file.close());
+  return ask(path, tryOpening).then(
+    () => false,
+    (cause: unknown) => errorCode(cause) === 'EBUSY',
+  );
 }

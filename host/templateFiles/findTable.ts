@@ -1,7 +1,7 @@
-import { realpath } from 'node:fs/promises';
 import { basename, dirname, join, relative, resolve, sep } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 import type { BookDimension, PageSide } from '../../src/types/templates';
+import { realpath } from '../files/drives';
 
 export interface TemplateTable {
   path: string;
