@@ -208,7 +208,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
       onEvent: windows.handle,
     });
     void started.ended.then(how => onBrowserEnd(started, how));
-    if (isConfined) void endUnlessAnswering(started, profile);
+    if (isConfined) void endUnlessAnswering(started, server.nextOpening());
     return started;
   }
 

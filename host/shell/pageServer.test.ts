@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { pictureAddress } from '../../src/lib/pictureAddress';
-import { pageOrigin, startPageServer, type PageServer } from './pageServer';
+import { openingAddress, pageOrigin, startPageServer, type PageServer } from './pageServer';
 
 /** Windows has no question marks in names. */
 const photoName = process.platform === 'win32' ? '50%25 off.JPG' : '50%25 off?.JPG';
@@ -74,6 +74,12 @@ test.each([
   for (const path of ['/', photo()]) expect(await ask(path, headers)).toMatchObject({ status: 403, text: '' });
   const upgrade = { connection: 'Upgrade', upgrade: 'websocket', 'sec-websocket-version': '13', 'sec-websocket-key': 'AAAAAAAAAAAAAAAAAAAAAA==' };
   await expect(ask('/bridge?window=project', { origin: pageOrigin, ...upgrade, ...headers })).rejects.toThrow('socket hang up');
+});
+
+test('a new window gets its opening page before it has our cookie, and the server tells of it', async () => {
+  const opening = server.nextOpening();
+  expect(await ask(new URL(openingAddress).pathname, { cookie: '' })).toMatchObject({ status: 200 });
+  await opening;
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { randomBytes, timingSafeEqual } from 'node:crypto';
-import { once } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import { createServer, request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { basename, dirname, extname, join, sep } from 'node:path';
@@ -61,6 +61,8 @@ export interface PageServer {
   port: number;
   /** What our own windows show to be let in. */
   cookie: { name: string; value: string; url: string; httpOnly: true; sameSite: 'Strict' };
+  /** Resolves when a window next asks for its opening page. */
+  nextOpening(): Promise<unknown>;
   close(): void;
 }
 
@@ -68,6 +70,7 @@ export interface PageServer {
 export async function startPageServer({ pages, developmentServer, log, splash, onUnknownPage, onPage, onWorker }: Needs): Promise<PageServer> {
   const secret = randomBytes(32).toString('hex');
   const policy = contentPolicy(developmentServer);
+  const windows = new EventEmitter<{ opening: [] }>();
   let splashToShow = splash;
 
   const server = createServer((request, response) => {
@@ -99,6 +102,7 @@ export async function startPageServer({ pages, developmentServer, log, splash, o
     } else if (request.headers.host === pageHost && address.pathname === openingPage.path) {
       response.setHeader('Content-Type', 'text/html; charset=utf-8');
       response.end(openingPage.html);
+      windows.emit('opening');
     } else if (!isOurs(request)) {
       response.writeHead(403).end();
     } else {
@@ -143,6 +147,7 @@ export async function startPageServer({ pages, developmentServer, log, splash, o
   return {
     port: (server.address() as AddressInfo).port,
     cookie: { name: cookieName, value: secret, url: pageOrigin, httpOnly: true, sameSite: 'Strict' },
+    nextOpening: () => once(windows, 'opening'),
     close() {
       server.close();
       server.closeAllConnections();
