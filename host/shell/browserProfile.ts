@@ -14,6 +14,7 @@ const settings = {
   profile: { password_manager_enabled: false },
   autofill: { profile_enabled: false, credit_card_enabled: false },
   printing: { enabled: false },
+  default_search_provider: { context_menu_access_allowed: false }, // "Search … for" the selected words
   spellcheck: { use_spelling_service: false },
 };
 

@@ -130,7 +130,7 @@ export function createShellWindow(needs: Needs): DrivenWindow {
     },
     async openDevTools() {
       needs.onOpenDevTools();
-      devTools = await browser.openDevTools(target);
+      devTools = (await browser.send<{ targetId?: string }>('Target.openDevTools', { targetId: target })).targetId;
     },
     async toggleDevTools() {
       const opened = devTools;
