@@ -41,12 +41,15 @@ export function writeFileSafely(path: string, content: FileContent, whenHeld?: N
   return writeFilesTogether([{ path, content, ...(whenHeld && { whenHeld }) }]);
 }
 
+/** The picture of a photo comes through the slowest line to a server in this time. */
+const longestOwnWriteMs = 60_000;
+
 /**
  * The same for what the program keeps in a folder of its own beside a project. The project may come from a stranger, and a link in it
- * could lead to any file of the user's. Others wait for such a file, so it is given up when its drive is silent.
+ * could lead to any file of the user's. Others wait for such a file, so it is given up when it takes too long: each is small.
  */
 export function writeOwnFile(path: string, content: FileContent): Promise<void> {
-  return unlessSilentFor(LONG_SILENCE_MS, () =>
+  return unlessSilentFor(longestOwnWriteMs, () =>
     askToWrite(path, async () => {
       // only this folder: a project on a drive that was unplugged must not begin anew somewhere else
       await mkdir(dirname(path)).catch(() => undefined); // it is there already, or the write says what is wrong
