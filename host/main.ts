@@ -13,6 +13,7 @@ import { registerDialogRequests } from './dialogs/dialogRequests';
 import { registerExternalEditors } from './editors/externalEditors';
 import { registerExportFiles } from './export/exportFiles';
 import { registerExportPhotos } from './export/exportPhotos';
+import { giveOwnLine } from './files/drives';
 import { registerLibraryWindow } from './library/libraryWindow';
 import { createLog, logStrayErrors } from './log/log';
 import { registerPageLog } from './log/pageLog';
@@ -115,6 +116,7 @@ async function start(): Promise<void> {
   /** The project that the system, or the user, wants opened. */
   let file = process.argv[2] && resolve(process.argv[2]);
   const folders = findFolders({ platform, home: homedir(), env, resources: resolve(import.meta.dirname, '../..') });
+  for (const own of [folders.userData, folders.resources]) giveOwnLine(own);
   const running: { desktop?: Desktop } = {};
   const giveUpPlace = await claimUserData(folders, file, another => {
     const { desktop } = running;

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
 import type { Host, OpenProject, PageWindow } from '../host/context';
+import { giveOwnLine } from '../host/files/drives';
 import { createPreferences } from '../host/preferences/preferences';
 import type { EventChannel, RequestChannel, RequestOf, SendChannel, SendPayload } from '../src/types/bridge';
 import type { MessageBoxOptions, OpenDialogOptions, SaveDialogOptions } from '../src/types/shell';
@@ -49,6 +50,8 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
   const users = { documents: inFolder('Documents'), pictures: inFolder('Pictures'), desktop: inFolder('Desktop'), downloads: inFolder('Downloads') };
   const folders = { userData: inFolder('user data'), resources: inFolder('resources'), ...users, home: folder };
   for (const path of Object.values(folders)) mkdirSync(path, { recursive: true });
+  // the second because Windows has all temporary folders in one place, and a test may leave a silent drive behind
+  for (const own of [folders.userData, folder]) giveOwnLine(own);
 
   const handlers = new Map<string, (...args: unknown[]) => unknown>();
   const listeners = new Map<string, Set<(page: PageWindow, payload: unknown) => void>>();
