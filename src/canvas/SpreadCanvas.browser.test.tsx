@@ -216,12 +216,16 @@ test('after a change of the layout the photo that has come under a resting point
 test.each([
   { where: 'beside the spread', jump: () => moveBeside(60) },
   { where: 'out of the window', jump: () => cdp().send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: 5000, y: 5000 }) },
-])('a photo that came to lie under the pointer is no longer pointed at once that has jumped $where', async ({ jump }) => {
+])('a dropped photo is pointed at once the pointer has moved there, and no longer once that has jumped $where', async ({ jump }) => {
   const { store, frame } = await openSpread();
   const hovered = () => chosenFrames(store.view.getState()).hoveredPlaceholder?.placeholderId;
   const change = () => store.change('Change', project => ({ ...project, spreads: [...project.spreads] }));
   await moveBeside(20);
-  point('drop', frame, 200, 200); // after a drag the browser doesn't know that the pointer is there
+  point('drop', frame, 200, 200);
+  change();
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(hovered()).toBeUndefined(); // after a drop the hand may have left at once
+  point('pointermove', frame, 200, 200);
   change();
   await vi.waitUntil(() => hovered() === 'a');
   await new Promise(resolve => setTimeout(resolve, 300));

@@ -40,11 +40,11 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
       if (!isOnFloating(target)) hover.leave(false); // the browser may never have seen it on that photo, and then doesn't tell it
     }
     const followFinger = (press: PointerEvent): void => void (isByFinger(press) && follow(press));
-    function leaveWindow(event: PointerEvent): void {
-      if (isByFinger(event)) return;
+    function leave(): void {
       forget();
       hover.leave(false);
     }
+    const leaveWindow = (event: PointerEvent): void => void (isByFinger(event) || leave());
 
     const stop = store.state.subscribe((now, before) => {
       if (now.currentSpreadId !== before.currentSpreadId) {
@@ -61,7 +61,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
     addEventListener('pointerdown', followFinger, { capture: true });
     document.documentElement.addEventListener('pointerleave', leaveWindow);
     surface.addEventListener('dragstart', forget);
-    surface.addEventListener('drop', follow, { capture: true }); // the photo that comes to lie there is pointed at
+    surface.addEventListener('drop', leave, { capture: true }); // after a drag the browser doesn't tell when the pointer leaves, until it has moved here
     return () => {
       stop();
       stopPreview();
@@ -71,7 +71,7 @@ export function useRestingPointer({ store, state, hover, preview }: Canvas, root
       removeEventListener('pointerdown', followFinger, { capture: true });
       document.documentElement.removeEventListener('pointerleave', leaveWindow);
       surface.removeEventListener('dragstart', forget);
-      surface.removeEventListener('drop', follow, { capture: true });
+      surface.removeEventListener('drop', leave, { capture: true });
     };
   }, [store, state, hover, preview, root, spread]);
 }
