@@ -132,6 +132,20 @@ test('a save that waits for its turn ends with the project', async () => {
   expect([await Promise.all(saves), finish.length, notices]).toEqual([[true, false], 1, []]);
 });
 
+test.each([
+  { name: 'is there', answer: { success: true, filePath: '/own/Jones.ks' } as const, told: 'Project saved to Jones.ks' },
+  { name: 'could not be written', answer: fail('The disk is full.'), told: "book: Couldn't save your project: The disk is full." },
+])('a copy that $name once another project is open is spoken of by its name', async ({ answer, told }) => {
+  let finish = (): void => undefined;
+  const { store, session } = open({ saveProjectAs: () => new Promise(resolve => (finish = () => resolve(answer))) });
+  const before = finish;
+  const copy = session.saveAs();
+  await vi.waitUntil(() => finish !== before);
+  store.isShown = false;
+  finish();
+  expect([await copy, notices]).toEqual([answer.success, [told]]);
+});
+
 test('who saves to a drive that gives no answer hears of it, and can save elsewhere', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());

@@ -160,14 +160,19 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       const answer = await hostBridge().projectSaveFile(projectToData(store.project, { includeProofing: true }), path);
       if (answer.success) markSaved(revision);
       if (answer.success && !isUnasked) void hostBridge().forgetRefusedWork(path); // not for a save that the user may not know of
-      if (!store.isShown || path !== currentFilePath) return answer.success; // given up or saved elsewhere meanwhile, and the user would take it for that
+      if (isLeft(path)) return answer.success;
       if (!answer.success) return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`, isUnasked);
       notify('success', 'Project saved.', isUnasked ? unaskedSave : savingToast);
       if (answer.othersVersion) await tellOfOthersVersion(answer.othersVersion, isLeaving ? 'question' : shown.signal);
       return true;
     } catch (cause) {
-      return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`, isUnasked);
+      return isLeft(path) ? false : refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`, isUnasked);
     }
+  }
+
+  /** Given up or saved elsewhere meanwhile: the user would take a notice for that. */
+  function isLeft(path: string): boolean {
+    return !store.isShown || path !== currentFilePath;
   }
 
   async function saveUnderNewName(): Promise<boolean> {
@@ -179,7 +184,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
       if (answer.success) {
         currentFilePath = answer.filePath;
         markSaved(revision);
-        notify('success', 'Project saved successfully.', savingToast);
+        if (store.isShown) notify('success', 'Project saved successfully.', savingToast);
         notify('success', `Project saved to ${nameInPath(answer.filePath)}`);
         if (isCopy) leaveProof();
         onSavedAs(answer.filePath);
@@ -190,21 +195,28 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         return false;
       }
       if (answer.code === 'folderNotEmpty') {
-        return refuse('Please choose an empty folder for your project. Create a new folder and try again.');
+        return refuseCopy('Please choose an empty folder for your project. Create a new folder and try again.');
       }
-      return refuse(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
+      return refuseCopy(`Couldn't save your project: ${answer.error || 'Unknown error'}`);
     } catch (cause) {
-      return refuse(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
+      return refuseCopy(`Something went wrong while saving. Please try again. (${messageOf(cause)})`);
     } finally {
       endCopy();
     }
+  }
+
+  /** It is written to its end, and by then another project may be open. */
+  function refuseCopy(sentence: string): false {
+    if (store.isShown || !currentFilePath) return refuse(sentence);
+    notify('error', `${projectNameOf(currentFilePath)}: ${sentence}`, { durationMs: 10_000 });
+    return false;
   }
 
   /** The client's proof stays with the file that it was made from. */
   function leaveProof(): void {
     if (store.project.linkedProofId === null) return;
     store.adjust(project => ({ ...project, linkedProofId: null, proofSpreadMapping: null }));
-    notify('info', 'The new project is not linked to online proofing. Only the original project remains linked.', { durationMs: 25_000 });
+    if (store.isShown) notify('info', 'The new project is not linked to online proofing. Only the original project remains linked.', { durationMs: 25_000 });
   }
 
   async function leave(occasion: Occasion, go: () => void): Promise<void> {

@@ -29,7 +29,7 @@ export async function addImages(store: ProjectStore): Promise<void> {
     if (store.isShown) reportPicked(added, photos.length - added);
   } catch (cause) {
     console.error('[useImageImport]', cause);
-    notify('error', 'Something went wrong while adding images. Please try again.');
+    if (store.isShown) notify('error', 'Something went wrong while adding images. Please try again.');
   } finally {
     stopProgress();
   }

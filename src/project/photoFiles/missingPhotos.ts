@@ -44,7 +44,7 @@ export function findMissingPhotos(store: ProjectStore, { quiet = false, thorough
       return missing;
     } catch (cause) {
       console.error('[useFileAvailability]', cause);
-      if (!isSilent) notify('error', 'Something went wrong while checking your image files. Please try again.');
+      if (!isSilent && store.isShown) notify('error', 'Something went wrong while checking your image files. Please try again.');
       return undefined;
     }
   });
@@ -94,7 +94,7 @@ export function lookForReconnected(store: ProjectStore): Promise<void> {
     if (found.size === 0) return;
     const missing = store.view.getState().missingPhotos.filter(photo => !found.has(photo));
     store.view.setState({ missingPhotos: missing });
-    reportFound(found.size, missing.length);
+    if (store.isShown) reportFound(found.size, missing.length);
   });
 }
 
@@ -107,7 +107,7 @@ function askForMissing(store: ProjectStore): void {
 /** The user wants to know, whatever the answer is. */
 export async function checkForMissingPhotos(store: ProjectStore): Promise<void> {
   const missing = await findMissingPhotos(store, { thorough: true });
-  if (!missing) return;
+  if (!missing || !store.isShown) return; // on a slow drive it takes long, and another project may be open
   if (missing.length === 0) return notify('success', 'All image files are available.');
   const outOfReach = missing.filter(photo => !needsFile(photo)).length;
   if (outOfReach > 0) notify('warning', `${counted(outOfReach, 'image')} can't be read right now. ${whereOutOfReach}`, { durationMs: 10_000 });
@@ -136,16 +136,16 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
       found = new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
       if (answers.length > 0) store.adjustEverywhere(followMovedFiles(found), { unsaved: true });
       if (found.size === 0) {
-        notify('info', 'No matching images were found in the selected folder. Try selecting a different folder.', { durationMs: 5000 });
+        if (store.isShown) notify('info', 'No matching images were found in the selected folder. Try selecting a different folder.', { durationMs: 5000 });
         return false;
       }
       const missing = [...(await readMissing(store, true)), ...damaged.filter(({ originalPath }) => !found.has(originalPath))];
       store.view.setState({ missingPhotos: missing });
-      reportFound(found.size, missing.length);
+      if (store.isShown) reportFound(found.size, missing.length);
       void checkPhotoFiles(store);
     } catch (cause) {
       console.error('[useFileAvailability]', cause);
-      notify('error', 'Something went wrong while updating image locations. Please try again.');
+      if (store.isShown) notify('error', 'Something went wrong while updating image locations. Please try again.');
     }
     return found.size > 0;
   });

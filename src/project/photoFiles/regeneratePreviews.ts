@@ -14,6 +14,7 @@ export async function regeneratePreviews(store: ProjectStore, photoIds: readonly
   notify('info', `Regenerating ${previews(count)}...`);
   let made = 0;
   for (const photo of photos) if (await regenerate(store, photo)) made++;
+  if (!store.isShown) return; // the user would take it for the project that is open
   if (made === count) notify('success', `${previews(made)} regenerated successfully`);
   else if (made === 0) notify('error', `Failed to regenerate ${previews(count)}`);
   else notify('warning', `${previews(made)} regenerated, ${count - made} failed`);
@@ -27,6 +28,7 @@ export async function regenerateBackground(store: ProjectStore, spreadId: string
   notify('info', 'Requesting background preview regeneration...');
   const photo = photosByPath(store.project).get(path);
   const isMade = photo ? await regenerate(store, photo) : await refreshBackground(store, path);
+  if (!store.isShown) return;
   if (isMade) notify('success', 'Spread background preview regenerated.');
   else notify('error', 'Failed to regenerate spread background preview.');
 }
