@@ -75,20 +75,26 @@ test('the save may take as long as the user is in a dialog, and 10 seconds more'
   await vi.advanceTimersByTimeAsync(9_000);
   expect(host.shown).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(1_000);
-  expect(host.shown.at(-1)?.title).toBe('Save Failed');
+  expect(host.shown.at(-1)?.title).toBe('Still Saving');
 });
 
-test('a save that a slow drive ends after all takes the question back, and the program quits', async () => {
+test.each([
+  { name: 'goes well after all: the program quits', isSaved: true, titles: ['Unsaved Changes', 'Still Saving'], left: ['quit'] },
+  { name: 'fails in the end: the user is told so', isSaved: false, titles: ['Unsaved Changes', 'Still Saving', 'Save Failed'], left: [] },
+])('a save that lasts long takes its question back when it $name', async ({ isSaved, titles, left }) => {
   const host = open({ isDirty: true }, ['Save & Quit']);
   const { showMessageBox } = host.dialogs;
-  host.dialogs.showMessageBox = (owner, options, until) =>
-    until ? new Promise(resolve => until.addEventListener('abort', () => resolve(0))) : showMessageBox(owner, options);
+  const shown: (string | undefined)[] = [];
+  host.dialogs.showMessageBox = (owner, options, until) => {
+    shown.push(options.title);
+    return until ? new Promise(resolve => until.addEventListener('abort', () => resolve(0))) : showMessageBox(owner, options);
+  };
   host.wantsToLeave('quit');
   await vi.advanceTimersByTimeAsync(11_000);
   expect(host.left).toEqual([]);
-  host.receive('save-before-quit-complete', true);
+  host.receive('save-before-quit-complete', isSaved);
   await vi.advanceTimersByTimeAsync(0);
-  expect(host.left).toEqual(['quit']);
+  expect([shown, host.left]).toEqual([titles, left]);
 });
 
 test('whoever leaves the project is asked about its work, but not about its copy, which is written to its end', async () => {
