@@ -74,7 +74,7 @@ export default defineConfig({
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 30_000 } }, // a busy machine takes its time
-          maxWorkers: 4,
+          maxWorkers: process.platform === 'linux' ? 4 : 1, // elsewhere they share the user's screen, and take the focus from each other
           sequence: { groupOrder: 1 }, // after the others, with the machine to themselves
         },
       },

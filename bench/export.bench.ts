@@ -72,7 +72,7 @@ const host = spawn(process.execPath, [join(root, 'out/host-dev/main.mjs'), file]
     ...process.env,
     HOME: home,
     XDG_CONFIG_HOME: '',
-    DISPLAY: screen.display,
+    ...screen.env,
     KESTROLIA_SKIP_SPLASH: '1',
     KESTROLIA_SERVICES: JSON.stringify({ ...pool.settings, ...service.settings }),
   },

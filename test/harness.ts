@@ -54,7 +54,7 @@ export interface Program {
 
 const running = new Set<Program>();
 const homes = new Set<string>();
-/** One for each file of journeys: on a shared one, windows that others open disturb the pointer in the middle of a drag. */
+/** One for each file of journeys. */
 let screen: Promise<Screen> | undefined;
 
 afterAll(async () => {
@@ -65,8 +65,7 @@ afterAll(async () => {
 
 export async function startProgram({ file, ...options }: ProgramOptions = {}): Promise<Program> {
   const home = options.home ?? createHome();
-  const { display } = await (screen ??= openScreen());
-  const env = environment(home, display, options);
+  const env = environment(home, await (screen ??= openScreen()), options);
   let host: Host;
   let browser: Browser;
   let page: Page;
@@ -190,13 +189,13 @@ function endTour(): void {
   dispatchEvent(new StorageEvent('storage', { key, newValue }));
 }
 
-function environment(home: string, display: string, { hasSplash = false, env: own }: ProgramOptions): NodeJS.ProcessEnv {
-  const { XDG_CONFIG_HOME: _config, XDG_DATA_HOME: _data, ...env } = process.env;
+function environment(home: string, ownScreen: Screen, { hasSplash = false, env: own }: ProgramOptions): NodeJS.ProcessEnv {
+  const isOfDesktop = (name: string): boolean => name.startsWith('XDG_') || name === 'DBUS_SESSION_BUS_ADDRESS'; // of whoever runs the tests
   return {
-    ...env,
+    ...Object.fromEntries(Object.entries(process.env).filter(([name]) => !isOfDesktop(name))),
     HOME: home,
-    DISPLAY: display,
-    PATH: [join(home, 'bin'), env.PATH].join(delimiter),
+    ...ownScreen.env,
+    PATH: [join(home, 'bin'), process.env.PATH].join(delimiter),
     ...hostEnvironment,
     // Developer tools write into the user's home, never into these sources: a journey first copies src/lib/templates there, to the same path.
     KESTROLIA_SOURCES: home,

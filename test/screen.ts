@@ -5,16 +5,14 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 export interface Screen {
-  /** As programs find it in DISPLAY. */
-  display: string;
+  /** What a program needs in its environment to open its windows there, whatever desktop the tests were started from. */
+  env: Record<string, string>;
   close(): void;
 }
 
-/** The screen that the machine has, or else one in memory. */
+/** A screen in memory, where no other windows take the focus; only Linux has them, elsewhere it is the user's. */
 export async function openScreen(): Promise<Screen> {
-  const { DISPLAY = '' } = process.env;
-  if (DISPLAY || process.platform !== 'linux') return { display: DISPLAY, close: () => undefined };
-  return startServer();
+  return process.platform === 'linux' ? startServer() : { env: {}, close: () => undefined };
 }
 
 /** All that was to be seen on a screen; its pixels by red, green and blue. */
@@ -29,7 +27,7 @@ export async function openVisibleScreen(): Promise<Screen & { look(): Look }> {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-screen-'));
   const server = await startServer('-fbdir', folder, '-nocursor');
   return {
-    display: server.display,
+    env: server.env,
     close() {
       server.close();
       rmSync(folder, { recursive: true, force: true });
@@ -50,5 +48,5 @@ export async function openVisibleScreen(): Promise<Screen & { look(): Look }> {
 async function startServer(...options: string[]): Promise<Screen> {
   const server = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '1600x1000x24', '-nolisten', 'tcp', ...options], { stdio: ['ignore', 'pipe', 'ignore'] });
   const [number] = (await once(server.stdout, 'data')) as [Buffer]; // it looks for a free number and says which
-  return { display: `:${number.toString().trim()}`, close: () => void server.kill() };
+  return { env: { DISPLAY: `:${number.toString().trim()}`, WAYLAND_DISPLAY: '', XDG_SESSION_TYPE: 'x11' }, close: () => void server.kill() };
 }

@@ -48,9 +48,7 @@ test.runIf(process.platform === 'linux')(
       env: {
         ...keyring.env,
         KESTROLIA_SERVICES: JSON.stringify({ ...pool.settings, ...proofing.settings, website: 'https://kestrolia.test' }),
-        DISPLAY: screen.display,
-        WAYLAND_DISPLAY: '', // that of whoever runs the tests
-        XDG_SESSION_TYPE: 'x11',
+        ...screen.env,
         LANG: 'de_DE.UTF-8',
         LANGUAGE: 'de',
       },
