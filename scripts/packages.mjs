@@ -2,12 +2,23 @@ import './nodeVersion.mjs'; // before all else
 import { spawnSync } from 'node:child_process';
 import { existsSync, mkdtempSync, readFileSync, rmdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { inTurn } from './turns.mjs';
 
 const root = join(import.meta.dirname, '..');
 
-/** Installs the packages of package-lock.json when one is missing or has another version. */
+if (process.argv[1] === import.meta.filename) await inTurn(() => arePackagesCurrent() || installPackages());
+
+/**
+ * Installs the packages of package-lock.json when one is missing or has another version. A process of its own does it: npm goes on
+ * when this one is killed, and the next start has to wait for that.
+ */
 export function ensurePackages() {
   if (arePackagesCurrent()) return;
+  const { status } = spawnSync(process.execPath, [import.meta.filename], { stdio: 'inherit' });
+  if (status !== 0) process.exit(1); // it has said why
+}
+
+function installPackages() {
   ensureWritable('.', 'node_modules');
   console.log('Installing packages …');
   // the build needs those for development too, which npm leaves out where NODE_ENV is "production"

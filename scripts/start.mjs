@@ -12,7 +12,7 @@ const isDevelopment = args[0] === '--dev';
 
 if (!hasDisplay()) stop('Kestrolia Designer needs a display. Without one, start it with "xvfb-run -a npm start".');
 ensurePackages();
-ensureBrowser();
+await ensureBrowser();
 const { buildWhatChanged } = await import('./build.mjs'); // only now are its packages sure to be there
 if (isDevelopment) await develop();
 else {

@@ -2,12 +2,13 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { findBrowser, findPrograms } from './browser.mjs';
 import { stop } from './packages.mjs';
+import { inTurn } from './turns.mjs';
 
 /** Finds the browser that shows the program's windows; on Debian it is installed when that is allowed. */
-export function ensureBrowser() {
+export async function ensureBrowser() {
   if (findBrowser()) return;
   const aptPackage = isUbuntu() ? 'chromium-browser' : 'chromium';
-  if (installWithApt(aptPackage) && findBrowser()) return;
+  if ((await installWithApt(aptPackage)) && findBrowser()) return;
   const how = existsSync('/etc/debian_version') ? `, for instance with "sudo apt install ${aptPackage}"` : '';
   stop(`Kestrolia Designer shows its windows with Chromium, Chrome or Edge. Please install one of them${how}.`);
 }
@@ -17,12 +18,14 @@ function isUbuntu() {
 }
 
 /** False where there is no apt, or this user may not install anything. */
-export function installWithApt(...packages) {
+export async function installWithApt(...packages) {
   if (!existsSync('/etc/debian_version') || process.getuid?.() !== 0) return false;
-  console.log(`Installing ${packages.join(', ')} …`);
   const apt = (...args) =>
     spawnSync('apt-get', args, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status === 0;
-  return apt('update', '-q') && apt('install', '-qy', '--no-install-recommends', ...packages);
+  return inTurn(() => {
+    console.log(`Installing ${packages.join(', ')} …`);
+    return apt('update', '-q') && apt('install', '-qy', '--no-install-recommends', ...packages);
+  });
 }
 
 export function isInstalled(program) {

@@ -9,19 +9,19 @@ const root = join(import.meta.dirname, '..');
 const report = join(root, 'out/tests.json');
 
 ensurePackages();
-ensureBrowser();
-if (process.platform === 'linux' && !isInstalled('Xvfb') && !installWithApt('xvfb')) {
+await ensureBrowser();
+if (process.platform === 'linux' && !isInstalled('Xvfb') && !(await installWithApt('xvfb'))) {
   stop('The tests open real windows, some on a screen of their own. For that they need Xvfb, for instance from "sudo apt install xvfb".');
 }
 const languages = '/usr/lib/chromium/locales'; // where Debian has them; without German, a journey sees less of what the browser offers by itself
-if (existsSync(languages) && !existsSync(join(languages, 'de.pak'))) installWithApt('chromium-l10n');
-if (!isInstalled('pdftoppm') && !installWithApt('poppler-utils')) {
+if (existsSync(languages) && !existsSync(join(languages, 'de.pak'))) await installWithApt('chromium-l10n');
+if (!isInstalled('pdftoppm') && !(await installWithApt('poppler-utils'))) {
   stop('The tests look at exported PDFs. For that they need pdftoppm, for instance from "sudo apt install poppler-utils".');
 }
 if (
   process.platform === 'linux' &&
   !['gnome-keyring-daemon', 'dbus-run-session', 'openssl'].every(isInstalled) &&
-  !installWithApt('gnome-keyring', 'dbus', 'openssl')
+  !(await installWithApt('gnome-keyring', 'dbus', 'openssl'))
 ) {
   stop(
     'The tests sign in, over a safe connection, and stay signed in. For that they need a keyring, for instance from "sudo apt install gnome-keyring dbus openssl".',
