@@ -1,8 +1,10 @@
 import { readFileSync, rmSync, statSync, symlinkSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
 import { generateThumbnail } from '../caches/derivatives';
+import { ask } from '../files/drives';
+import { registerFileAvailability } from './fileAvailability';
 import { registerUnreadablePhotos } from './unreadablePhotos';
 
 test.each([
@@ -32,6 +34,21 @@ test.each([
   await generateThumbnail(host, host.folder, path);
   change(path);
   expect(await host.request('file:find-unreadable', [path, join(host.folder, 'gone.jpg')])).toEqual([problem, 'missing']);
+});
+
+test('no photo on a drive that gives no answer is called missing', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const host = createFakeHost();
+  registerUnreadablePhotos(host);
+  registerFileAvailability(host);
+  const photos = [1, 2, 3, 4].map(number => join(host.folder, 'server', `${number}.jpg`));
+  for (const photo of photos.slice(1)) void ask(photo, () => new Promise(resolve => onTestFinished(() => resolve(undefined)))).catch(() => undefined);
+  vi.advanceTimersByTime(20_000);
+  expect([await host.request('file:check-exists', photos), await host.request('file:find-unreadable', photos)]).toEqual([
+    photos.map(() => null),
+    photos.map(() => 'unreadable'),
+  ]);
 });
 
 test.runIf(process.platform === 'win32')('a photo on a server that is away is missing', async () => {

@@ -22,11 +22,14 @@ const places = [
 const answers: DialogAnswer[] = [];
 const commands: string[] = [];
 let ask: (dialog: DesktopDialog) => void;
+/** The drive answers once it resolves. */
+let drive: Promise<void>;
 
 beforeEach(async () => {
   localStorage.clear();
   answers.length = 0;
   commands.length = 0;
+  drive = Promise.resolve();
   hostAnswers({
     getMenu: async () => [
       {
@@ -45,6 +48,7 @@ beforeEach(async () => {
     },
     sendDialogAnswer: answer => void answers.push(answer),
     listFolder: async path => {
+      await drive;
       const at = path ?? '/home/anna';
       const entries = disk[at];
       if (!entries) return { success: false, error: `"${at}" can't be found.` };
@@ -119,6 +123,18 @@ test('a picker begins where one was last, with the name that was proposed', asyn
   await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
   await press('{Enter}');
   expect(await answered()).toEqual([{ id: 5, answer: ['/home/anna/Books/Jones.pdf'] }]);
+});
+
+test('a name that was typed before a slow drive has listed its folder stays', async () => {
+  let answer = (): void => undefined;
+  drive = new Promise(resolve => (answer = resolve));
+  ask({ id: 8, kind: 'save', options: { defaultPath: '/home/anna/Books/Jones.pdf' } });
+  await waitFor(() => expect(document.activeElement?.tagName).toBe('INPUT'));
+  await press('Miller.pdf');
+  answer();
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await press('{Enter}');
+  expect(await answered()).toEqual([{ id: 8, answer: ['/home/anna/Books/Miller.pdf'] }]);
 });
 
 test('a menu key acts once, is kept from the browser, and leaves Undo to the text field in use', async () => {

@@ -64,7 +64,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
       if (!found) return;
       if (isSaving) {
         proposedName.current = found.name;
-        proposeName();
+        if (!nameField.current?.value) proposeName(); // on a slow drive the user may have typed one by now
       } else if (found.listing.entries.some(({ name }) => name === found.name)) {
         setSelected(new Set([found.name]));
       }

@@ -98,7 +98,8 @@ export const bridgeRequests = {
   getImageDataUrl: request('image:get-data-url', 1, shape<(path: string) => Result<{ dataUrl: string; filename: string }>>()),
   getExifData: request('image:get-exif-data', 1, shape<(path: string) => Result<{ exifData: files.ExifInfo }>>()),
   checkStaleImages: request('images:check-stale', 1, shape<(entries: files.StaleCheckEntry[]) => files.StaleCheckAnswer>()),
-  checkFilesExist: request('file:check-exists', 2, shape<(filePaths: string[], silent?: boolean) => boolean[]>()),
+  /** Null: its drive gives no answer, and may still have it. */
+  checkFilesExist: request('file:check-exists', 2, shape<(filePaths: string[], silent?: boolean) => (boolean | null)[]>()),
   /** Reads those to their end that have changed since the program last read them. Null: all is well. */
   findUnreadablePhotos: request('file:find-unreadable', 1, shape<(filePaths: string[]) => (files.PhotoProblem | null)[]>()),
   /** `damagedPaths`: photos that need another file although theirs is there. */
