@@ -159,8 +159,8 @@ export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, 
                   <EntryIcon entry={entry} />
                   <span className="truncate">{entry.name}</span>
                 </span>
-                <span className="truncate text-sm opacity-65">{inOwnDirection(dateFormat.format(entry.modified))}</span>
-                <span className="text-right text-sm tabular-nums opacity-65">{entry.isFolder ? '' : sizeText(entry.size)}</span>
+                <span className="truncate text-sm opacity-65">{entry.modified !== null && inOwnDirection(dateFormat.format(entry.modified))}</span>
+                <span className="text-right text-sm tabular-nums opacity-65">{!entry.isFolder && entry.size !== null && sizeText(entry.size)}</span>
               </div>
             );
           })}

@@ -18,7 +18,7 @@ export function pickerEntries(entries: readonly FolderEntry[], filter: FileFilte
     .sort(
       (a, b) =>
         Number(b.isFolder) - Number(a.isFolder) ||
-        direction * (by === 'name' ? byName.compare(a.name, b.name) : a[by] - b[by]) ||
+        direction * (by === 'name' ? byName.compare(a.name, b.name) : (a[by] ?? 0) - (b[by] ?? 0)) ||
         byName.compare(a.name, b.name),
     );
 }

@@ -38,10 +38,10 @@ export interface DialogAnswer {
 export interface FolderEntry {
   name: string;
   isFolder: boolean;
-  /** Milliseconds since 1970. */
-  modified: number;
+  /** Milliseconds since 1970. Null when the drive tells no more than the name. */
+  modified: number | null;
   /** Bytes. */
-  size: number;
+  size: number | null;
 }
 
 export interface FolderListing {
