@@ -63,11 +63,15 @@ function useOwnClock(): void {
 
 test('a silent server that is linked into a folder of the own disk holds up nobody beside it', async () => {
   useOwnClock();
-  const onServer = Array.from({ length: 40 }, (_, index) => silence(ask(`/home/ann/Pictures/studio/${index % 5}/${index}.jpg`, never)));
-  vi.advanceTimersByTime(1500);
+  let asked = 0;
+  const onServer = Array.from({ length: 40 }, (_, index) =>
+    silence(ask(`/home/ann/Pictures/studio/${Math.floor(index / 8)}/${index}.jpg`, () => (asked++, never()))),
+  );
+  vi.advanceTimersByTime(2500);
   expect(await ask('/home/ann/Pictures/own/1.jpg', async () => 'there')).toBe('there');
   vi.advanceTimersByTime(20_000);
   expect(await Promise.all(onServer)).toEqual(onServer.map(() => true));
+  expect(asked).toBe(16);
 });
 
 test('what the program keeps for itself waits for no drive of its user, also where both are one', async () => {
@@ -102,6 +106,18 @@ test('whoever has a file open may ask for it again, and waits for nobody', async
   writeFileSync(photo, 'a photo');
   const answers = await whileOpen(photo, async () => [String(await readFile(photo)), (await stat(photo)).size]);
   expect(answers).toEqual(['a photo', 7]);
+});
+
+test('a photo that is open for long, as when it is copied to a silent drive, holds up nobody who reads', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'kestrolia-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const photos = Array.from({ length: 9 }, (_, index) => join(folder, `${index}.jpg`));
+  const copied = new Promise<void>(resolve => onTestFinished(() => resolve()));
+  for (const photo of photos) {
+    writeFileSync(photo, 'a photo');
+    void whileOpen(photo, file => file.read(Buffer.alloc(1)).then(() => copied));
+  }
+  expect(await Promise.all(photos.map(async photo => String(await readFile(photo))))).toEqual(photos.map(() => 'a photo'));
 });
 
 test('a photo whose drive falls silent in its turn leaves that to others, and comes in the end', async () => {
