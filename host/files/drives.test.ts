@@ -71,7 +71,7 @@ test('a silent server that is linked into a folder of the own disk holds up nobo
   expect(await ask('/home/ann/Pictures/own/1.jpg', async () => 'there')).toBe('there');
   vi.advanceTimersByTime(20_000);
   expect(await Promise.all(onServer)).toEqual(onServer.map(() => true));
-  expect(asked).toBe(16);
+  expect(asked).toBe(9); // in a second folder only one
 });
 
 test('what the program keeps for itself waits for no drive of its user, also where both are one', async () => {
