@@ -4,7 +4,7 @@ import { access, mkdir, open, readdir, realpath, rm, stat, writeFile } from 'nod
 import { basename, dirname, join, resolve } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
 import { createWorkQueue, forAWhile } from '../workQueue';
-import { askToWrite, LONG_SILENCE_MS, unlessSilentFor } from './drives';
+import { LONG_SILENCE_MS, unlessSilentFor, writeInTurn } from './drives';
 import { statIfThere } from './exists';
 import { renameOver, renameOverSync } from './heldFiles';
 
@@ -49,7 +49,7 @@ const longestOwnWriteMs = 60_000;
  * could lead to any file of the user's. Others wait for such a file, so it is given up when it takes too long: each is small.
  */
 export function writeOwnFile(path: string, content: FileContent): Promise<void> {
-  return unlessSilentFor(longestOwnWriteMs, () => askToWrite(path, () => writeFilesTogether([{ path, content, isOwn: true }])));
+  return unlessSilentFor(longestOwnWriteMs, () => writeInTurn(path, () => writeFilesTogether([{ path, content, isOwn: true }])));
 }
 
 /** Files that belong together: none takes its place before all are written. */
