@@ -25,8 +25,12 @@ vi.mock('../files/drives', async importOriginal => {
     await held?.until;
     return files.readFile(path);
   };
-  return { ...files, readFile };
+  const silence = (): Promise<never> => files.unlessSilentFor(1, () => files.ask('/mnt/silent/a.webp', () => new Promise<never>(() => undefined)));
+  const writeInTurn: typeof files.writeInTurn = (path, write) => (silentWrites-- > 0 ? silence() : files.writeInTurn(path, write));
+  return { ...files, readFile, writeInTurn };
 });
+/** So many pictures can't be kept, as their drive gives no answer. */
+let silentWrites = 0;
 
 function start(): { host: FakeHost; path: string } {
   const host = createFakeHost();
@@ -114,6 +118,16 @@ test('a photo whose place another one took keeps its picture when a check and an
   expect(await colourIn(thumbnailUrl)).toBe('red');
   await movePhotos(host, host.openProject.current!, new Map([[path, newPath]]), 0); // for a check that looked before, and comes late
   expect(await Promise.all([thumbnailUrl, (await imported)![0]!.thumbnailUrl].map(colourIn))).toEqual(['red', 'blue']);
+});
+
+test('a photo whose place another one took keeps its picture also when the drive of the project is silent for a while', async () => {
+  const { host, path } = start();
+  await shoot(path, 'red', 10);
+  await host.request('dialog:processDroppedFiles', [path]);
+  await shoot(path, 'blue', 11);
+  silentWrites = 1;
+  const [blue] = (await host.request('dialog:processDroppedFiles', [path]))!;
+  expect(await Promise.all([movesOf(host)[0]?.thumbnailUrl, blue?.thumbnailUrl].map(colourIn))).toEqual(['red', 'blue']);
 });
 
 test('photos are looked for by what they show, not by their names alone', async () => {
