@@ -5,12 +5,15 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
 import { registerFolderListing } from './folderListing';
 
-/** From now on there is no answer to questions about these files. */
-function silence(isSilent: (path: string) => boolean) {
+/** Lists 70 photos after a minute in which their drive has said nothing of some. */
+async function listWhileSilent(isSilent: (name: string) => boolean) {
+  const host = createFakeHost();
+  registerFolderListing(host);
+  const folder = join(host.folder, 'photos');
+  mkdirSync(folder);
+  for (let number = 0; number < 70; number++) writeFileSync(join(folder, `${number}.jpg`), '');
   const { stat } = fs.promises;
-  const asked = vi
-    .spyOn(fs.promises, 'stat')
-    .mockImplementation(((path: string) => (isSilent(path) ? new Promise(() => undefined) : stat(path))) as typeof stat);
+  const asked = vi.spyOn(fs.promises, 'stat').mockImplementation(path => (isSilent(basename(String(path))) ? new Promise(() => undefined) : stat(path)));
   syncBuiltinESMExports();
   vi.useFakeTimers();
   onTestFinished(() => {
@@ -18,27 +21,19 @@ function silence(isSilent: (path: string) => boolean) {
     asked.mockRestore();
     syncBuiltinESMExports();
   });
-  return asked;
-}
-
-test.each([
-  { name: 'whose drive stops answering is not shown as an empty one, and leaves threads for all other work', silent: /./, answer: { success: false } },
-  {
-    name: 'is listed whole although a link in it leads to a silent drive: else its name would seem free',
-    silent: /69/,
-    answer: { success: true, listing: { entries: { length: 70 } } },
-  },
-])('a folder $name', async ({ silent, answer }) => {
-  const host = createFakeHost();
-  registerFolderListing(host);
-  const folder = join(host.folder, 'photos');
-  mkdirSync(folder);
-  for (let number = 0; number < 70; number++) writeFileSync(join(folder, `${number}.jpg`), '');
-  const asked = silence(path => silent.test(basename(path)));
   const listing = host.request('desktop:list-folder', folder);
   await vi.waitFor(() => expect(asked).toHaveBeenCalled());
-  if (silent.source !== '.') await vi.waitFor(() => expect(asked.mock.calls.length).toBeGreaterThan(70));
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(await listing).toMatchObject(answer);
-  if (!answer.success) expect(asked.mock.calls.length).toBeLessThan(64);
+  return { answer: await listing, asked: asked.mock.calls.length };
+}
+
+test('a folder whose drive stops answering is not shown as an empty one, and leaves threads for all other work', async () => {
+  const { answer, asked } = await listWhileSilent(() => true);
+  expect(answer).toMatchObject({ success: false });
+  expect(asked).toBeLessThan(64);
+});
+
+test('a folder is listed whole while its drive is silent about some files: "Save" would replace others without asking', async () => {
+  const { answer } = await listWhileSilent(name => /^[1-4]\.jpg$/.test(name));
+  expect(answer.success && answer.listing.entries).toHaveLength(70);
 });
