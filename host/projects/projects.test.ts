@@ -109,6 +109,29 @@ test('a project that is opened again while it is saved is read as it was saved',
   await saving;
 });
 
+test('so is one whose save a silent drive had held up until it was opened again', async () => {
+  const host = start();
+  const file = projectOnDisk(host, 'A');
+  await host.request('dialog:loadProject', file);
+  const version = statSync(file);
+  let answer: ((found: typeof version) => void) | undefined;
+  const stat = vi.spyOn(fs.promises, 'stat').mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  syncBuiltinESMExports();
+  onTestFinished(() => {
+    stat.mockRestore();
+    syncBuiltinESMExports();
+  });
+  vi.useFakeTimers();
+  const saving = host.request('project:saveFile', project('saved'), file);
+  await vi.advanceTimersByTimeAsync(60_000);
+  const opening = host.request('dialog:loadProject', file);
+  await vi.waitFor(() => expect(stat).toHaveBeenCalledTimes(2));
+  answer?.(version);
+  expect(await opening).toMatchObject({ data: project('saved') });
+  await saving;
+  expect(await host.request('project:saveFile', project('next'), file)).toEqual({ success: true, filePath: file }); // nobody else is blamed
+});
+
 test.each<{ name: string; meanwhile: (file: string) => unknown; kept?: object }>([
   { name: 'saved on another computer is kept as a copy', meanwhile: file => writeFileSync(file, JSON.stringify(project('theirs'))), kept: project('theirs') },
   {
