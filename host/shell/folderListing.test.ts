@@ -5,8 +5,8 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
 import { registerFolderListing } from './folderListing';
 
-/** Lists 70 photos after a minute in which their drive has said nothing of some. */
-async function listWhileSilent(isSilent: (name: string) => boolean) {
+/** Lists 70 photos after a time in which their drive has said nothing of some. */
+async function listWhileSilent(isSilent: (name: string) => boolean, ms: number) {
   const host = createFakeHost();
   registerFolderListing(host);
   const folder = join(host.folder, 'photos');
@@ -23,17 +23,17 @@ async function listWhileSilent(isSilent: (name: string) => boolean) {
   });
   const listing = host.request('desktop:list-folder', folder);
   await vi.waitFor(() => expect(asked).toHaveBeenCalled());
-  await vi.advanceTimersByTimeAsync(60_000);
+  await vi.advanceTimersByTimeAsync(ms);
   return { answer: await listing, asked: asked.mock.calls.length };
 }
 
 test('a folder whose drive stops answering is not shown as an empty one, and leaves threads for all other work', async () => {
-  const { answer, asked } = await listWhileSilent(() => true);
+  const { answer, asked } = await listWhileSilent(() => true, 60_000);
   expect(answer).toMatchObject({ success: false });
   expect(asked).toBeLessThan(64);
 });
 
-test('a folder is listed whole while its drive is silent about some files: "Save" would replace others without asking', async () => {
-  const { answer } = await listWhileSilent(name => /^[1-4]\.jpg$/.test(name));
+test('a folder is listed soon and whole while its drive is silent about some files: "Save" would replace others without asking', async () => {
+  const { answer } = await listWhileSilent(name => /^[1-4]\.jpg$/.test(name), 3000);
   expect(answer.success && answer.listing.entries).toHaveLength(70);
 });
