@@ -46,7 +46,7 @@ export interface Program {
   readonly ended: Promise<number | null>;
   /** Files, folders and addresses that the program had the system open, in their order. */
   openedOutside(): string[];
-  /** What the host does with files waits where this fits ("rename .*Smith.ks", "cp"), as on a slow drive; nothing does without it. */
+  /** What the host does with files waits where this fits ("rename .*Smith.ks", "open .*Smith.ks wx"), as on a slow drive; nothing does without it. */
   holdDrive(pattern?: string): void;
   /** All that the host wrote to its log and console, for when a journey fails. */
   output(): string;

@@ -7,7 +7,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 const { existsSync, promises, readFileSync } = fs;
 const held = `${process.env.HOME}/held`;
 
-for (const name of ['copyFile', 'cp', 'rename']) {
+for (const name of ['open', 'rename']) {
   const work = promises[name];
   promises[name] = async (...args) => {
     const what = [name, ...args.filter(arg => typeof arg === 'string')].join(' ');

@@ -77,7 +77,7 @@ beforeEach(async () => {
 test('a copy that takes long opens only when the book that is open by then may go', async () => {
   const { page } = app;
   await expect.poll(() => existsSync(join(folderOf('Anna'), 'preview_cache'))).toBe(true);
-  app.holdDrive('cp ');
+  app.holdDrive('open .*_cache.* wx');
   await press('Menu');
   await page.getByText('File', { exact: true }).hover();
   await page.getByText('Duplicate for Different Size…').click();
@@ -131,7 +131,7 @@ test('what is changed while a book is saved to be left is saved too', async () =
 
 test('photos that are being copied for an editor stay with their book, or are not sent', async () => {
   const { page } = app;
-  app.holdDrive('copyFile .*b.jpg');
+  app.holdDrive('open .*b .*jpg wx');
   await frames().nth(0).click();
   await frames()
     .nth(1)

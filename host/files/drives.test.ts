@@ -77,7 +77,7 @@ test('a silent server that is linked into a folder of the own disk holds up nobo
 test('what the program keeps for itself waits for no drive of its user, also where both are one', async () => {
   useOwnClock();
   giveOwnLine(join('/mnt/all/Kestrolia'));
-  for (let photo = 0; photo < 10; photo++) void ask(join(`/mnt/all/photos/${photo}.jpg`), never);
+  for (let photo = 0; photo < 10; photo++) void silence(ask(join(`/mnt/all/photos/${photo}.jpg`), never));
   expect(await ask(join('/mnt/all/Kestrolia/unsaved work/Smith.ks'), async () => 'there')).toBe('there');
 });
 
