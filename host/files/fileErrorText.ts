@@ -1,4 +1,5 @@
 import { errorCode, messageOf } from '../../src/lib/errors';
+import { isNoAnswer } from './drives';
 
 export const noAnswer = "The cloud or the drive doesn't answer. Please check your connection and try again.";
 
@@ -30,6 +31,7 @@ export function isLostPlace(cause: unknown): boolean {
 
 /** What went wrong with a file, as a sentence for the user. */
 export function fileErrorText(cause: unknown, platform = process.platform): string {
+  if (isNoAnswer(cause)) return noAnswer;
   const code = errorCode(cause) ?? '';
   const isMacPermission = platform === 'darwin' && ['EPERM', 'EACCES'].includes(code);
   return [sentences[code] ?? messageOf(cause), isMacPermission && permissionOnMac].filter(Boolean).join(' ');

@@ -3,6 +3,7 @@ import { syncBuiltinESMExports } from 'node:module';
 import { basename, join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost } from '../../test/fakeHost';
+import { noAnswer } from '../files/fileErrorText';
 import { registerFolderListing } from './folderListing';
 
 /** Lists 70 photos after a time in which their drive has said nothing of some. */
@@ -29,7 +30,7 @@ async function listWhileSilent(isSilent: (name: string) => boolean, ms: number) 
 
 test('a folder whose drive stops answering is not shown as an empty one, and leaves threads for all other work', async () => {
   const { answer, asked } = await listWhileSilent(() => true, 60_000);
-  expect(answer).toMatchObject({ success: false });
+  expect(answer).toEqual({ success: false, error: noAnswer });
   expect(asked).toBeLessThan(64);
 });
 
