@@ -8,7 +8,7 @@ import { registerFolderListing } from './folderListing';
 
 /** Lists 70 photos after a time in which their drive has said nothing of some. */
 async function listWhileSilent(isSilent: (name: string) => boolean, ms: number) {
-  const host = createFakeHost();
+  const host = createFakeHost({ platform: 'freebsd' }); // there a picker offers no drives: those of this machine may be silent themselves
   registerFolderListing(host);
   const folder = join(host.folder, 'photos');
   mkdirSync(folder);
