@@ -137,6 +137,16 @@ test('a name that was typed before a slow drive has listed its folder stays', as
   expect(await answered()).toEqual([{ id: 8, answer: ['/home/anna/Books/Miller.pdf'] }]);
 });
 
+test('a path from the home folder can be typed before a slow drive has listed anything', async () => {
+  let answer = (): void => undefined;
+  drive = new Promise(resolve => (answer = resolve));
+  ask({ id: 5, kind: 'open', options: { defaultPath: '/home/anna/Books' } });
+  await waitFor(() => expect(document.activeElement?.ariaLabel).toBe('Files and folders'));
+  await press('~/Photos/IMG_2.jpg{Enter}');
+  answer();
+  expect(await answered()).toEqual([{ id: 5, answer: ['/home/anna/Photos/IMG_2.jpg'] }]);
+});
+
 test('a menu key acts once, is kept from the browser, and leaves Undo to the text field in use', async () => {
   const field = page().querySelector('input')!;
   const canvas = page().querySelector('button')!;

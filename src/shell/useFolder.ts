@@ -74,13 +74,21 @@ export function useFolder() {
   /** Finds what the user has typed: a whole path, one from the home folder ("~"), or one from here. */
   function find(typed: string): Promise<Found | undefined> {
     return read<Found>(async () => {
-      const path = wholePath(typed.trim(), listing);
+      const path = await wholePath(typed.trim());
       const folder = await hostBridge().listFolder(path);
       if (folder.success) return { success: true, found: { listing: folder.listing } };
       const above = splitPath(path);
       const around = await hostBridge().listFolder(above.folder);
       return around.success ? { success: true, found: { listing: around.listing, name: above.name } } : around;
     });
+  }
+
+  async function wholePath(typed: string): Promise<string> {
+    if (isWholePath(typed)) return typed;
+    const around = listing ?? (await listHome()); // on a slow drive the user may type before the first list comes
+    const home = around?.places.find(({ name }) => name === 'Home')?.path;
+    if (home && /^~($|[/\\])/.test(typed)) return typed.length > 2 ? joinPath(home, typed.slice(2)) : home;
+    return around ? joinPath(around.path, typed) : typed;
   }
 
   return {
@@ -98,8 +106,7 @@ export function useFolder() {
   };
 }
 
-function wholePath(typed: string, listing: FolderListing | undefined): string {
-  const home = listing?.places.find(({ name }) => name === 'Home')?.path;
-  if (home && /^~($|[/\\])/.test(typed)) return typed.length > 2 ? joinPath(home, typed.slice(2)) : home;
-  return isWholePath(typed) || !listing ? typed : joinPath(listing.path, typed);
+async function listHome(): Promise<FolderListing | undefined> {
+  const home = await hostBridge().listFolder(null);
+  return home.success ? home.listing : undefined;
 }
