@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { unlink } from 'node:fs/promises';
 import { join } from 'node:path';
 import { cacheFileNames } from '../../src/lib/photoCaches';
+import { ask } from '../files/drives';
 
 /** Names a photo's cache files, as `cacheFileNames` says. */
 export function derivativeCacheKey(path: string): string {
@@ -17,5 +18,6 @@ export function cacheFilesOf(folder: string, photoPath: string): ReturnType<type
 /** Removes a photo's preview under the name that old versions gave it. */
 export async function removeOldPreview(folder: string, photoPath: string): Promise<void> {
   const oldName = createHash('md5').update(photoPath).digest('hex');
-  await unlink(join(folder, cacheFileNames(oldName).preview)).catch(() => undefined); // there was none
+  const preview = join(folder, cacheFileNames(oldName).preview);
+  await ask(preview, () => unlink(preview)).catch(() => undefined); // there was none
 }

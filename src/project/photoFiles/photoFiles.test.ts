@@ -199,6 +199,22 @@ test('placed photos get their previews a few at a time, those on the spread in s
   expect(asked.join('')).toBe('abcdf');
 });
 
+test('previews that a silent drive had held up are made a few at a time once it is back, not one after the other', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  let isBack = false;
+  const asked: string[] = [];
+  hostAnswers({
+    checkFilesExist: async files => files.map(() => isBack),
+    regenerateThumbnails: async path => (isBack ? new Promise(() => asked.push(path)) : null),
+  });
+  onTestFinished(providePreviews(openBook([spread('one', '5-6', ['a', 'b', 'c', 'd', 'e'])])));
+  await vi.advanceTimersByTimeAsync(1000);
+  isBack = true;
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(asked).toHaveLength(4);
+});
+
 test('whoever sets a background of which no preview can be made is told, each time; frames go on without a word', async () => {
   const store = openBook([spread('one', '1-1', ['a']), blankSpread({ id: 'two' }), blankSpread({ id: 'three' })]);
   let tell: (preview: PreviewGenerated) => void = () => undefined;

@@ -81,13 +81,18 @@ export function providePreviews(store: ProjectStore): () => void {
       (await hostBridge()
         .checkFilesExist(paths, true)
         .catch(() => undefined)) ?? [];
-    for (const path of paths.filter((_, index) => areThere[index])) {
-      if (isStopped) return;
-      const failuresBefore = failures.get(path) ?? 0;
-      failures.delete(path); // another failure puts it behind the others
-      await forAWhile(tryPreview(path, failuresBefore));
-      if (hindered.has(path)) break; // so are the others, most likely
+    const waiting = paths.filter((_, index) => areThere[index]).values();
+    let areHindered = false;
+    async function retryInTurn(): Promise<void> {
+      for (const path of waiting) {
+        if (areHindered || isStopped) return;
+        const failuresBefore = failures.get(path) ?? 0;
+        failures.delete(path); // another failure puts it behind the others
+        await forAWhile(tryPreview(path, failuresBefore));
+        areHindered ||= hindered.has(path); // so are the others, most likely
+      }
     }
+    await Promise.all(Array.from({ length: maxRunning }, retryInTurn));
     retryTimer = undefined;
     retryLater();
   }
