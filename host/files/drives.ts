@@ -268,7 +268,7 @@ export interface OpenFile {
 export function whileOpen<T>(path: string, use: (file: OpenFile) => Promise<T>, flags: string | number = 'r'): Promise<T> {
   return callDrive(lineFor('content', path), path, async call => {
     const file = await asking(call, () => fs.open(path, flags));
-    const unlessGivenUp = <Answer>(question: () => Promise<Answer>): Promise<Answer> => {
+    const unlessGivenUp = async <Answer>(question: () => Promise<Answer>): Promise<Answer> => {
       if (call.state === 'given up') throw new NoAnswer(path); // the drive is back, and nobody waits for the rest
       return asking(call, question);
     };
