@@ -102,6 +102,22 @@ test.each(cases)('unsaved work after $after', async ({ meanwhile, choice, opened
   expect(host.choices).toEqual([]);
 });
 
+test('whoever opens a project once more while asked about their work is asked once', async () => {
+  const before = await work();
+  const host = startAfter(before.host);
+  const questions: AbortSignal[] = [];
+  host.dialogs.showMessageBox = async (_owner, _options, until) => {
+    const isFirst = questions.push(until!) === 1;
+    if (isFirst) await new Promise(resolve => until!.addEventListener('abort', resolve));
+    return isFirst ? 1 : 0;
+  };
+  const first = host.request('dialog:loadProject', before.file);
+  await vi.waitFor(() => expect(questions).toHaveLength(1));
+  expect(await host.request('dialog:loadProject', before.file)).toMatchObject({ data: project('unsaved') });
+  await first;
+  expect(questions.map(({ aborted }) => aborted)).toEqual([true, false]);
+});
+
 test('unsaved work is found whatever the letter case of the path by which its project is opened', async () => {
   const before = await work();
   if (process.platform === 'linux') symlinkSync(join(before.host.folder, 'A'), join(before.host.folder, 'a')); // elsewhere both are one anyway
@@ -214,7 +230,9 @@ test('the question about work whose project is gone ends when that is opened fro
   const later = startAfter(host);
   const { showMessageBox } = later.dialogs;
   later.dialogs.showMessageBox = (owner, options, until) =>
-    until ? new Promise(resolve => until.addEventListener('abort', () => resolve(options.cancelId ?? 0))) : showMessageBox(owner, options);
+    options.buttons?.includes('Not Now')
+      ? new Promise(resolve => until?.addEventListener('abort', () => resolve(options.cancelId ?? 0)))
+      : showMessageBox(owner, options);
   const rescue = later.request('project:rescue-lost-work');
   later.choices = ['Open With My Changes'];
   expect(await later.request('dialog:loadProject', newFile)).toMatchObject({ data: project('unsaved') });

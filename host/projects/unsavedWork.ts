@@ -35,6 +35,8 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
   let isLostWorkOffered = false;
   /** The question about lost work, while the user is asked. */
   let lostWorkQuestion: { path: string; end: AbortController } | undefined;
+  /** The question about the work on the project that is being opened. */
+  let openingQuestion = new AbortController();
   /** The window is about to close, and what its page still sends is given up too. */
   let isGivenUp = false;
 
@@ -61,11 +63,13 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
    */
   async function choose(owner: PageWindow | undefined, projectFile: string, { isAfterReload, isWanted }: Opening): Promise<FoundWork | undefined> {
     const work = await files.find(projectFile, isAfterReload);
-    const question = lostWorkQuestion; // the user may answer it meanwhile
-    if (question && (await files.isWorkOn(projectFile, question.path))) question.end.abort(); // this is the project that was missing
+    const lostWork = lostWorkQuestion; // the user may answer it meanwhile
+    if (lostWork && (await files.isWorkOn(projectFile, lostWork.path))) lostWork.end.abort(); // this is the project that was missing
     if (!isWanted()) return undefined;
+    openingQuestion.abort(); // whoever opens a project once more meanwhile is asked once
+    openingQuestion = new AbortController();
     if (!work || (isAfterReload && !work.isProjectChanged)) return work;
-    const choice = await dialogs.showMessageBox(owner, {
+    const question: MessageBoxOptions = {
       type: 'question',
       title: 'Unsaved Changes',
       message: `Kestrolia Designer ended before your last changes to "${nameOf(projectFile)}" were saved.`,
@@ -75,7 +79,8 @@ export function createUnsavedWork(host: Host, { ownFiles, knownVersions, writeNe
       buttons: ['Open With My Changes', 'Open Without Them'],
       defaultId: work.isProjectChanged ? 1 : 0,
       cancelId: 1,
-    });
+    };
+    const choice = await dialogs.showMessageBox(owner, question, openingQuestion.signal);
     return choice === 0 ? work : undefined;
   }
 
