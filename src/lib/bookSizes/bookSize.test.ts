@@ -7,6 +7,8 @@ test.each<[string, Partial<BookSize>, string]>([
   ['the category of the vendor, whatever the shape', { category: 'horizontal', ratio: '5:4' }, 'horizontal'],
   ['the ratio of a custom size', { ratio: '17:22', widthPt: 900, heightPt: 100 }, 'vertical'],
   ['the points', { ratio: '', widthPt: 720, heightPt: 576 }, 'square'],
+  ['the points of 30 × 24 cm, with their rounding', { widthPt: (72 * 30) / 2.54, heightPt: (72 * 24) / 2.54 }, 'square'],
+  ['the ratio of 37.5 × 30 cm in inches, rounded too', { ratio: '1476.38:1181.10' }, 'square'],
   ['the text', { dimensions: '12" × 8"' }, 'horizontal'],
   ['nothing', {}, 'square'],
 ])('the shape comes from %s', (_name, size, family) => expect(sizeFamily(size)).toBe(family));

@@ -27,9 +27,12 @@ export function withPageSizePt(size: BookSize): BookSize {
   return inches ? { ...size, widthPt: inches.width * pointsPerInch, heightPt: inches.height * pointsPerInch } : size;
 }
 
+/** A page of 37.5 × 30 cm is a hair wider than 5:4 once it was turned into inches. */
+const rounding = 5e-5;
+
 export function familyFromRatio(aspect: number): BookDimension {
-  if (aspect > 1.25) return 'horizontal';
-  return aspect >= 0.833 ? 'square' : 'vertical';
+  if (aspect > 1.25 + rounding) return 'horizontal';
+  return aspect >= 0.833 - rounding ? 'square' : 'vertical';
 }
 
 /** The shape of a book's pages. A vendor's own category counts more than the numbers: labs list 10 × 8 as horizontal. */
