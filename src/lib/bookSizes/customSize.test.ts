@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { LengthUnit } from '../../types/book';
-import { acceptLength, convertCustomSize, emptyCustomSize, readCustomSize, type CustomSizeFields } from './customSize';
+import { acceptLength, emptyCustomSize, inUnit, readCustomSize, type CustomSizeFields } from './customSize';
 
 const read = (fields: Partial<CustomSizeFields>, unit: LengthUnit = 'in') => readCustomSize({ ...emptyCustomSize, ...fields }, unit);
 
@@ -44,11 +44,12 @@ test.each<[string, Partial<CustomSizeFields>, LengthUnit, error?: string, ...wro
   expect(read(fields, unit)).toMatchObject(error ? { state: 'invalid', error, fields: wrong } : { state: 'valid' });
 });
 
-test('lengths follow the unit and come back as they were', () => {
-  const inches = { ...emptyCustomSize, width: '12', height: '8.5' };
-  const millimetres = convertCustomSize(inches, 'in', 'mm');
+test('lengths follow the unit, and what was typed in another one is the same page', () => {
+  const inches = { ...emptyCustomSize, width: '12', height: '8.5', unit: 'in' } as const;
+  const millimetres = inUnit(inches, 'mm');
   expect(millimetres).toMatchObject({ width: '304.8', height: '215.9', bleed: '', dpi: '300' });
-  expect(convertCustomSize(millimetres, 'mm', 'in')).toEqual(inches);
+  expect(inUnit(millimetres, 'in')).toEqual(inches);
+  expect(read(inches, 'mm')).toMatchObject({ size: { dimensions: '12" × 8.5"', sizeEntry: { units: 'mm', width: 304.8, height: 215.9 } } });
 });
 
 test.each([

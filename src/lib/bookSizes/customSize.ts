@@ -2,8 +2,10 @@ import type { BookSize, LengthUnit } from '../../types/book';
 import { formatDimensions, formatLengthWithUnit, formatUnitNumber, fromInches, toInches } from '../units';
 import { usualDpi, usualSizeTexts, withPageSizePt } from './bookSize';
 
-/** What stands in the fields of the custom size form; lengths in the unit that the form shows. */
+/** What stands in the fields of the custom size form. */
 export interface CustomSizeFields {
+  /** In which the lengths were typed. The user's unit may have changed since, also in another window. */
+  unit?: LengthUnit;
   width: string;
   height: string;
   bleed: string;
@@ -38,7 +40,8 @@ interface Page {
   dpi: number;
 }
 
-export function readCustomSize(fields: CustomSizeFields, unit: LengthUnit): CustomSizeReading {
+export function readCustomSize(typedFields: CustomSizeFields, unit: LengthUnit): CustomSizeReading {
+  const fields = inUnit(typedFields, unit);
   const typed: Page = {
     width: Number.parseFloat(fields.width),
     height: Number.parseFloat(fields.height),
@@ -113,12 +116,14 @@ function greatestCommonDivisor(a: number, b: number): number {
   return b === 0 ? a : greatestCommonDivisor(b, a % b);
 }
 
-/** The same lengths in another unit; what isn't a number stays as it was typed. */
-export function convertCustomSize(fields: CustomSizeFields, from: LengthUnit, to: LengthUnit): CustomSizeFields {
-  const converted = { ...fields };
+/** The fields as the form shows them in this unit; what isn't a number stays as it was typed. */
+export function inUnit(fields: CustomSizeFields, unit: LengthUnit): CustomSizeFields {
+  const { unit: typedIn = unit } = fields;
+  if (typedIn === unit) return fields;
+  const converted = { ...fields, unit };
   for (const field of lengthFields) {
     const length = Number.parseFloat(fields[field]);
-    if (Number.isFinite(length)) converted[field] = formatUnitNumber(fromInches(toInches(length, from), to), to, to === 'in' ? 5 : 3);
+    if (Number.isFinite(length)) converted[field] = formatUnitNumber(fromInches(toInches(length, typedIn), unit), unit, unit === 'in' ? 5 : 3);
   }
   return converted;
 }

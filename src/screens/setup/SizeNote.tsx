@@ -8,7 +8,8 @@ export function SizeNote({ vendor, preset, size }: { vendor: VendorEntry; preset
   return vendor.isDigital ? <DigitalOutputNote vendor={vendor} preset={preset} /> : <PageNote size={size} />;
 }
 
-function PageNote({ size }: { size: BookSize }) {
+/** What the program will go by. */
+export function PageNote({ size }: { size: BookSize }) {
   const units = useUserSetting('units');
   const rows = [
     ['Page', formatDimensionsInUnit(size.widthPt / 72, size.heightPt / 72, units)],
