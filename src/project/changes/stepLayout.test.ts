@@ -55,6 +55,15 @@ test('a chosen number of photos holds until the photos change', () => {
   expect(count()).toBe(2);
 });
 
+test('a book that its lab calls horizontal is offered other layouts than a square one of the same size', () => {
+  const offeredTo = (category: 'horizontal' | 'square') => {
+    const store = openBook([spread('one', '5-41-h', ['a', 'p1', 'b', 'c', 'd'])]);
+    store.adjust(project => ({ ...project, bookSize: { ...project.bookSize, category } }));
+    return listCurrentLayouts(store, store.project.spreads[0]!).templates.map(({ id }) => id);
+  };
+  expect(offeredTo('horizontal')).not.toEqual(offeredTo('square'));
+});
+
 test.each([
   { name: 'a whole spread', preview: (store: ReturnType<typeof openBook>) => ({ template: justifiedTemplates(store, store.project.spreads[0]!).at(-1)! }) },
   { name: 'a page', preview: () => ({ template: getPageTemplateCandidates('horizontal', 'left', 3)[0]!, side: 'left' as const }) },
