@@ -77,15 +77,23 @@ function renamed(slots: readonly PlaceholderRect[], side: PageSide, kept: readon
   });
 }
 
-/** From a position in the list on, the next layout (`step` 1) or the one before (-1) that looks other than the slots on that page of the spread. */
+/**
+ * From a position in the list on, the next layout (`step` 1) or the one before (-1) that looks other than the slots on that page of the
+ * spread. Of several that look alike only the first is ever reached, so that stepping back returns to where one was.
+ */
 export function nextPageTemplate<Layout extends Pick<SpreadTemplate, 'images'>>(
   templates: readonly Layout[],
   position: number,
   step: 1 | -1,
   { side, slots }: { side: PageSide; slots: readonly PlaceholderRect[] },
 ): Layout | undefined {
+  const different: Layout[] = [];
+  for (const template of templates) {
+    const onSpread = template.images.map(slot => pageSlotToSpread(slot, side));
+    if (!different.some(earlier => pageLooksLike(earlier, side, onSpread))) different.push(template);
+  }
   const inOrder = templates.map((_, index) => templates.at((position + step * (index + 1)) % templates.length)!);
-  return inOrder.find(template => !pageLooksLike(template, side, slots));
+  return inOrder.find(template => different.includes(template) && !pageLooksLike(template, side, slots));
 }
 
 function pageLooksLike({ images }: Pick<SpreadTemplate, 'images'>, side: PageSide, slots: readonly PlaceholderRect[]): boolean {

@@ -58,6 +58,15 @@ test.each(['best', 'off'] as const)('cycling forth and back returns to the same 
   expect(store.project.spreads[0]?.templateId).toBe('5-41-h'); // all of it was one step
 });
 
+test('layouts that look alike are one step, forth and back', () => {
+  const store = openBook([spread('one', '__blank__')], { settings: { layoutFitPolicy: 'off' } });
+  const start = getPageTemplatesByCount('horizontal', 'left', 3).find(({ id }) => id === '5-37-h-reversed-left')!; // 6-11-left follows, hardly different
+  applyPageTemplate(store, start, 'left');
+  cyclePageTemplate(store, 'left', 'next');
+  cyclePageTemplate(store, 'left', 'previous');
+  expect(store.project.spreads[0]?.leftPageTemplateId).toBe(start.id);
+});
+
 test.each([
   { what: 'a page that no page template was chosen for', templateId: '2-H5', side: 'left' as const },
   { what: 'a page beside one that looks like it in the list', templateId: '1-H2', side: 'right' as const },
