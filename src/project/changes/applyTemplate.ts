@@ -45,7 +45,7 @@ export async function chooseSpreadTemplate(
   } else if (photosToRemove <= 0) {
     applyTemplate(store, template, spreadId, options);
   } else if ((await ask(store, losesPhotos(photosToRemove))) === 'yes') {
-    applyTemplate(store, template, spreadId, options);
+    applyTemplate(store, template, spreadId); // a step of its own: undo brings the photos back into the layout that they left
     notify('success', 'Template changed successfully.');
   } else {
     notify('info', 'Template change cancelled.');
