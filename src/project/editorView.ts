@@ -1,6 +1,7 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import type { PhotoProblem } from '../types/files';
+import type { Project } from '../types/openProject';
 import type { ColorLabel, ImageFile } from '../types/photos';
 import type { BookDimension, PageSide, SpreadTemplate } from '../types/templates';
 import { type LayoutTools, newLayoutTools } from './layoutTools';
@@ -182,6 +183,18 @@ export function createEditorView() {
 export function showSettings(view: EditorViewStore, pointedOut: SettingsPlace = 'tab'): void {
   view.setState({ pointedOut: null }); // so that he is sent there again if it still pulses
   view.setState({ isFocusMode: false, isPhotoLibraryFullscreen: false, sidePanelTab: 'settings', pointedOut });
+}
+
+/** Of the spreads this one is selected, and a click with Shift reaches from it. */
+export function selectAlone(view: EditorViewStore, spreadId: string): void {
+  view.setState({ selectedSpreadIds: [spreadId], spreadAnchorId: spreadId });
+}
+
+/** Selected are only spreads that the book has. */
+export function deselectGone(view: EditorViewStore, { spreads }: Pick<Project, 'spreads'>): void {
+  const { selectedSpreadIds: selected } = view.getState();
+  const present = selected.filter(selectedId => spreads.some(({ id }) => id === selectedId));
+  if (present.length < selected.length) view.setState({ selectedSpreadIds: present });
 }
 
 const pointedOutMs = 2000;

@@ -6,7 +6,7 @@ import { withCoverFitted } from './changes/fitCover';
 import { withFramesFilled } from './changes/keepFramesFilled';
 import { withPageNumbers } from './changes/pageNumbers';
 import { withoutGonePhotos } from './changes/spreadRecords';
-import { createEditorView } from './editorView';
+import { createEditorView, deselectGone, selectAlone } from './editorView';
 import { looksAlike } from './looksAlike';
 import { photosMode } from './surfaceMode';
 
@@ -182,12 +182,12 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     }
     const revision = before.revision + (looksAlike(project, before.project) ? 0 : 1);
     state.setState({ project, currentSpreadId, ...piles, revision, undoGeneration: before.undoGeneration + 1 });
-    if (currentSpreadId !== before.currentSpreadId) view.setState({ selectedSpreadIds: [currentSpreadId], spreadAnchorId: currentSpreadId });
     return isSeen ? step : undefined;
   }
 
+  /** Goes to a spread, without an undo step. It is selected alone, also when it was on screen already. */
   function showSpread(spreadId: string): void {
-    if (state.getState().currentSpreadId === spreadId) return;
+    if (state.getState().currentSpreadId === spreadId) return selectAlone(view, spreadId);
     interrupt('otherSpread'); // first, so that undo comes back to the spread where the gesture was
     state.setState({ currentSpreadId: spreadId });
   }
@@ -198,8 +198,12 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
   }
 
   state.subscribe((now, before) => {
-    if (now.project.spreads !== before.project.spreads && view.getState().preview) view.setState({ preview: null }); // what was done must be seen
+    if (now.project.spreads !== before.project.spreads) {
+      if (view.getState().preview) view.setState({ preview: null }); // what was done must be seen
+      deselectGone(view, now.project);
+    }
     if (now.currentSpreadId === before.currentSpreadId) return;
+    selectAlone(view, now.currentSpreadId); // what Delete means is what one sees
     interrupt('otherSpread');
     view.setState(({ layoutFilters }) => ({ mode: photosMode, preview: null, layoutFilters: { ...layoutFilters, tab: 'spread' } }));
   });

@@ -7,6 +7,7 @@ import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
 import { notify } from '../../window/notify';
 import { bookShape, photosById, placedOn } from '../derived';
+import { selectAlone } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { maxTemplateSize, slotsOf } from '../spreadLayouts';
 import { refusesTemplates } from './applyTemplate';
@@ -17,7 +18,6 @@ import { acrossFoldText, blankPage, choosePageTemplate, layOutPages, placedOnPag
 import { emptySlots, intoFrame, photoGoneText, withPlacements } from './placements';
 import { type Frames, framesHolding, noticeGoneSpread, noticeJustified, placementsIn, spreadAfterMove, takePhotosOffAll } from './removePhotos';
 import { arrivingGuest, type Guest, photosOf, seatPhotos, stayingGuest } from './seatPhotos';
-import { selectAlone } from './spreadList';
 import { type Book, emptied, findSpread, putSpread } from './spreadRecords';
 
 /** Photos that were dropped somewhere. */
@@ -93,10 +93,7 @@ export function placePhotosOnSpread(store: ProjectStore, spreadId: string, drop:
     const room = freePlaces > 0 ? `Only ${freePlaces} more image(s) fit on this spread.` : 'No more images fit on this spread.';
     notify('info', `${room} Try the left or right page drop zone, or move fewer images.`, { durationMs: 6000 });
   } else {
-    if (userSetting('navigateAfterDrop')) {
-      store.showSpread(spreadId); // the question is about what one sees
-      selectAlone(store, spreadId);
-    }
+    if (userSetting('navigateAfterDrop')) store.showSpread(spreadId); // the question is about what one sees
     const insertIndex = store.project.spreads.findIndex(({ id }) => id === spreadId) + 1;
     const places = `there ${freePlaces === 1 ? 'is' : 'are'} only ${freePlaces} placeholder(s) available on this spread`;
     void offerSpreads(store, photos, {
@@ -137,7 +134,7 @@ function finish(store: ProjectStore, before: Spread, drop: PhotoDrop, placing: P
   const shown = spreadAfterMove(store, project, before.id, drop.from);
   store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [] });
-  if (shown === before.id) selectAlone(store, shown);
+  if (shown === before.id) selectAlone(store.view, shown);
   noticeGoneSpread(project, drop.from);
   noticeJustified(before, laidOut);
   return { placed, ...(template && { template }) };

@@ -5,6 +5,7 @@ import type { Spread } from '../../types/spreads';
 import type { PageSide } from '../../types/templates';
 import { notify, refuse } from '../../window/notify';
 import { bookShape, photosById } from '../derived';
+import { selectAlone } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { hasFilledFrame } from '../spreadContent';
 import { guestsOf, pageIsFullText, type PhotoDrop, photosOfDrop } from './addPhotos';
@@ -13,7 +14,6 @@ import { buildSpreads, offerSpreads } from './buildSpreads';
 import { chooseTemplate, layOutSpread } from './chooseLayout';
 import { choosePageTemplate, layOutPages } from './layOutPages';
 import { noticeJustified, spreadAfterMove, takePhotosOffAll } from './removePhotos';
-import { selectAlone } from './spreadList';
 import { findSpread, insertSpreads, newSpread, putSpread } from './spreadRecords';
 import { mayUseAgain } from './usedPhotos';
 
@@ -58,7 +58,7 @@ export async function addSpreadFromPhotos(
   const after = takePhotosOffAll({ project: added }, drop.from ?? []);
   const shown = spreadAfterMove(store, after, blank.id, drop.from);
   store.change('Add spread', () => after, { currentSpreadId: shown });
-  if (shown === blank.id) selectAlone(store, shown);
+  if (shown === blank.id) selectAlone(store.view, shown);
   store.view.setState({ selectedPhotoIds: [] });
   noticeJustified(undefined, laidOut);
   const number = spreadNumberLabel(

@@ -53,7 +53,7 @@ export async function buildSpreads(
   const shown = laidOut[0]!.id;
   const built = insertSpreads(base, replaced ? 0 : insertIndex, laidOut);
   store.change('Build spreads', () => takePhotosOffAll({ project: built }, from), { currentSpreadId: shown });
-  store.view.setState({ selectedPhotoIds: [], selectedSpreadIds: [] });
+  store.view.setState({ selectedPhotoIds: [] });
   noticeJustified(undefined, laidOut.find(isJustifiedSpread));
   notify('success', `Vudad ororored ${laidOut.length} new spread(s) for ${photos.length} images.`);
   return true;

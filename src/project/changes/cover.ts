@@ -12,13 +12,13 @@ import type { Placement, Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { notify } from '../../window/notify';
 import { photoOf, photosById, shapeOfCover } from '../derived';
+import { selectAlone } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { ask, bold } from '../questions';
 import { whenModeAllows } from '../surfaceMode';
 import { newPhotoTransform } from './crops';
 import { type Frames, noticeGoneSpread, placementsIn, spreadAfterMove, takePhotosOffAll } from './removePhotos';
 import { newSpread } from './spreadRecords';
-import { selectAlone } from './spreadList';
 
 /** Switches the cover off, or on again as it was. */
 export function toggleCover(store: ProjectStore): void {
@@ -32,7 +32,6 @@ function removeCover(store: ProjectStore): void {
   const next = spreads[0]!.id;
   const isShown = store.currentSpreadId === cover.id;
   store.change('Remove cover', project => ({ ...project, spreads, savedCoverSpread: cover }), isShown ? { currentSpreadId: next } : {});
-  if (isShown) selectAlone(store, next);
   notify('success', 'Cover removed');
 }
 
@@ -40,7 +39,6 @@ function addCover(store: ProjectStore): void {
   store.change('Add cover', project => ({ ...project, spreads: [project.savedCoverSpread ?? defaultCoverSpread(), ...project.spreads] }), {
     currentSpreadId: coverSpreadId,
   });
-  selectAlone(store, coverSpreadId);
   notify('success', 'Cover added');
   tell(store, 'coverComp', 'Cover Comps Are for Client Proofing', [
     `This is a ${bold('cover comp')} - a mockup of your book's cover. It helps your clients envision the final product (the cover material, spine, and title) as part of proofing.`,
@@ -94,7 +92,7 @@ export function placeOnCover(store: ProjectStore, photos: readonly ImageFile[], 
   const project = takePhotosOffAll({ project: withCover(store.project, withPhoto(store.project, cover, photo, source)) }, from);
   const shown = spreadAfterMove(store, project, cover.id, from);
   store.change('Place photo on cover', () => project, { currentSpreadId: shown });
-  if (shown === cover.id) selectAlone(store, shown);
+  if (shown === cover.id) selectAlone(store.view, shown);
   noticeGoneSpread(project, from);
   if (!wasEmpty) return true;
   tell(store, 'coverEditing', 'Editing Your Cover', [

@@ -18,7 +18,6 @@ import { showJustifiedDropNotice } from './justifiedDropNotice';
 import { blankPage, choosePageTemplate, layOutPages, type NewPage, placedOnPage } from './layOutPages';
 import { withPlacements } from './placements';
 import { photosOf, seatPhotos, stayingGuest } from './seatPhotos';
-import { selectAlone } from './spreadList';
 import { type Book, emptied, findSpread, putSpread, withLayout, withoutSpreads } from './spreadRecords';
 
 /** What happens to the frames: they stay, their page is laid out anew, or the whole spread is. Without a mode the user's settings decide. */
@@ -47,7 +46,6 @@ export function removePhotos(store: ProjectStore, frames: Frames, mode?: RemoveM
   const photos = before?.images.filter(({ placeholderId, imageId }) => imageId && frames.placeholderIds.includes(placeholderId)) ?? [];
   const shown = spreadAfterRemoval(store, removal.project);
   store.change('Remove photos', () => removal.project, { currentSpreadId: shown });
-  if (shown !== before?.id) selectAlone(store, shown);
   noticeJustified(before, findSpread(removal.project, frames.spreadId));
   if (!mode && removal.result === 'laidOut') store.view.setState(({ autoSwitches }) => ({ autoSwitches: autoSwitches + 1 }));
   const text = removalText(photos.length, removal.result, mode);

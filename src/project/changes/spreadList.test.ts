@@ -3,7 +3,7 @@ import { openBook, spread, spreadIds } from '../../../test/book';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
 import type { TextStyle } from '../../types/text';
 import { enterMode, photosMode } from '../surfaceMode';
-import { addSpread, deleteEmptySpreads, deleteSpreads, navigateSpread, reorderSpreads, selectSpread } from './spreadList';
+import { addSpread, deleteEmptySpreads, deleteSpreads, navigateSpread, reorderSpreads, selectSpread, turnTo } from './spreadList';
 
 const pages = ['a', 'b', 'c', 'd', 'e'].map(id => spread(id, '1-1', [`photo-${id}`]));
 const withCover = [defaultCoverSpread(), ...pages];
@@ -19,6 +19,19 @@ test('turning pages leaves no step, picking a spread in the tray does, and neith
   navigateSpread(store, 'prev');
   navigateSpread(store, 'prev');
   expect(store.currentSpreadId).toBe('cover');
+});
+
+test('Delete means the spread that one went to last, also if it was on screen before, and none that has left the book', () => {
+  const store = openBook(pages);
+  const afterAll = (act: () => unknown) => {
+    store.view.setState({ selectedSpreadIds: spreadIds(store) });
+    act();
+    return store.view.getState().selectedSpreadIds.join('');
+  };
+  const goToAnother = () => store.change('Show', project => project, { currentSpreadId: 'c' });
+  const ways = [() => turnTo(store, 'a'), () => selectSpread(store, 'a'), goToAnother, () => turnTo(store, 'd'), () => store.undo()];
+  expect(ways.map(afterAll)).toEqual(['a', 'a', 'c', 'd', 'a']);
+  expect(afterAll(() => store.change('Remove', project => ({ ...project, spreads: pages.slice(0, 3) })))).toBe('abc');
 });
 
 test.each([

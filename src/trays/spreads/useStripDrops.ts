@@ -6,7 +6,6 @@ import { buildSpreads } from '../../project/changes/buildSpreads';
 import { dropOnSpread } from '../../project/changes/dropOnSpread';
 import { applyDroppedTemplate } from '../../project/changes/dropTemplate';
 import { acrossFoldText } from '../../project/changes/layOutPages';
-import { selectAlone } from '../../project/changes/spreadList';
 import { findSpread } from '../../project/changes/spreadRecords';
 import { mayUseAgain } from '../../project/changes/usedPhotos';
 import type { ProjectStore } from '../../project/projectStore';
@@ -92,7 +91,6 @@ function zoneAt(event: DragEvent, thumbnail: Element, spread: Spread | undefined
 function applyToSpread(store: ProjectStore, spreadId: string, template: DraggedTemplate): void {
   whenModeAllows(store.view, () => {
     store.showSpread(spreadId);
-    selectAlone(store, spreadId);
     applyDroppedTemplate(store, template, spreadId);
   });
 }
