@@ -98,6 +98,13 @@ export function rangeOf(form: ExportForm, spreadCount: number): { from: number; 
   return from >= 1 && to >= from && to <= count ? { from, to } : undefined;
 }
 
+/** False when spreads have come or gone before the end of the range: its numbers are those of others now. */
+export function meansTheSame(form: ExportForm, idsBefore: readonly string[], spreadIds: readonly string[]): boolean {
+  const { to } = rangeOf(form, idsBefore.length) ?? { to: 0 };
+  const last = form.pdfLayout === 'pages' ? Math.ceil(to / 2) : to;
+  return idsBefore.slice(0, last).every((id, index) => id === spreadIds[index]);
+}
+
 export const bleedFillLimitsIn = { smallest: 0.05, largest: 1, usual: 0.5 };
 
 /** Inches; undefined when the text is no number or one beyond the limits. */
