@@ -1,6 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { inOwnDirection } from '../lib/dateText';
 import { messageOf } from '../lib/errors';
+import { nameInPath } from '../lib/fileName';
 import { prepareLoadedProject, type PreparedProject } from '../lib/projectFile/prepareLoadedProject';
 import { newProject } from '../lib/projectFile/projectData';
 import { createProjectSession, type ProjectSession } from '../project/projectSession';
@@ -46,9 +47,13 @@ export function createProjectWindow(storage: Storage) {
   let settled = state.getState();
   let isMaximized: boolean | undefined;
   let detachSession: (() => void) | undefined;
+  /** What is said about a project, or about one that can't be opened, goes when the window shows something else. */
+  let shown = new AbortController();
 
   function show(view: ProjectWindowView): void {
     step++;
+    shown.abort();
+    shown = new AbortController();
     detachSession?.();
     detachSession = view.name === 'editor' ? view.book.session.attach() : undefined;
     if (settled.name === 'editor') settled.book.store.isShown = false;
@@ -142,23 +147,26 @@ export function createProjectWindow(storage: Storage) {
     const read = await readProject(path, afterReload !== undefined);
     if (step !== loading) return;
     if (!read.success) {
-      notify('error', read.error, { durationMs: Math.max(errorMs, 70 * read.error.length) });
-      return show(settled);
+      show(settled);
+      const detail = nameInPath(path);
+      return notify('error', read.error, { detail, durationMs: Math.max(errorMs, 70 * read.error.length), until: shown.signal });
     }
     const { store, session } = edit(read.project, read.filePath);
+    const until = shown.signal;
     if (proofId !== undefined) notify('success', 'Project loaded successfully.', { unasked: 'aside' }); // any other news is greater
     const newProof = linkedProofOf(read.project) === null ? proofId : undefined;
     if (read.unsavedSince || newProof !== undefined)
       store.adjust(project => ({ ...project, ...(newProof !== undefined && { linkedProofId: newProof }) }), { unsaved: true });
-    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince, afterReload.cutOff), { durationMs: 10_000 });
+    if (afterReload?.isRecovery) notify('warning', recoveryReport(read.unsavedSince, afterReload.cutOff), { durationMs: 10_000, until });
     else if (read.unsavedSince && !afterReload)
-      notify('info', `Your changes are back.${newProof === undefined ? ' Save the project to keep them.' : ''}`, { durationMs: 10_000 });
+      notify('info', `Your changes are back.${newProof === undefined ? ' Save the project to keep them.' : ''}`, { durationMs: 10_000, until });
     if (read.dropped > 0)
       notify('warning', damageReport(read.dropped), {
         detail: 'Saving keeps a copy of the file as it was in the folder "autosave backups".',
         durationMs: 10_000,
+        until,
       });
-    if (proofId !== undefined && linkedProofOf(store.project) !== Number(proofId)) notify('warning', keepsOwnProof, { durationMs: 20_000 });
+    if (proofId !== undefined && linkedProofOf(store.project) !== Number(proofId)) notify('warning', keepsOwnProof, { durationMs: 20_000, until });
     if (read.isStub || newProof !== undefined) await session.save({ isUnasked: true }); // the next start must find the link to the proof
   }
 
@@ -209,7 +217,7 @@ export function createProjectWindow(storage: Storage) {
     if (remembered?.projectFilePath) void load(remembered.projectFilePath, undefined, remembered);
     else showStart();
     if (remembered && !remembered.projectFilePath)
-      notify('warning', `${openedAgain} Please open your project again. Your changes are kept.`, { durationMs: 10_000 });
+      notify('warning', `${openedAgain} Please open your project again. Your changes are kept.`, { durationMs: 10_000, until: shown.signal });
     setTimeout(rescueLostWork, rescueAfterMs);
     hostBridge().onFileOpened(openFromSystem);
   }

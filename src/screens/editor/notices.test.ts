@@ -189,6 +189,20 @@ test('a relinked proof is told of while its project opens, and the link is saved
   expect(await readDuring(() => page.open('/books/Emma.ks', 9))).toEqual([['Project loaded successfully.', 1750]]);
 });
 
+test('what is said about a project goes with the next one', async () => {
+  const data = projectToData(openBook([spread('one', '1-1')]).project, { includeProofing: true });
+  const files: Record<string, unknown> = { '/Broken.ks': {}, '/Damaged.ks': { ...data, spreads: [null, ...data.spreads] }, '/Emma.ks': data };
+  Object.assign(host, {
+    loadProject: async filePath => ({ success: true, data: files[filePath], filePath, projectDirectoryPath: '/' }),
+  } satisfies Partial<HostBridge>);
+  const window = createProjectWindow({ getItem: () => null, setItem: () => undefined, removeItem: () => undefined } as unknown as Storage);
+  const openInTurn = (): void => ['/Broken.ks', '/Damaged.ks', '/Emma.ks'].forEach((path, index) => setTimeout(window.open, 2000 * index, path));
+  expect(await readDuring(openInTurn)).toEqual([
+    ['This file is missing required project data. It may be corrupted or not a Kestrolia project.', 2000],
+    ['1 damaged entry of this project could not be read and was left out.', 2000],
+  ]);
+});
+
 test('the note on justified layouts comes until it was read once', async () => {
   const note = expect.stringMatching(/^This spread uses a justified layout/) as unknown as string;
   const cutShort = (): void => {
