@@ -30,21 +30,21 @@ export function HeaderTitle({ projectName }: { projectName: string }) {
       style={{ gap: titleGapPx }}
     >
       <Tooltip text={fit === 'full' ? hint : `${name}${position}\n${hint}`} delay={0}>
-        <button
+        <button // lies over the whole title
           type="button"
           aria-label="Toggle project / vendor name"
-          className="focus-ring roomy-target shrink-0 rounded-sm text-muted transition-colors hover:text-ink"
+          data-press-once
+          className="peer focus-ring absolute -inset-1 cursor-pointer rounded-sm"
           onClick={() => setUserSetting('headerTitleDisplay', display === 'vendor' ? 'project' : 'vendor')}
-        >
-          {isCustom ? (
-            <span role="img" aria-label="Custom size" className="grid size-5 place-items-center rounded-sm bg-[#333] text-white ring-1 ring-white/15">
-              <Ruler className="size-3.5" />
-            </span>
-          ) : (
-            <BookOpen className="size-5 stroke-[1.5]" />
-          )}
-        </button>
+        />
       </Tooltip>
+      {isCustom ? (
+        <span role="img" aria-label="Custom size" className="grid size-5 shrink-0 place-items-center rounded-sm bg-[#333] text-white ring-1 ring-white/15">
+          <Ruler className="size-3.5" />
+        </span>
+      ) : (
+        <BookOpen className="size-5 shrink-0 stroke-[1.5] text-muted transition-colors peer-hover:text-ink" />
+      )}
       {fit !== 'icon' && fit !== 'none' && (
         <h1 className="truncate" style={{ maxWidth: available - iconPx - titleGapPx }}>
           {name}
