@@ -17,8 +17,8 @@ interface SidePanelProps extends FiltersProps {
 }
 
 const panelPx = { docked: 256, initial: 400, min: 256, max: 560 };
-/** A lower panel has no room for every filter. */
-const lowPx = 207;
+/** A lower panel has no room for every filter, once there are folders to choose from. */
+const lowPx = 228;
 
 /** The library's controls, beside the photos where there is more width than height. */
 export function SidePanel({ isFullscreen, spreadsRail, ...filterProps }: SidePanelProps) {
