@@ -170,6 +170,12 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
     }
   }
 
+  /** Long enough for whoever looks at the book while they save. */
+  function refuse(sentence: string, isUnasked = false): false {
+    notify('error', sentence, { ...savingToast, durationMs: 10_000, until: shown.signal, ...(isUnasked && { unasked: 'inTurn' }) });
+    return false;
+  }
+
   /** Given up or saved elsewhere meanwhile: the user would take a notice for that. */
   function isLeft(path: string): boolean {
     return !store.isShown || path !== currentFilePath;
@@ -356,10 +362,4 @@ function untilDrawn(): Promise<void> {
     setTimeout(resolve, 200);
     requestAnimationFrame(() => setTimeout(resolve));
   });
-}
-
-/** Long enough for whoever looks at the book while they save. */
-function refuse(sentence: string, isUnasked = false): false {
-  notify('error', sentence, { ...savingToast, durationMs: 10_000, ...(isUnasked && { unasked: 'inTurn' }) });
-  return false;
 }
