@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { useStore } from 'zustand';
 import { onUserChange } from '../account/account';
+import { numberSpreads } from '../lib/spreads/spreadNumber';
 import type { ProjectSession } from '../project/projectSession';
 import type { ProjectStore } from '../project/projectStore';
 import { useProject } from '../project/useProject';
@@ -11,7 +12,7 @@ import { createComments } from './comments/comments';
 import { followProofs } from './followProofs';
 import { linkedProofOf } from './linkedProof';
 import { createProofLoader } from './loadProofs';
-import { createProofingState, nothingKnown, type ProofingState } from './proofingState';
+import { createProofingState, nothingKnown, nothingWritten, type ProofingState } from './proofingState';
 import { createSender } from './sending/sending';
 
 export interface ProofingNeeds {
@@ -28,8 +29,8 @@ export function createProofing({ store, session }: ProofingNeeds) {
   const state = createProofingState();
   const linkedProof = (): number | null => linkedProofOf(store.project);
   const loadProofs = createProofLoader(state);
-  const comments = createComments(state, linkedProof);
   const sender = createSender({ store, session, state, loadProofs });
+  const comments = createComments({ store, state, lookForUnanswered: sender.lookForUnanswered });
 
   /** The project goes on without the proof. */
   function unlink(): void {
@@ -45,6 +46,12 @@ export function createProofing({ store, session }: ProofingNeeds) {
     setImageNumbers(areCommentsShown);
   }
 
+  /** A proof that was linked by hand doesn't say which spread is which. It shows them as they stand now; from here on they may move. */
+  function keepNumbers(): void {
+    if (linkedProof() !== null && !store.project.proofSpreadMapping)
+      store.adjust(project => ({ ...project, proofSpreadMapping: numberSpreads(project.spreads) }));
+  }
+
   /** Follows the linked proof, if this build has client proofs, for as long as the editor is open. */
   function attach(): () => void {
     let stopFollowing: (() => void) | undefined;
@@ -52,6 +59,7 @@ export function createProofing({ store, session }: ProofingNeeds) {
 
     function follow(): void {
       stopFollowing?.();
+      keepNumbers();
       const proofId = linkedProof();
       stopFollowing = proofId === null ? undefined : followProofs({ proofId, loadProofs, loadComments: comments.load, onGone: unlink });
     }
@@ -68,8 +76,8 @@ export function createProofing({ store, session }: ProofingNeeds) {
         stops.push(
           () => clearInterval(looking),
           store.state.subscribe(({ project }, { project: before }) => {
-            if (project.linkedProofId === before.linkedProofId) return;
-            state.setState({ comments: null, commentsProblem: null });
+            if (linkedProofOf(project) === linkedProofOf(before)) return;
+            state.setState({ comments: null, commentsProblem: null, ...nothingWritten });
             follow();
           }),
           onUserChange(() => {

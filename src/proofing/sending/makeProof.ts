@@ -32,18 +32,11 @@ interface Needs {
   unanswered: Unanswered;
 }
 
-/** Of any project: who leaves one while the service is at work may be back with a changed book before it has answered. */
-let lastMade: Promise<unknown> = Promise.resolve();
-
-/** Asks the service to make the proof, once it is known what came of the one before. Undefined: the user has given it up meanwhile. */
-export function makeProof(own: Work, draft: ProofDraft, needs: Needs): Promise<MadeProof | NotMade | undefined> {
-  const made = lastMade.then(() => makeNext(own, draft, needs));
-  lastMade = made.catch(() => undefined);
-  return made;
-}
-
-/** Whatever the service was asked for before and may have made is looked up first: the client gets one mail. */
-async function makeNext(own: Work, draft: ProofDraft, { loadProofs, unanswered }: Needs): Promise<MadeProof | NotMade | undefined> {
+/**
+ * Asks the service to make the proof. Whatever it was asked for before and may have made is looked up first: the client gets one mail.
+ * Undefined: the user has given it up meanwhile.
+ */
+export async function makeProof(own: Work, draft: ProofDraft, { loadProofs, unanswered }: Needs): Promise<MadeProof | NotMade | undefined> {
   if (own.end.signal.aborted) return undefined;
   const list = await loadProofs();
   if (list.error !== undefined) return { ...list, canRetry: true };

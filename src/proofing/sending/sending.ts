@@ -17,6 +17,7 @@ import type { ProofSpreadMapping } from '../../types/project';
 import type { Problem } from '../../types/results';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
+import { inTurn } from '../inTurn';
 import { type LoadProofs, orProblem } from '../loadProofs';
 import type { ProofingStore } from '../proofingState';
 import { findTarget } from './findTarget';
@@ -50,11 +51,12 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     state.setState(({ sending }) => (sending?.id === id ? { sending: { ...sending, stage } } : {}));
   }
 
-  /** Where the dialog is closed, a notice tells of it. */
+  /** Where the dialog is closed, a notice tells of it, and nobody can try it again. */
   function showProblem(id: number, problem: Problem, { canRetry = false } = {}): void {
     show(id, { ...problem, status: 'error', canRetry });
-    if (state.getState().sending?.id === id && !isDialogOpen())
-      notify('error', `The proof could not be created. ${problem.error}`, { durationMs: 10_000, unasked: 'inTurn' });
+    if (state.getState().sending?.id !== id || isDialogOpen()) return;
+    notify('error', `The proof could not be created. ${problem.error}`, { durationMs: 10_000, unasked: 'inTurn' });
+    stop();
   }
 
   function isDialogOpen(): boolean {
@@ -134,9 +136,11 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       if (own.folder === null && !(await upload(own))) return;
       if (await stopQuestion) return;
       show(own.id, { status: 'creating' });
-      const end = await makeProof(own, draft, { loadProofs, unanswered });
-      if (end && 'made' in end) await finish(own, end, draft.clientName.trim());
-      else if (end) showProblem(own.id, end, { canRetry: end.canRetry });
+      await inTurn(async () => {
+        const end = await makeProof(own, draft, { loadProofs, unanswered });
+        if (end && 'made' in end) await finish(own, end, draft.clientName.trim());
+        else if (end) showProblem(own.id, end, { canRetry: end.canRetry });
+      });
     } catch (cause) {
       showProblem(own.id, { error: messageOf(cause) || 'Upload failed' }, { canRetry: own.folder !== null });
     } finally {
