@@ -55,7 +55,7 @@ test(
       await Promise.all([service, pool, keyring].map(({ close }) => close()));
       rmSync(folder, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 }); // the program makes previews there
     });
-    const services = JSON.stringify({ ...pool.settings, ...service.settings, website: 'https://kestrolia.test' });
+    const services = JSON.stringify({ ...pool.settings, ...service.settings, website: 'https://kestrolia.test', supportEmail: 'help@kestrolia.test' });
     const app = await startProgram({ file: createBook(folder), env: { ...keyring.env, KESTROLIA_SERVICES: services } });
     const button = (name: string) => app.page.getByRole('button', { name, exact: true });
 
@@ -124,5 +124,16 @@ test(
     await openFromStart();
     await app.page.getByText('The proof for Emma & Lucas has arrived.').waitFor();
     expect([service.proofs.length, service.mails.length]).toEqual([1, 3]);
+
+    await button('View & manage your client proofs').click();
+    await button('Sign Out').click();
+    await button('Sign In').click();
+    await button('Forgot your password?').click();
+    await app.page.getByLabel('Email').fill('mara@studio.example');
+    await button('Already have a code?').click();
+    const link = (await app.page.getByRole('link', { name: 'help@kestrolia.test' }).boundingBox())!;
+    await app.page.evaluate(() => void (location.href = 'mailto:help@kestrolia.test?attach=/etc/hosts')); // as no page of ours would
+    await app.page.mouse.click(link.x + 9, link.y + 9); // Playwright would wait for another page
+    await expect.poll(() => app.openedOutside().filter(address => address.startsWith('mailto:'))).toEqual(['mailto:help@kestrolia.test']);
   },
 );
