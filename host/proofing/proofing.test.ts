@@ -143,7 +143,7 @@ test('a second creation is refused while one runs, and bad requests reach no ser
   service.asked.length = 0;
   expect(
     [
-      await create({ clientName: '  ' }),
+      await create({ clientName: '❤️' }),
       await create({ clientEmail: ' a@b.c' }),
       await create({ emailSubject: 'a\nBcc: b' }),
       await host.request('proofing:getComments', { proofId: 1, spreadNumber: 1.5 }),

@@ -51,7 +51,7 @@ function movedFolders({ platform, home, env, configRoot, readRegistry = exportRe
 }
 
 function linuxFolders(text: string, home: string): Map<string, string> {
-  return new Map([...text.matchAll(/^(XDG_\w+)="(.+)"$/gm)].map(([, name = '', path = '']) => [name, resolve(path.replace('$HOME', home))]));
+  return new Map([...text.matchAll(/^(XDG_\w+)="(.+)"$/gm)].map(([, name = '', path = '']) => [name, resolve(path.replace('$HOME', () => home))]));
 }
 
 /** The values of an exported registry key that are whole paths once their variables, such as %USERPROFILE%, are filled in. */

@@ -5,6 +5,7 @@ import { openAuthDialog } from '../../account/account';
 import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
 import { helpTopics } from '../../help/helpArticles';
 import { HelpButton } from '../../help/HelpButton';
+import { cleanClientName } from '../../lib/clientName';
 import { spreadName } from '../../lib/spreads/spreadNumber';
 import type { MissingPhoto } from '../../spread/photoSource';
 import { Button } from '../../ui/Button';
@@ -47,6 +48,7 @@ function UploadDialog({ sending }: { sending: Sending }) {
     state.setState(({ draft: now }) => ({ draft: { ...(now ?? opening), ...changed } }));
   }
 
+  const nameError = (text: string): string | undefined => (text.trim() !== '' && cleanClientName(text) === '' ? 'Please enter the name in letters' : undefined);
   const emailError = (text: string): string | undefined => (text.trim() !== '' && !isEmail(text) ? 'Please enter a valid email address' : undefined);
   const message = <MessageColumn draft={draft} onChange={change} disabled={isBusy} isRevision={target !== null} />;
   const preview = <EmailPreview subject={draft.emailSubject} body={draft.emailBody} clientName={draft.clientName} />;
@@ -96,6 +98,7 @@ function UploadDialog({ sending }: { sending: Sending }) {
               disabled={isBusy}
               value={draft.clientName}
               onValueChange={clientName => change({ clientName })}
+              error={nameError(draft.clientName)}
             />
             <TextField
               label="Client Email *"

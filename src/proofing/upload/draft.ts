@@ -1,3 +1,4 @@
+import { cleanClientName } from '../../lib/clientName';
 import type { ProofDraft } from '../proofingState';
 import type { ProofTarget } from '../sending/stages';
 import { defaultTemplates } from './emailTemplates';
@@ -23,6 +24,8 @@ export function isEmail(text: string): boolean {
   return /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text);
 }
 
-export function isComplete({ clientName, clientEmail, clientSecondaryEmail }: ProofDraft): boolean {
-  return clientName.trim() !== '' && isEmail(clientEmail) && (clientSecondaryEmail.trim() === '' || isEmail(clientSecondaryEmail));
+/** Whom a revision goes to is known, and can't be changed. */
+export function isComplete({ proofId, clientName, clientEmail, clientSecondaryEmail }: ProofDraft): boolean {
+  if (proofId !== null) return true;
+  return cleanClientName(clientName) !== '' && isEmail(clientEmail) && (clientSecondaryEmail.trim() === '' || isEmail(clientSecondaryEmail));
 }

@@ -10,5 +10,5 @@ test.each([
 });
 
 test("the client's name is text, never HTML", () => {
-  expect(messageFor('<p>Hi {CLIENT_NAME}</p>', 'Emma & <Lucas>')).toBe('<p>Hi Emma &amp; &lt;Lucas&gt;</p>');
+  expect(messageFor('<p>Hi {CLIENT_NAME}</p>', 'Emma & <Lucas> $$')).toBe('<p>Hi Emma &amp; &lt;Lucas&gt; $$</p>');
 });

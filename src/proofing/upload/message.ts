@@ -31,7 +31,7 @@ export function isWebAddress(address: string | undefined): boolean {
 
 /** As the client will read it. */
 export function withClientName(text: string, clientName: string): string {
-  return text.replaceAll(clientNamePlaceholder, clientName.trim() || 'Client');
+  return text.replaceAll(clientNamePlaceholder, () => clientName.trim() || 'Client'); // whatever "$" it has
 }
 
 /** The same in HTML, where a name is text and nothing else. */
