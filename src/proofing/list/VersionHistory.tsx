@@ -1,6 +1,6 @@
 import { clsx } from 'clsx';
 import { ChevronRight, ExternalLink, History } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
 import { useServiceLinks } from '../../account/useServiceLinks';
 import { dateText } from '../../lib/dateText';
@@ -25,12 +25,12 @@ export function VersionHistory({ proof: { id: proofId, proofing_url, version_num
   const [expanded, setExpanded] = useState<number>();
   const [attempt, setAttempt] = useState(0);
 
-  function show(answer: Awaited<ReturnType<typeof askForVersions>>): void {
+  const show = useEffectEvent((answer: Awaited<ReturnType<typeof askForVersions>>): void => {
     if (answer.error !== undefined) return setProblem(answer);
     setProblem(null);
     setVersions(answer.versions.toSorted((a, b) => b.version - a.version));
     if (!versions) setExpanded(answer.versions.find(({ is_current }) => is_current)?.version);
-  }
+  });
   function reload(): void {
     setProblem(null);
     setAttempt(attempt + 1);
