@@ -148,6 +148,27 @@ test('whoever closes the dialog after such a failure goes on with a revision, wi
   expect(state.getState().sending?.target).toMatchObject({ proofId: 9 });
 });
 
+test('a proof whose answer was lost after the dialog was closed is found without a new start', async () => {
+  let lose = (): void => undefined;
+  await studio({
+    proofingCreateProof: async () => {
+      await new Promise<void>(resolve => (lose = resolve));
+      proofs.push(summary(9));
+      return { error: 'Connection problem' };
+    },
+  });
+  const store = book();
+  const { prepare, send, cancel, lookForUnanswered } = sending(store);
+  await prepare();
+  const sent = send();
+  await expect.poll(() => unanswered).not.toBeNull();
+  await cancel();
+  lose();
+  await sent;
+  await lookForUnanswered();
+  expect(store.project.linkedProofId).toBe(9);
+});
+
 test.each([
   { name: 'has made the proof', arrives: true, expected: { status: 'complete', isShown: false }, linked: 9, left: null },
   { name: 'has made nothing', arrives: false, expected: { status: 'error', canRetry: true }, linked: null, left: { clientEmail: 'emma@x.org' } },
