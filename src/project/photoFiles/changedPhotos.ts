@@ -3,7 +3,7 @@ import type { FileUpdated } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
-import { backgroundsShowing } from '../changes/backgrounds';
+import { backgroundsShowing, withBackgroundFile } from '../changes/backgrounds';
 import { photosByPath } from '../derived';
 import { pointOutPhotos } from '../editorView';
 import type { ProjectStore } from '../projectStore';
@@ -34,7 +34,10 @@ export function followChangedPhotos(store: ProjectStore): () => void {
   addEventListener('focus', onFocus);
   const host = hostBridge();
   const stops = [
-    onceThereArePhotos(store, checkNow),
+    onceThereArePhotos(store, () => {
+      checkNow();
+      void running.then(() => readBackgroundSizes(store)); // by then those whose place another photo has taken are known
+    }),
     host.onFileUpdated(update => showUpdatedFile(store, update)),
     host.onFileUpdateError(({ originalPath, error, quiet }) => {
       console.warn('[useImageImport]', originalPath, error);
@@ -118,6 +121,7 @@ function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
   const stamp = Date.now();
   const hasNews = photos.some(photo => !isSamePicture(photo, update)); // a thumbnail or preview made again is no reason to save
   updatePhotoRecords(store, photo => (isUpdated(photo) ? withUpdate(photo, update, stamp) : photo), { unsaved: hasNews });
+  keepBackgroundSize(store, update.originalPath, { width: update.naturalWidth, height: update.naturalHeight });
   if (photos.length === 0 && backgrounds.length > 0) void refreshBackground(store, update.originalPath); // else the library has the new preview
   if (update.quiet) return;
   pointOutPhotos(
@@ -127,6 +131,25 @@ function showUpdatedFile(store: ProjectStore, update: FileUpdated): void {
   const byItself = { unasked: 'inTurn' } as const;
   if (photos.length > 0) notify('success', 'Image updated.', byItself);
   if (backgrounds.length > 0) notify('success', backgrounds.length > 1 ? `${backgrounds.length} items updated.` : `${backgrounds[0]} image updated.`, byItself);
+}
+
+/**
+ * For files behind spreads that the library doesn't have: nobody keeps when they were changed, so the host can't tell that one was while
+ * the program was closed.
+ */
+async function readBackgroundSizes(store: ProjectStore): Promise<void> {
+  const library = photosByPath(store.project);
+  for (const { originalPath } of neededPhotos(store.project)) {
+    if (library.has(originalPath) || backgroundsShowing(store.project, originalPath).length === 0) continue;
+    const answer = await hostBridge()
+      .getExifData(originalPath)
+      .catch(() => undefined);
+    if (answer?.success) keepBackgroundSize(store, originalPath, answer.exifData.dimensions);
+  }
+}
+
+function keepBackgroundSize(store: ProjectStore, path: string, { width, height }: Partial<Record<'width' | 'height', number | null>>): void {
+  if (width && height) store.adjustEverywhere(withBackgroundFile(path, { naturalWidth: width, naturalHeight: height }), { unsaved: true });
 }
 
 /** The stamp makes pages fetch the new pictures, which lie where the old ones did. */

@@ -185,7 +185,7 @@ export function relinkPhoto(store: ProjectStore, oldPath: string, newPath: strin
 
 function factsOf({ originalPath, thumbnailUrl, previewUrl, dateTaken, dateModified, naturalWidth, naturalHeight }: RegeneratedPhoto): FoundFile {
   const size = naturalWidth && naturalHeight ? { naturalWidth, naturalHeight } : {};
-  return { originalPath, thumbnailUrl, previewUrl, dateModified, ...(dateTaken && { dateTaken }), ...size };
+  return { originalPath, thumbnailUrl, previewUrl, backgroundUrl: previewUrl, dateModified, ...(dateTaken && { dateTaken }), ...size };
 }
 
 /** Looks for missing photos when a project is opened, photos come in and spreads are turned. Asks where they are, unless the user is busy importing. */

@@ -73,16 +73,17 @@ export function followMovedFiles(found: ReadonlyMap<string, FoundFile>): (projec
     const { imagePath, originalPath } = background;
     const moved = { imagePath: newPlace(imagePath), ...(originalPath !== undefined && { originalPath: newPlace(originalPath) }) };
     if (moved.imagePath === imagePath && moved.originalPath === originalPath) return background;
-    const previewUrl = fileOf(originalPath ?? imagePath)?.backgroundUrl;
-    return { ...background, ...moved, ...(previewUrl !== undefined && { previewUrl }) };
+    const { backgroundUrl: previewUrl, naturalWidth, naturalHeight } = fileOf(originalPath ?? imagePath) ?? {};
+    const size = naturalWidth && naturalHeight ? { naturalWidth, naturalHeight } : {};
+    return { ...background, ...moved, ...size, ...(previewUrl !== undefined && { previewUrl }) };
   }
 
   function moveProjectBackground(background: ProjectBackground): ProjectBackground {
     const { previewUrl: _old, ...rest } = background;
     const imagePath = newPlace(background.imagePath);
     if (imagePath === background.imagePath) return background;
-    const previewUrl = fileOf(background.imagePath)?.backgroundUrl;
-    return { ...rest, imagePath, ...(previewUrl && { previewUrl }) };
+    const { backgroundUrl: previewUrl, naturalWidth: width, naturalHeight: height } = fileOf(background.imagePath) ?? {};
+    return { ...rest, imagePath, ...(width && height && { originalDimensions: { width, height } }), ...(previewUrl && { previewUrl }) };
   }
 
   function fileOf(path: string | null): FoundFile | undefined {

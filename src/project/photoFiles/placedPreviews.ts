@@ -1,7 +1,7 @@
 import type { ImageFile } from '../../types/photos';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
-import { backgroundFile, withBackgroundPreview } from '../changes/backgrounds';
+import { backgroundFile, withBackgroundFile } from '../changes/backgrounds';
 import { findSpread } from '../changes/spreadRecords';
 import { imageSpreadNumberMap, photosById, photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
@@ -28,6 +28,7 @@ const storeMs = 250;
 /** Photos get their 2000-pixel preview once they lie on a spread. Answers what stops that. */
 export function providePreviews(store: ProjectStore): () => void {
   const asked = new Set<string>(); // once each: a file that can't be read would be asked for at every change
+  const askedBehind = new Set<string>();
   const failures = new Map<string, number>(); // by path, while the file was there
   const hindered = new Set<string>(); // those whose last failure wasn't the photo's fault
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
@@ -102,7 +103,19 @@ export function providePreviews(store: ProjectStore): () => void {
     const waiting = photosWithoutPreview(store).filter(({ originalPath }) => !asked.has(originalPath));
     const remaining = waiting.length + unanswered;
     for (const photo of waiting.slice(0, maxRunning - running)) void ask(photo);
+    askForBackgrounds();
     if (remaining > 0 || done > 0) showProgress(remaining);
+  }
+
+  /** Those of photos that aren't in the library, or no longer since it uses a version of them. */
+  function askForBackgrounds(): void {
+    const library = photosByPath(store.project);
+    for (const spread of store.project.spreads) {
+      const path = backgroundFile(spread);
+      if (!path || spread.spreadBackgroundData?.previewUrl || library.has(path) || askedBehind.has(path)) continue;
+      askedBehind.add(path);
+      askForBackground(store, path, previewUrl => store.adjustEverywhere(withBackgroundFile(path, { previewUrl })));
+    }
   }
 
   function storeArrived(): void {
@@ -123,11 +136,13 @@ export function providePreviews(store: ProjectStore): () => void {
       storeTimer ??= setTimeout(storeArrived, storeMs);
     }),
     hostBridge().onPhotosMoved(moves => {
-      for (const { originalPath, newPath } of moves) for (const path of [originalPath, newPath]) asked.delete(path); // another photo is there now
+      for (const path of moves.flatMap(({ originalPath, newPath }) => [originalPath, newPath])) {
+        asked.delete(path); // another photo is there now
+        askedBehind.delete(path);
+      }
     }),
   ];
   goOn();
-  askForBackgrounds(store);
   askForProjectBackground(store);
   return () => {
     isStopped = true;
@@ -165,15 +180,6 @@ function setPreviews(store: ProjectStore, previews: ReadonlyMap<string, string>)
     const isKnown = previewUrl === undefined || photo.previewUrl?.replace(/\?t=\d+$/, '') === previewUrl;
     return isKnown ? photo : { ...photo, previewUrl: previewUrl + stamp };
   });
-}
-
-/** Those of photos that aren't in the library. */
-function askForBackgrounds(store: ProjectStore): void {
-  const library = photosByPath(store.project);
-  const paths = store.project.spreads
-    .flatMap(spread => (spread.spreadBackgroundData?.previewUrl ? [] : (backgroundFile(spread) ?? [])))
-    .filter(path => !library.has(path));
-  for (const path of new Set(paths)) askForBackground(store, path, previewUrl => store.adjust(project => withBackgroundPreview(project, path, previewUrl)));
 }
 
 function askForProjectBackground(store: ProjectStore): void {

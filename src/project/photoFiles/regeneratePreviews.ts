@@ -1,7 +1,7 @@
 import type { ImageFile } from '../../types/photos';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
-import { backgroundFile, withBackgroundPreview } from '../changes/backgrounds';
+import { backgroundFile, withBackgroundFile } from '../changes/backgrounds';
 import { findSpread } from '../changes/spreadRecords';
 import { photosById, photosByPath } from '../derived';
 import type { ProjectStore } from '../projectStore';
@@ -39,7 +39,7 @@ export async function refreshBackground(store: ProjectStore, path: string): Prom
     .generateBackgroundPreview(path, { forceRegenerate: true })
     .catch((cause: unknown) => console.warn('[Preview]', path, cause));
   if (!made?.success) return false;
-  store.adjust(project => withBackgroundPreview(project, path, `${made.previewUrl}?t=${Date.now()}`));
+  store.adjustEverywhere(withBackgroundFile(path, { previewUrl: `${made.previewUrl}?t=${Date.now()}` }));
   return true;
 }
 
