@@ -84,7 +84,6 @@ export interface ImageFile {
   rating?: number;
   colorLabel?: ColorLabel | null;
   isGrayscale?: boolean;
-  aspectRatio?: AspectClassification;
   /** Absent: not analysed yet. `null`: analysed, nothing found. */
   faceData?: FaceData | null;
 }

@@ -1,5 +1,5 @@
 import type { BookSize } from './book';
-import type { ImageFile } from './photos';
+import type { AspectClassification, ImageFile } from './photos';
 import type { Spread, SpreadBackgroundData } from './spreads';
 import type { BookDimension, PlaceholderRect } from './templates';
 import type { PageNumberingSettings, TextOverlay } from './text';
@@ -49,6 +49,11 @@ export type CustomLayouts = Readonly<Record<string, readonly PlaceholderRect[]>>
 /** A spread as the file keeps it: its layout and its texts lie in tables beside the spreads. */
 export type StoredSpread = Omit<Spread, 'layout' | 'texts'>;
 
+/** A photo as the file keeps it: also with its shape, which follows from its size. */
+export interface StoredPhoto extends ImageFile {
+  aspectRatio?: AspectClassification;
+}
+
 export interface StoredTextOverlay extends TextOverlay {
   spreadId: string;
 }
@@ -60,7 +65,7 @@ export interface ProjectData {
   /** Points. */
   imageGap?: number;
   spreads: readonly StoredSpread[];
-  images: readonly ImageFile[];
+  images: readonly StoredPhoto[];
   backgroundColor?: string;
   projectBackgroundImage?: string | null;
   projectBackgroundImagePath?: string | null;

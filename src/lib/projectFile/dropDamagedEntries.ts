@@ -1,6 +1,5 @@
 import type { BookSize } from '../../types/book';
-import type { ImageFile } from '../../types/photos';
-import type { ConversionReview, CustomLayouts, ProjectData, StoredSpread } from '../../types/project';
+import type { ConversionReview, CustomLayouts, ProjectData, StoredPhoto, StoredSpread } from '../../types/project';
 import type { ImageTransform, Placement, SpreadBackgroundData } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { readCoverConfig } from '../cover/readCoverConfig';
@@ -17,7 +16,7 @@ const isTimeOrNull = (value: unknown): boolean => value === null || isFiniteNumb
 
 const isFace = (face: unknown): boolean => isRecord(face) && isRecord(face.box) && [face.box.xMin, face.box.width].every(isMeasure);
 
-const photoChecks: Checks<ImageFile> = {
+const photoChecks: Checks<StoredPhoto> = {
   sourcePath: isText,
   sourceName: isText,
   thumbnailUrl: isTextOrNull,
@@ -136,9 +135,9 @@ function readReview(raw: unknown): ConversionReview | undefined {
   return { ...review, ...texts, spreads: Object.fromEntries(spreads) as ConversionReview['spreads'] };
 }
 
-function readPhoto(raw: unknown): ImageFile | undefined {
+function readPhoto(raw: unknown): StoredPhoto | undefined {
   if (!isRecord(raw) || !textOr(raw.id, null) || !textOr(raw.originalPath, null)) return undefined;
-  const photo = soundPartOf(raw as unknown as ImageFile, photoChecks);
+  const photo = soundPartOf(raw as unknown as StoredPhoto, photoChecks);
   return typeof raw.name === 'string' ? photo : { ...photo, name: nameInPath(photo.originalPath) };
 }
 

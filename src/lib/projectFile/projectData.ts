@@ -1,10 +1,12 @@
 import type { BookSize } from '../../types/book';
 import type { Project } from '../../types/openProject';
-import type { CustomLayouts, PixelSize, ProjectData, StoredSpread, StoredTextOverlay } from '../../types/project';
+import type { ImageFile } from '../../types/photos';
+import type { CustomLayouts, PixelSize, ProjectData, StoredPhoto, StoredSpread, StoredTextOverlay } from '../../types/project';
 import type { Spread } from '../../types/spreads';
 import type { TextOverlay } from '../../types/text';
 import { bookLimits } from '../bookLimits';
 import { defaultCoverSpread } from '../cover/coverGeometry';
+import { classifyAspectRatio } from '../matching/aspect';
 import { pictureFile } from '../pictureAddress';
 import { clamp, isMeasure, measureOr, textOr, type UnknownRecord } from '../records';
 import { spreadsInside } from '../spreads/coverAndInside';
@@ -85,7 +87,7 @@ export function projectToData(project: Project, { includeProofing }: { includePr
     aspectRatio: project.bookSize,
     imageGap: project.imageGap,
     spreads: project.spreads.map(bareSpread),
-    images: project.images,
+    images: project.images.map(withShape),
     backgroundColor: project.backgroundColor,
     projectBackgroundImage: background.imagePath,
     projectBackgroundImagePath: background.imagePath,
@@ -147,6 +149,11 @@ function savedCover(data: ProjectData, join: (spread: StoredSpread) => Spread): 
 
 function bareSpread({ layout: _layout, texts: _texts, ...spread }: Spread): StoredSpread {
   return spread;
+}
+
+function withShape(photo: ImageFile): StoredPhoto {
+  const { naturalWidth, naturalHeight } = photo;
+  return naturalWidth && naturalHeight ? { ...photo, aspectRatio: classifyAspectRatio(naturalWidth, naturalHeight) } : photo;
 }
 
 /** The spreads whose layouts and texts the file holds. A cover that was put aside gives way to the one in the book: both have the same id. */

@@ -59,6 +59,12 @@ test('a project survives writing and reading', () => {
   ]);
 });
 
+test('the stored shape of a photo is that of its size, also after its file has got another one', () => {
+  const sized = { ...photo, naturalWidth: 400, naturalHeight: 600, aspectRatio: { ratio: 1.5, category: 'horizontal' } };
+  const written = projectToData(projectFromData(file({ images: [sized, photo] })), { includeProofing: true });
+  expect(written.images.map(({ aspectRatio }) => aspectRatio?.category)).toEqual(['vertical', undefined]);
+});
+
 test('a cover that is in use keeps its own boxes beside the one that was put aside', () => {
   const [cover, savedCoverSpread] = [[box('new')], [box('old')]].map(layout => ({ ...defaultCoverSpread(), layout }));
   const written = projectToData({ ...newProject(size), spreads: [cover!], savedCoverSpread: savedCoverSpread! }, { includeProofing: true });

@@ -1,5 +1,4 @@
 import { nameInPath } from '../../lib/fileName';
-import { classifyAspectRatio } from '../../lib/matching/aspect';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { hostBridge } from '../../window/hostBridge';
@@ -42,7 +41,7 @@ function switchTo(store: ProjectStore, photoId: string, version: RegeneratedPhot
 
 function withVersion({ faceData, ...photo }: ImageFile, made: RegeneratedPhoto): ImageFile {
   const { naturalWidth, naturalHeight } = made;
-  const size = naturalWidth && naturalHeight ? { naturalWidth, naturalHeight, aspectRatio: classifyAspectRatio(naturalWidth, naturalHeight) } : {};
+  const size = naturalWidth && naturalHeight ? { naturalWidth, naturalHeight } : {};
   const hasOtherSize = 'naturalWidth' in size && (naturalWidth !== photo.naturalWidth || naturalHeight !== photo.naturalHeight);
   return {
     ...photo,
