@@ -123,6 +123,22 @@ test('switched off in the middle, it stores nothing; switched on, it says when i
   expect([crops()[0], onComplete.mock.calls.length]).toEqual([0.8, 1]);
 });
 
+test('photos placed while it was off show their subjects once it is on again; crops made by hand stay', async () => {
+  const { store, crops } = bookWithPhotos(['a', 'b', 'c']);
+  const onComplete = vi.fn();
+  const detection = createSubjectDetection({ store, isOn: true, detectFaces: async () => at(0.2), onComplete });
+  await vi.runAllTimersAsync();
+  detection.setOn(false);
+  placePhoto(store, { spreadId: 'one', placeholderId: 'img1' }, 'b');
+  updateImageTransform(store, { spreadId: 'one', placeholderId: 'img2' }, { scale: 1, focalX: 0.6, focalY: 0.5 });
+  expect(crops()).toEqual([0.5, 0.6, 0.2]);
+  detection.setOn(true);
+  await vi.runAllTimersAsync();
+  expect([crops(), onComplete.mock.lastCall]).toEqual([[0.2, 0.6, 0.2], [{ movedPhotos: 1, isAskedFor: true }]]);
+  store.undo();
+  expect(crops()).toEqual([0.5, 0.6, 0.2]);
+});
+
 test('a detector that fails leaves the photos for the next time, and what it found before stays', async () => {
   const { store } = bookWithPhotos(['a', 'b', 'c', 'd', 'e']);
   vi.spyOn(console, 'warn').mockImplementation(() => {});

@@ -96,7 +96,7 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
     const photos = unseenPhotos();
     if (photos.length === 0 && unshown.size === 0) return;
     const showProgress = (current: number): void => store.view.setState({ detectionProgress: { current, total: photos.length } });
-    showProgress(0);
+    if (photos.length > 0) showProgress(0);
     let lastStored = Date.now();
     for (let start = 0; start < photos.length; start += batchSize) {
       const batch = photos.slice(start, start + batchSize);
@@ -118,7 +118,8 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
       await new Promise(resolve => setTimeout(resolve, redoPauseMs));
       if (pass !== currentPass) return;
     }
-    onComplete?.({ movedPhotos: showSubjects(), isAskedFor });
+    const movedPhotos = showSubjects();
+    if (photos.length > 0 || movedPhotos > 0) onComplete?.({ movedPhotos, isAskedFor });
   }
 
   /** The subjects of one photo that was just placed, as soon as possible. Nothing while detection is off. */
@@ -163,7 +164,8 @@ export function createSubjectDetection({ store, detectFaces, isOn, onComplete }:
       if (on === isOn) return;
       isOn = on;
       schedule({ isAskedFor: on });
-      if (!on) unshown = new Map();
+      const known = store.project.images.flatMap(({ id, faceData }) => (faceData ? [[id, faceData] as const] : []));
+      unshown = new Map(on ? known : []); // photos placed meanwhile show their middle
     },
     stop(): void {
       running.delete(store);

@@ -61,7 +61,9 @@ test('crops start anew around the subject or stay, as the user wants', () => {
     applyTemplate(store, template('2-0'));
     return store.project.spreads[0]?.images[0]?.transform;
   };
-  expect(cropAfter({})).toEqual({ scale: 1, focalX: 0.2, focalY: 0.3, fit: 'cover', rotation: 0, flipH: true });
+  const fresh = { scale: 1, fit: 'cover', rotation: 0, flipH: true };
+  expect(cropAfter({ subjectDetectionEnabled: true })).toEqual({ ...fresh, focalX: 0.2, focalY: 0.3 });
+  expect(cropAfter({})).toEqual({ ...fresh, focalX: 0.5, focalY: 0.5 });
   expect(cropAfter({ resetImageTransformsOnTemplateSwitch: false, resetToCoverOnTemplateSwitch: false })).toEqual(cropped);
 });
 
