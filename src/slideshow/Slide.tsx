@@ -32,7 +32,7 @@ export const Slide = memo(function Slide({ spread, isSeen, ref }: SlideProps) {
       style={{ ...sheetStyle(picture), ...outerCorners(picture), width: widthPt * pxPerPt, height: heightPt * pxPerPt }}
     >
       {picture.layers.filter(isVisible).map(layer => (
-        <PageLayer key={layerKey(layer)} layer={layer} copy={copyOf(layer, pxPerPt)} widthPt={widthPt} heightPt={heightPt} />
+        <PageLayer key={layerKey(layer)} layer={layer} copy={copyOf(layer, pxPerPt)} widthPt={widthPt} heightPt={heightPt} hidesFaults />
       ))}
       {!spread.isCover && <div className="absolute inset-y-0 left-1/2 w-px -translate-x-1/2 bg-[#d3d3d3]/20" />}
     </div>

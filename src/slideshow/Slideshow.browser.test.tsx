@@ -36,6 +36,7 @@ test('the show goes on by itself and by hand, in a circle, over photos that cann
   await userEvent.keyboard(' {ArrowLeft}');
   await expect.element(counter).toHaveTextContent('1 / 3');
   await expect.element(screen.getByRole('button', { name: 'Play (Space)' })).toBeVisible();
+  expect(screen.getByLabelText("This photo can't be shown").elements()).toEqual([]); // clients see the frame
   store.change('Remove spreads', project => ({ ...project, spreads: project.spreads.slice(0, 1) }));
   await expect.element(screen.getByText('1 / 1')).toBeVisible();
   store.undo();

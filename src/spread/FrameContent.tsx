@@ -9,19 +9,21 @@ import { type PhotoCopy, usePhotoAddress } from './usePhotoAddress';
 /** Is handed what draws a frame at once, without React, and answers what ends that. */
 export type FollowFrame = (draw: (frame: FramePicture) => void) => () => void;
 
-interface FrameContentProps {
+export interface FrameContentProps {
   frame: FramePicture;
   copy: PhotoCopy;
   /** For a frame that changes under the user's hand. */
   follow?: FollowFrame | undefined;
   /** Without its recess, as long as the user shapes the frame. */
   isFlat?: boolean;
+  /** For clients, who see the book and not what the program lacks: without a photo that can't be read, its frame is as it was filled. */
+  hidesFaults?: boolean | undefined;
 }
 
 type LoadState = 'shown' | 'unreadable';
 
 /** Fill, photo and border of a frame, for an element that has its outline. */
-export const FrameContent = memo(function FrameContent({ frame, copy, follow, isFlat = false }: FrameContentProps) {
+export const FrameContent = memo(function FrameContent({ frame, copy, follow, isFlat = false, hidesFaults = false }: FrameContentProps) {
   const { outline, fill, photo, border, recess } = frame;
   const root = useRef<HTMLDivElement>(null);
   const [loaded, setLoaded] = useState<{ path: string; state: LoadState }>();
@@ -55,7 +57,7 @@ export const FrameContent = memo(function FrameContent({ frame, copy, follow, is
           </div>
         </div>
       )}
-      {state === 'unreadable' && (
+      {state === 'unreadable' && !hidesFaults && (
         <div className="absolute inset-0 grid place-items-center bg-[#e4e4e4] text-[#8a8a8a]">
           <ImageOff className="size-6 max-w-1/2" aria-label="This photo can't be shown" />
         </div>

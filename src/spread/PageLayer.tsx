@@ -1,16 +1,12 @@
 import { memo, type ReactNode } from 'react';
 import { Material, Spine } from './cover/CoverLayers';
-import { FrameContent, type FollowFrame } from './FrameContent';
+import { FrameContent, type FrameContentProps } from './FrameContent';
 import { outlineStyle, type SheetSize } from './pageStyles';
 import type { BackgroundLayer, FrameLayer, Layer } from './picture';
 import { TextPicture } from './TextPicture';
-import type { PhotoCopy } from './usePhotoAddress';
 
-interface PageLayerProps<Painted extends Layer = Layer> extends SheetSize {
+interface PageLayerProps<Painted extends Layer = Layer> extends SheetSize, Pick<FrameContentProps, 'copy' | 'follow' | 'hidesFaults'> {
   layer: Painted;
-  copy: PhotoCopy;
-  /** For a photo that moves under the user's hand. */
-  follow?: FollowFrame | undefined;
 }
 
 /** How each kind of layer is drawn with elements of the page, inside one that has `sheetStyle`. */
@@ -33,11 +29,11 @@ export function layerKey(layer: Layer): string {
   return 'id' in layer ? `${layer.kind} ${layer.id}` : layer.kind;
 }
 
-function paintFrame({ layer, copy, follow, ...sheet }: PageLayerProps<FrameLayer | BackgroundLayer>): ReactNode {
+function paintFrame({ layer, copy, follow, hidesFaults, ...sheet }: PageLayerProps<FrameLayer | BackgroundLayer>): ReactNode {
   const isEmpty = !layer.fill && !layer.photo;
   return (
     <div className={isEmpty ? 'absolute bg-[#f0f0f0]' : 'absolute overflow-clip'} style={outlineStyle(layer.outline, sheet)}>
-      {!isEmpty && <FrameContent frame={layer} copy={copy} follow={follow} />}
+      {!isEmpty && <FrameContent frame={layer} copy={copy} follow={follow} hidesFaults={hidesFaults} />}
     </div>
   );
 }
