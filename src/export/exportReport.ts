@@ -57,7 +57,8 @@ function leftOverText(names: readonly string[]): string {
 
 const mostNames = 5;
 
-function listed(names: readonly string[]): string {
+/** The first of many names. */
+export function listed(names: readonly string[]): string {
   return `${names.slice(0, mostNames).join(', ')}${names.length > mostNames ? ` and ${names.length - mostNames} more` : ''}`;
 }
 
