@@ -72,16 +72,30 @@ const taggedSpaces = [
   { tag: 2, name: 'Adobe RGB', word: 'adobe' },
 ];
 
+/** What the decoder calls the colours of photos without a profile. */
+const plainNames = new Map([
+  ['srgb', 'sRGB'],
+  ['rgb16', 'sRGB'],
+  ['scrgb', 'scRGB'],
+  ['b-w', 'Grayscale'],
+  ['grey16', 'Grayscale'],
+  ['cmyk', 'CMYK'],
+  ['lab', 'Lab'],
+]);
+
 /** "Display P3 • RGB 8-bit": the profile, and what its name doesn't say already. */
 export function colourProfileText({ colorProfile, raw: { icc, exif } }: Pick<ExifInfo, 'colorProfile' | 'raw'>): string {
   if (!colorProfile) return 'sRGB';
-  const plainName = colorProfile === 'srgb' ? 'sRGB' : colorProfile.replace(' (default)', ''); // photos without a profile have the decoder's own word
-  const name = colorProfile === 'ICC Profile (Unknown)' && icc ? `ICC Profile (${icc['ProfileClass'] || 'Unknown Type'})` : plainName;
-  const pixels = icc?.['ColorSpaceData'];
+  const plainName = plainNames.get(colorProfile);
+  const givenName = colorProfile === 'ICC Profile (Unknown)' && icc ? `ICC Profile (${icc['ProfileClass'] || 'Unknown Type'})` : colorProfile;
+  const name = plainName ?? givenName.replace(' (default)', '');
+  const pixels = typeof icc?.['ColorSpaceData'] === 'string' ? icc['ColorSpaceData'] : '';
   const tagged = taggedSpaces.find(({ tag }) => tag === exif?.['ColorSpace']);
   return [
-    name,
-    ...(typeof pixels === 'string' && !colorProfile.includes(pixels) ? [pixels] : []),
-    ...(tagged && !colorProfile.toLowerCase().includes(tagged.word) ? [tagged.name] : []),
-  ].join(' • ');
+    plainName && pixels.startsWith(plainName) ? '' : name,
+    colorProfile.includes(pixels) ? '' : pixels,
+    tagged && !name.toLowerCase().includes(tagged.word) ? tagged.name : '',
+  ]
+    .filter(Boolean)
+    .join(' • ');
 }
