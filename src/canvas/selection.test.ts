@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { openBook, spread } from '../../test/book';
+import { framePlaces } from '../project/spreadLayouts';
 import { selectByPress } from './selection';
 
 const frames = ['a', 'b', 'c', 'd'].map((id, index) => ({ id, xPt: 100 * index, yPt: 10 * (index % 2), widthPt: 90, heightPt: 50 }));
@@ -22,4 +24,13 @@ test('on macOS, Ctrl and a click opens the menu for the group that is there', ()
   const before = { selectedPlaceholderIds: ['a', 'c'], multiSelectMode: true };
   expect(selectByPress(before, 'a', { ...plain, ctrlKey: true }, frames).selection).toEqual(before);
   expect(selectByPress(before, 'a', { ...plain, metaKey: true }, frames).selection.selectedPlaceholderIds).toEqual(['c']);
+});
+
+test('with Shift, photos that touch a selected one are left alone', () => {
+  const row = spread('s', '4-21');
+  const { project } = openBook([row], { imageGap: 0 });
+  const press = (before: string[], pressed: string) =>
+    selectByPress({ selectedPlaceholderIds: before, multiSelectMode: true }, pressed, { ...plain, shiftKey: true }, framePlaces(project, row)).selection;
+  expect(press([], 'img2').selectedPlaceholderIds).toEqual(['img2']);
+  expect(press(['img1'], 'img2').selectedPlaceholderIds).toEqual(['img1', 'img2']);
 });
