@@ -2,11 +2,12 @@ import { clsx } from 'clsx';
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { useEffect, useLayoutEffect, useRef, useState, type CSSProperties, type PointerEvent } from 'react';
 import { navigateSpread } from '../project/changes/spreadList';
+import { currentSpread, findPlacement } from '../project/changes/spreadRecords';
 import { isCoverShown } from '../project/derived';
 import { useEditorView } from '../project/editorView';
 import { followHand } from '../project/followHand';
 import { newLayoutTools } from '../project/layoutTools';
-import type { ProjectStore } from '../project/projectStore';
+import type { ProjectState, ProjectStore } from '../project/projectStore';
 import { chooseFrames, chosenFrames, editsLayout, isTextTyped, nothingSelected } from '../project/surfaceMode';
 import { useProject, useProjectState, useProjectStore } from '../project/useProject';
 import { useUserSetting } from '../settings/userSettings';
@@ -15,7 +16,7 @@ import { outerCorners } from '../spread/pageStyles';
 import { outerCornerRadiusPt } from '../spread/spreadPicture';
 import { IconButton } from '../ui/IconButton';
 import { BackgroundEditing } from './background/BackgroundEditing';
-import { CanvasContext, createCanvas, type Canvas } from './canvas';
+import { CanvasContext, createCanvas, type Canvas, type OpenControl } from './canvas';
 import { TemplateControls } from './controls/TemplateControls';
 import { CoverGuides } from './cover/CoverGuides';
 import { CoverLabels } from './cover/CoverLabels';
@@ -25,7 +26,7 @@ import { startMarquee } from './gestures/marquee';
 import { createWheelNavigation, wheelDeltaPx } from './gestures/wheelNavigation';
 import { LayoutEditing } from './layoutEdit/LayoutEditing';
 import { isOnFloating } from './isOnFloating';
-import { currentFrames } from './selection';
+import { keepSelection } from './selection';
 import { SpreadStrip } from './SpreadStrip';
 import { TextLayer } from './text/TextLayer';
 import { useCanvasKeys } from './useCanvasKeys';
@@ -195,9 +196,11 @@ function useEndings(canvas: Canvas): void {
     }
 
     const stop = store.state.subscribe((now, before) => {
-      const { selectedPlaceholderIds: selected } = chosenFrames(store.view.getState());
-      const frames = selected.length > 0 && now.project !== before.project ? currentFrames(store) : undefined;
-      if (frames && !selected.every(id => frames.some(frame => frame.id === id))) chooseFrames(store.view, nothingSelected);
+      if (now.project !== before.project) {
+        keepSelection(store, currentSpread(before));
+        const { openControl: open } = state.getState();
+        if (open && photoUnder(open, now) !== photoUnder(open, before)) state.setState({ openControl: null });
+      }
       if (now.currentSpreadId === before.currentSpreadId) return;
       hover.end();
       state.setState({ openControl: null });
@@ -213,4 +216,9 @@ function useEndings(canvas: Canvas): void {
       hover.end();
     };
   }, [canvas]);
+}
+
+/** The photo that an open control is for. */
+function photoUnder({ placeholderId }: OpenControl, { project, currentSpreadId: spreadId }: ProjectState): string | undefined {
+  return findPlacement(project, { spreadId, placeholderId })?.imageId;
 }

@@ -67,8 +67,11 @@ export function movePlacedPhotos(store: ProjectStore, spreadId: string, dragged:
   );
   if (placed.length === 0) return notify('error', 'No images to move');
   const { placeholderId } = placed[0]!;
-  if (action.type === 'swap') return swapPhotos(store, spreadId, placeholderId, action.placeholderId);
-  if (action.type === 'move') return movePhoto(store, spreadId, placeholderId, action.placeholderId);
+  if (action.type === 'swap' || action.type === 'move') {
+    const move = action.type === 'swap' ? swapPhotos : movePhoto;
+    move(store, spreadId, placeholderId, action.placeholderId);
+    return chooseFrames(store.view, { selectedPlaceholderIds: [action.placeholderId] }); // of two copies of a photo, the one that was dragged
+  }
   if (action.type !== 'page') return;
   const from = [{ spreadId, placeholderIds: placed.map(photo => photo.placeholderId) }];
   if (placePhotosOnPage(store, spreadId, action.side, { photoIds: placed.map(({ photo }) => photo.id), from })) {
