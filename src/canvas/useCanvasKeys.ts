@@ -18,8 +18,15 @@ export const canvasKeys = {
   selectAll: { ...selectAllKeys, run: selectAll },
 } satisfies KeyTable<Canvas>;
 
+/** For what is open beside or over a photo, also while one types in it. */
+const controlKeys = { close: { keys: 'Escape', worksWhileTyping: true, run: closeControl } } satisfies KeyTable<Canvas>;
+
 export function useCanvasKeys(canvas: Canvas): void {
-  useEffect(() => answerKeys('canvas', canvasKeys, canvas, () => !canvas.store.view.getState().isPhotoLibraryFullscreen), [canvas]);
+  useEffect(() => {
+    const isSeen = (): boolean => !canvas.store.view.getState().isPhotoLibraryFullscreen;
+    const stops = [answerKeys('overSurface', controlKeys, canvas, isSeen), answerKeys('canvas', canvasKeys, canvas, isSeen)];
+    return () => stops.forEach(stop => stop());
+  }, [canvas]);
 }
 
 /** The photo under the pointer at full size. */
@@ -39,11 +46,16 @@ function showSubjects(canvas: Canvas): boolean {
   return true;
 }
 
+function closeControl({ state }: Canvas): boolean {
+  const isOpen = state.getState().openControl !== null;
+  if (isOpen) state.setState({ openControl: null });
+  return isOpen;
+}
+
 /** Escape ends one thing at a time: an open control, the selection, the cover editor, background editing, focus mode. */
-function stepBack({ state, store }: Canvas): boolean {
+function stepBack({ store }: Canvas): boolean {
   const { view } = store;
-  if (state.getState().openControl) state.setState({ openControl: null });
-  else if (chosenFrames(view.getState()).selectedPlaceholderIds.length > 0) chooseFrames(view, nothingSelected);
+  if (chosenFrames(view.getState()).selectedPlaceholderIds.length > 0) chooseFrames(view, nothingSelected);
   else if (view.getState().mode.name === 'cover') leaveMode(view);
   else if (isEditingBackground(store)) toggleBackgroundEditing(store);
   else if (view.getState().isFocusMode) view.setState({ isFocusMode: false });

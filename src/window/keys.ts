@@ -10,6 +10,7 @@ export const keyOrder = [
   'text', // in hand on the design surface: selected, or being typed
   'overSurface', // open over it: a control of a photo, the full-screen library
   'focus', // whatever has the focus, by itself: a field, a slider, an open menu or dialog
+  'besides', // what a key does besides whatever it means to those below
   'canvas', // the parts of the editor; `isKeyFor` says where the user points or has last worked
   'photos',
   'spreads',

@@ -6,7 +6,6 @@ import { clamp } from '../../lib/records';
 import { followPointer } from '../../ui/followPointer';
 import { IconButton } from '../../ui/IconButton';
 import type { Point } from '../../ui/Popover';
-import { answerKeys, type KeyTable } from '../../window/keys';
 import { useCanvas, useCanvasState } from '../canvas';
 import { chooseSide, type PanelSide, placePanel } from './placePanel';
 
@@ -16,8 +15,6 @@ const headerPx = 48;
 /** The way from a photo to its panel, and a hand that slips off it, don't close it. */
 const leaveMs = 300;
 const openingMs = 500;
-
-const panelKeys = { close: { keys: 'Escape', worksWhileTyping: true, run: close => close() } } satisfies KeyTable<() => void>;
 
 interface FramePanelProps {
   label: string;
@@ -58,13 +55,11 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
   }, [frameOf, sides, largest, surfaceWidth]);
 
   useEffect(() => {
-    const close = (): void => state.setState({ openControl: null });
-    const stopKeys = answerKeys('overSurface', panelKeys, close);
-    const stopWatching = hasHead ? undefined : closeWhenLeft(target => panel.current!.contains(target) || target.closest(frameOf) !== null, close);
-    return () => {
-      stopKeys();
-      stopWatching?.();
-    };
+    if (hasHead) return undefined;
+    return closeWhenLeft(
+      target => panel.current!.contains(target) || target.closest(frameOf) !== null,
+      () => state.setState({ openControl: null }),
+    );
   }, [state, frameOf, hasHead]);
 
   function startMoving(press: PointerEvent<HTMLElement>): void {
