@@ -42,6 +42,11 @@ export function takeInHand(view: EditorViewStore, part: EditorPart): void {
   chooseFrames(view, nothingSelected);
 }
 
+/** The part is no longer seen: what is still selected there isn't meant by any key. */
+export function letGoOf(view: EditorViewStore, part: string): void {
+  if (view.getState().partInHand === part) view.setState({ partInHand: null });
+}
+
 /** Notes which part of the window is pressed. The design surface lets go by itself of what it had selected. */
 export function followPresses(view: EditorViewStore): () => void {
   function onPress({ target }: PointerEvent): void {

@@ -1,13 +1,16 @@
 import { clsx } from 'clsx';
 import { PanelLeftOpen } from 'lucide-react';
-import { useEditorView } from '../../../project/editorView';
+import { useEffect } from 'react';
+import { useEditorView, useEditorViewStore } from '../../../project/editorView';
 import { IconButton } from '../../../ui/IconButton';
 import { hostBridge } from '../../../window/hostBridge';
 import type { TraySide } from './trayLimits';
 
 /** In the photo library's place while that has a window of its own. */
 export function DetachedLibrary({ side }: { side: TraySide }) {
-  const isHidden = useEditorView(view => view.isFocusMode);
+  const isHidden = useEditorView(({ isFocusMode }) => isFocusMode);
+  const view = useEditorViewStore();
+  useEffect(() => view.setState({ selectedPhotoIds: [] }), [view]); // the other window begins without a selection
   if (isHidden) return null;
   const isUpright = side !== 'bottom';
   return (

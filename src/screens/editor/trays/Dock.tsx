@@ -1,7 +1,8 @@
 import { clsx } from 'clsx';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useStore } from 'zustand';
-import { useEditorView } from '../../../project/editorView';
+import { useEditorView, useEditorViewStore } from '../../../project/editorView';
+import { letGoOf } from '../../../project/inHand';
 import { TrayHandle } from './TrayHandle';
 import { trayLimits, type TrayName, type TraySide } from './trayLimits';
 import type { TraysStore } from './trays';
@@ -26,6 +27,10 @@ export function Dock({ trays, tray, side, isFullscreen = false, children }: Dock
   const boxPx = isHidden ? 0 : isClosed ? handlePx : size;
   const leastPx = Math.min(boxPx, trayLimits(tray, side).min);
   const isUpright = side !== 'bottom';
+  const view = useEditorViewStore();
+  useEffect(() => {
+    if (isEmpty) letGoOf(view, tray);
+  }, [isEmpty, view, tray]);
   return (
     <div
       className={clsx(
