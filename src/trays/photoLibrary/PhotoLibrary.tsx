@@ -43,7 +43,7 @@ export function PhotoLibrary({ spreadsRail, windowControls }: PhotoLibraryProps)
   const [anchor, setAnchor] = useState<ListSelection['anchor']>(null);
   const shownGrid = useRef<ShownGrid>(null);
   const [preview] = useState(createPreview);
-  useSelectionWithin(visible);
+  useSelectionWithin(visible, anchor, setAnchor);
   useLibraryKeys({ visible, anchor, preview });
 
   function onPointerDown(event: PointerEvent) {

@@ -1,9 +1,9 @@
 import { removePhotos } from '../../project/changes/removePhotos';
-import { photosById } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
+import { readPlacedPhotos } from '../../project/readPhotoDrop';
 import { chooseFrames, nothingSelected } from '../../project/surfaceMode';
-import { dragCarries, isOsFileDrag, readCanvasPhotos } from '../../window/dragData';
+import { dragCarries, isOsFileDrag } from '../../window/dragData';
 import { notify } from '../../window/notify';
 
 /** Files join the library; photos from the design surface leave their spread. */
@@ -12,7 +12,7 @@ export function takesDrop(drag: Pick<DragEvent, 'dataTransfer'>): boolean {
 }
 
 export function dropOnLibrary(store: ProjectStore, drop: Pick<DragEvent, 'dataTransfer'>): void {
-  const returned = readCanvasPhotos(drop, photosById(store.project));
+  const returned = readPlacedPhotos(store, drop);
   const [first] = returned;
   if (!first) {
     if (isOsFileDrag(drop)) void importDroppedFiles(store, drop, 'photoLibrary');

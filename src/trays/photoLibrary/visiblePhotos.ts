@@ -5,6 +5,7 @@ import { type PhotoFilters, useEditorView } from '../../project/editorView';
 import { useProject, useProjectStore } from '../../project/useProject';
 import { onUserSettingChange, userSetting, useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
+import type { ListSelection } from '../listSelection';
 import { filterPhotos, foldersOf, noFilters, offeredFilters } from './filters';
 import { useLibraryOrder } from './libraryOrder';
 
@@ -36,13 +37,14 @@ export function useVisiblePhotos() {
   return { filters, changeFilters, folders, visible };
 }
 
-/** What the filters hide is no longer selected. */
-export function useSelectionWithin(visible: readonly ImageFile[]): void {
+/** What the filters hide is no longer selected, and no click with Shift reaches from there. */
+export function useSelectionWithin(visible: readonly ImageFile[], anchor: ListSelection['anchor'], setAnchor: (anchor: null) => void): void {
   const { view } = useProjectStore();
   useLayoutEffect(() => {
     const visibleIds = new Set(visible.map(({ id }) => id));
     const { selectedPhotoIds } = view.getState();
     const remaining = selectedPhotoIds.filter(id => visibleIds.has(id));
     if (remaining.length < selectedPhotoIds.length) view.setState({ selectedPhotoIds: remaining });
-  }, [view, visible]);
+    if (anchor !== null && !visibleIds.has(anchor)) setAnchor(null);
+  }, [view, visible, anchor, setAnchor]);
 }
