@@ -18,7 +18,7 @@ export function snapGroupEdge(value: number, axis: Axis, { others, switches, lef
   ];
   const mirrors =
     axis === 'x' && switches.gutter
-      ? edges.flatMap(edge => [0.5 - Math.abs(edge - 0.5), 0.5 + Math.abs(edge - 0.5)]).filter(mirror => mirror >= 0 && mirror <= 1)
+      ? edges.flatMap(edge => [edge, 1 - edge]).filter(mirror => mirror >= 0 && mirror <= 1) // exactly those edges: they are looked up below
       : [];
 
   const inReach = pool.filter(({ kind, at }) => Math.abs(at - value) < (kind === 'gutterEdge' ? 0.03 : 0.02)).map(({ at }) => at);

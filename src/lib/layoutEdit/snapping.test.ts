@@ -72,7 +72,7 @@ test.each([
 });
 
 test("a group's side on another photo's edge shows its mirror image too, while that kind is on", () => {
-  const others = [slot('b', 0.1, 0.23)];
-  expect(rounded(snapGroupEdge(0.34, 'x', scene(others)).guides)).toEqual({ ...noGuides, gutterVertical: [0.5, 0.33, 0.67] });
-  expect(rounded(snapGroupEdge(0.34, 'x', scene(others, { ...allOn, gutter: false })).guides)).toEqual({ ...noGuides, vertical: [0.33] });
+  const others = [slot('b', 0.05, 0.11)];
+  expect(rounded(snapGroupEdge(0.17, 'x', scene(others)).guides)).toEqual({ ...noGuides, gutterVertical: [0.5, 0.16, 0.84] });
+  expect(rounded(snapGroupEdge(0.17, 'x', scene(others, { ...allOn, gutter: false })).guides)).toEqual({ ...noGuides, vertical: [0.16] });
 });
