@@ -212,6 +212,14 @@ describe('drawn text', () => {
     expect([least < 80, most > 170]).toEqual([true, true]);
   });
 
+  test('a broad letter pressed into the paper is darker all over, not only at its edges', () => {
+    const { data, width, height } = draw(
+      layOut('I', { fontSize: 100, fontFamily: 'Lora', bold: true, textAlign: 'center', effect: finish('deboss-blind') }),
+      'white',
+    );
+    expect(data[4 * ((width * height) / 2 + width / 2)]).toBeCloseTo(224, -1);
+  });
+
   test('a title larger than any canvas is still drawn', () => {
     const layout = layOut('W'.repeat(160), { fontSize: 3, autoWidth: true, effect: finish('foil-emboss') }); // 19,000 pixels wide
     const context = new OffscreenCanvas(400, 200).getContext('2d')!; // its middle
