@@ -2,7 +2,7 @@ import { drawObject, type PDFFont, PDFNumber, PDFOperator, type PDFRef, popGraph
 import { readColor } from '../lib/drawing/readColor';
 import { drawTextLayout, textPictureSize } from '../lib/text/drawText';
 import { resolveFontVariant } from '../lib/text/fontCatalog';
-import { boxBounds } from '../lib/text/textBounds';
+import { boxBounds, letterBounds } from '../lib/text/textBounds';
 import { type TextLayout, type TextLayoutSegment, underlineOffsetFactor, underlineThicknessFactor } from '../lib/text/textLayout';
 import type { PdfFile } from './pdfFile';
 import { showGlyphs } from './pdfGlyphs';
@@ -24,9 +24,9 @@ export async function printText(pens: readonly Pen[], file: PdfFile, layout: Tex
   }
 }
 
+/** Letters may be wider than their box. */
 function reaches({ page, leftPt }: Pen, layout: TextLayout): boolean {
-  const { left, width } = boxBounds(layout);
-  return left + width > leftPt && left < leftPt + page.getWidth();
+  return [boxBounds(layout), letterBounds(layout)].some(({ left, width }) => left + width > leftPt && left < leftPt + page.getWidth());
 }
 
 /** Draws about the middle of the text. */
