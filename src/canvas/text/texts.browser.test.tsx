@@ -7,7 +7,7 @@ import { computeAutoWidthPercent } from '../../lib/text/textLayout';
 import { togglePageNumbering } from '../../project/changes/pageNumbers';
 import { addText, copyText, restyled, textForWords, withText } from '../../project/changes/texts';
 import type { ProjectStore } from '../../project/projectStore';
-import { photosMode } from '../../project/surfaceMode';
+import { photosMode, selectText } from '../../project/surfaceMode';
 import { ProjectStoreContext } from '../../project/useProject';
 import type { Spread } from '../../types/spreads';
 import { SpreadCanvas } from '../SpreadCanvas';
@@ -307,7 +307,7 @@ test('words from the clipboard take the place of a sample, unless a text was cop
   expect(store.project.spreads[0]!.texts!.map(({ content }) => content)).toEqual(['Emma & Jo', 'Later']);
 });
 
-test('of a page number only the letters take the pointer, and a selected small text leaves the one below it free', async () => {
+test('of a page number only the letters take the pointer, no handle lies over them, and a selected small text leaves the one below it free', async () => {
   const store = await openText();
   const style = { ...textOf(store)!.style, fontSize: 2, textAlign: 'left', autoWidth: false, width: 10, x: 20 } as const;
   togglePageNumbering(store);
@@ -321,6 +321,9 @@ test('of a page number only the letters take the pointer, and a selected small t
   const hit = ({ left, top, width, height }: DOMRect, at: number) => document.elementFromPoint(left + at * width, top + height / 2)?.closest('[data-text-id]');
   const number = await box('pagenum');
   expect([hit(number, 0.03)?.getAttribute('data-text-id'), hit(number, 0.5)]).toEqual([texts[0]!.id, null]);
+  selectText(store.view, texts[0]!.id);
+  await vi.waitUntil(() => document.querySelector('[data-handle]'));
+  expect(document.elementFromPoint(number.left + 0.03 * number.width, number.top + number.height / 2)?.matches('[data-handle]')).toBe(false);
 
   const inHand = () => {
     const { mode } = store.view.getState();
