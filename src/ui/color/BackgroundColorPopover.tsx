@@ -1,3 +1,4 @@
+import { clsx } from 'clsx';
 import { Button } from '../Button';
 import { Popover, type Point } from '../Popover';
 import { ColorPicker } from './ColorPicker';
@@ -31,12 +32,24 @@ export function BackgroundColorPopover({
   onReset,
   onUseForAll,
 }: BackgroundColorPopoverProps) {
-  const ownText = isOverridden ? `Custom color for ${scopeLabel}.` : `Using the project color for ${scopeLabel}.`;
+  const notes = {
+    mixed: `The ${scopeLabel} have different colors. Picking a color sets them all.`,
+    own: `Custom color for ${scopeLabel}.`,
+    project: `Using the project color for ${scopeLabel}.`,
+  };
+  const shown = isMixed ? 'mixed' : isOverridden ? 'own' : 'project';
   return (
     <Popover open={at !== undefined} at={at} onOpenChange={isOpen => !isOpen && onClose()} align="start" aria-label="Background color">
       <h3 className="mb-2 font-medium">Background color</h3>
       <ColorPicker color={color} hideOpacity onChange={onChange} />
-      <p className="mt-2.5 w-56 text-sm text-muted">{isMixed ? `The ${scopeLabel} have different colors. Picking a color sets them all.` : ownText}</p>
+      {/* all in one place, which is as high as the longest: a press may change the note, and the button under it must not slip away */}
+      <div className="mt-2.5 grid w-56 text-sm text-muted">
+        {Object.entries(notes).map(([name, note]) => (
+          <p key={name} className={clsx('col-start-1 row-start-1', name !== shown && 'invisible')}>
+            {note}
+          </p>
+        ))}
+      </div>
       <div className="mt-2.5 flex flex-col gap-1.5">
         <Button size="sm" disabled={!isOverridden} onClick={onReset}>
           Reset to project color
