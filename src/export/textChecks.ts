@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { sliceLetters } from '../lib/letters';
 import { lacksLetters, loadOverlayFontFaces } from '../lib/text/letterFaces';
 import { letterBounds } from '../lib/text/textBounds';
 import { layoutTextOverlay } from '../lib/text/textLayout';
@@ -39,7 +40,8 @@ const mostCharacters = 40;
 
 function firstWords({ content }: TextOverlay): string {
   const line = content.trim().replace(/\s+/g, ' ');
-  return line.length <= mostCharacters ? line : `${line.slice(0, mostCharacters).replace(/\s+\S*$/, '')}…`;
+  const start = sliceLetters(line, 0, mostCharacters);
+  return start === line ? line : `${start.replace(/\s+\S*$/, '')}…`;
 }
 
 /** Follows each change of the book. Fonts may be on their way at first. */

@@ -1,5 +1,5 @@
 import { PDFArray, type PDFFont, PDFHexString, PDFNumber, PDFOperator } from '@cantoo/pdf-lib';
-import { lettersOf } from '../lib/text/letterFaces';
+import { lettersOf } from '../lib/letters';
 import type { TextLayoutSegment } from '../lib/text/textLayout';
 import { operator } from './pdfPen';
 

@@ -1,5 +1,5 @@
 import type { Rect } from '../../lib/photoInFrame';
-import { lettersOf } from '../../lib/text/letterFaces';
+import { lettersOf } from '../../lib/letters';
 import type { TextLayout, TextLayoutLine, TextLayoutSegment } from '../../lib/text/textLayout';
 import { measureSegmentWidth } from '../../lib/text/textSegments';
 

@@ -1,3 +1,4 @@
+import { sliceLetters } from '../../lib/letters';
 import { isSame } from '../../lib/records';
 import { onFontFace } from '../../lib/text/fontFaces';
 import { cleanText } from '../../lib/text/textOverlays';
@@ -311,8 +312,8 @@ function cleaned(text: TextOverlay): TextOverlay {
 function finished(text: TextOverlay): TextOverlay {
   const { runs, ...rest } = cleaned(text);
   const whole = rest.content.replace(/\n+$/, '');
-  const content = whole.slice(0, textCharacterLimit).replace(/[\ud800-\udbff]$/, ''); // no half of an emoji
-  if (whole.length > textCharacterLimit) notify('info', `Text limited to ${textCharacterLimit.toLocaleString()} characters per element`);
+  const content = sliceLetters(whole, 0, textCharacterLimit);
+  if (content !== whole) notify('info', `Text limited to ${textCharacterLimit.toLocaleString()} characters per element`);
   const kept = trimRunsToContent(runs, content);
   return withCommonStyle({ ...rest, content, ...(kept && { runs: kept }) });
 }

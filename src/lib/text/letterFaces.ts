@@ -1,4 +1,5 @@
 import type { TextOverlay } from '../../types/text';
+import { lettersOf } from '../letters';
 import { fontCatalog, fontFaceName, type FontVariant, resolveFontVariant, standInsFor } from './fontCatalog';
 import { charactersOfFace, isFaceMissing, loadFontFace } from './fontFaces';
 import { resolveRunStyle } from './textRuns';
@@ -14,11 +15,6 @@ type Letters = Pick<TextOverlay, 'content' | 'runs' | 'style'>;
 
 /** Stands for a letter that none of our fonts has. */
 export const missingSign = '□';
-
-const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
-
-/** What a reader sees as one: a letter with its accents, an emoji with all that it is made of. */
-export const lettersOf = (text: string): string[] => Array.from(graphemes.segment(text), ({ segment }) => segment);
 
 export function faceOf(family: string, bold: boolean, italic: boolean): Face {
   const { definition, variant } = resolveFontVariant(family, bold, italic);

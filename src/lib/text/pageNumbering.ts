@@ -1,4 +1,5 @@
 import type { PageNumberingSettings } from '../../types/text';
+import { sliceLetters } from '../letters';
 import { clamp, isFiniteNumber, isRecord } from '../records';
 
 /** How pages can be numbered, in the order in which it is offered. */
@@ -22,7 +23,7 @@ export function normalizePageNumberSettings(stored: unknown, legacyEnabled?: unk
   return {
     enabled: typeof raw.enabled === 'boolean' ? raw.enabled : Boolean(legacyEnabled),
     format: pageNumberFormats.find(format => format === raw.format) ?? defaults.format,
-    prefix: typeof raw.prefix === 'string' ? raw.prefix.replace(/[\r\n]/g, '').slice(0, 20) : defaults.prefix,
+    prefix: typeof raw.prefix === 'string' ? sliceLetters(raw.prefix.replace(/[\r\n]/g, ''), 0, 20) : defaults.prefix,
     startAt: isFiniteNumber(raw.startAt) ? clamp(Math.round(raw.startAt), 1, 9999) : defaults.startAt,
     cornerOffsetIn: isFiniteNumber(raw.cornerOffsetIn) ? clamp(raw.cornerOffsetIn, -0.75, 1.5) : defaults.cornerOffsetIn,
     fontFamily: typeof raw.fontFamily === 'string' && raw.fontFamily.trim() ? raw.fontFamily : defaults.fontFamily,

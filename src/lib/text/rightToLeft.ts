@@ -1,5 +1,5 @@
 import createBidi from 'bidi-js';
-import { lettersOf } from './letterFaces';
+import { lettersOf } from '../letters';
 import { segmentsText, type TextParagraph, type TextSegment } from './textSegments';
 
 const hasRightToLeft = /[\p{Script=Hebrew}\p{Script=Arabic}\p{Script=Syriac}\p{Script=Thaana}\p{Script=Nko}]/u;

@@ -1,7 +1,8 @@
 import type { TextEffect, TextOverlay } from '../../types/text';
 import type { FontVariant } from './fontCatalog';
+import { lettersOf } from '../letters';
 import { isSame } from '../records';
-import { lettersOf, shownText } from './letterFaces';
+import { shownText } from './letterFaces';
 import { type Direction, directionOf, inVisualOrder, withJoinedEnds } from './rightToLeft';
 import { defaultLineHeight } from './textOverlays';
 import {

@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { ImageOff, Unlink } from 'lucide-react';
 import { memo, useRef, useState, type ReactElement } from 'react';
+import { lettersOf, sliceLetters } from '../../lib/letters';
 import { folderDisplayName, photoFolderName, photoSourcePath } from '../../lib/photoSorting';
 import { pictureAddress } from '../../lib/pictureAddress';
 import { useEditorView } from '../../project/editorView';
@@ -158,7 +159,9 @@ const shownEnd = 12;
 function NameLine({ photo, hasTooltip, showFolder }: LineProps & { showFolder: boolean }) {
   const showEnd = useUserSetting('showEndOfFilename');
   const { name } = photo;
-  const line = <div className="h-3.5 shrink-0 truncate leading-3.5">{showEnd && name.length > longestName ? `...${name.slice(-shownEnd)}` : name}</div>;
+  const line = (
+    <div className="h-3.5 shrink-0 truncate leading-3.5">{showEnd && lettersOf(name).length > longestName ? `...${sliceLetters(name, -shownEnd)}` : name}</div>
+  );
   return withTooltip(line, hasTooltip && [name, ...(showFolder ? [] : [photoFolderName(photo)])].join('\n').trim());
 }
 
