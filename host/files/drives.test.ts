@@ -91,6 +91,30 @@ test('a drive that is back is found again, though it never answers what it was a
   expect(await ask('/mnt/back/late.jpg', async () => 'there')).toBe('there');
 });
 
+test('a silent drive is tried by one question more each time that the silence has doubled, however many wait', () => {
+  useOwnClock();
+  let asked = 0;
+  for (let photo = 0; photo < 40; photo++) void unlessSilentFor(Infinity, () => ask(`/mnt/patient/${photo}.jpg`, () => (asked++, never())));
+  const askedAfter = [30, 50, 90].map((second, index, all) => {
+    vi.advanceTimersByTime((second - (all[index - 1] ?? 0)) * 1000);
+    return asked;
+  });
+  expect(askedAfter).toEqual([8, 9, 10]);
+});
+
+test('what one looks at is next when a drive is so slow that it had to wait as well', async () => {
+  useOwnClock();
+  const begun: string[] = [];
+  const answers: (() => void)[] = [];
+  const read = (name: string) => ask(`/mnt/slowest/${name}.jpg`, () => (begun.push(name), new Promise<void>(resolve => answers.push(resolve))));
+  for (let photo = 0; photo < 30; photo++) void read(String(photo));
+  vi.advanceTimersByTime(1000);
+  for (const name of ['seen', 'seen too']) void beforeOthers(() => read(name));
+  for (const answer of answers.splice(0)) answer();
+  await vi.waitFor(() => expect(begun.length).toBeGreaterThan(10));
+  expect(begun.slice(8, 10)).toEqual(['seen', 'seen too']);
+});
+
 test('what one looks at comes before all that waits for a slow drive', async () => {
   const came: string[] = [];
   const others = Array.from({ length: 30 }, (_, index) => ask(`/mnt/slower/${index}.jpg`, () => wait(50)).then(() => came.push('other')));
