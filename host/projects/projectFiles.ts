@@ -1,5 +1,6 @@
 import { mkdir, rmdir } from 'node:fs/promises';
-import { basename, dirname, join, parse } from 'node:path';
+import { basename, dirname, join } from 'node:path';
+import { withoutLeadingDots } from '../../src/lib/fileName';
 import { cacheFolders } from '../../src/lib/photoCaches';
 import { currentProjectVersion } from '../../src/lib/projectFile/migrateProjectData';
 import { prepareLoadedProject } from '../../src/lib/projectFile/prepareLoadedProject';
@@ -290,7 +291,7 @@ export function createProjectFiles(host: Host): Dispose {
 
     const chosen = await dialogs.showSaveDialog(page, {
       title: 'Save Project As',
-      defaultPath: join(emptyFolder, source ? `${parse(source.file).name}.ks` : 'My Book Project.ks'),
+      defaultPath: join(emptyFolder, `${withoutLeadingDots(source ? nameOf(source.file) : '') || 'My Book Project'}.ks`),
       filters: [projectFilter],
     });
     if (!chosen) return canceled;

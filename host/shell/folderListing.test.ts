@@ -38,3 +38,11 @@ test('a folder is listed soon and whole while its drive is silent about some fil
   const { answer } = await listWhileSilent(name => /^[1-4]\.jpg$/.test(name), 3000);
   expect(answer.success && answer.listing.entries).toHaveLength(70);
 });
+
+test('hidden files stay out of sight, but a project of an earlier version whose name begins with dots can be opened', async () => {
+  const host = createFakeHost({ platform: 'freebsd' });
+  registerFolderListing(host);
+  for (const name of ['...and so it begins', '.cache', 'Smith']) mkdirSync(join(host.folder, 'projects', name), { recursive: true });
+  const answer = await host.request('desktop:list-folder', join(host.folder, 'projects'));
+  expect(answer.success && answer.listing.entries.map(({ name }) => name).toSorted()).toEqual(['...and so it begins', 'Smith']);
+});

@@ -46,5 +46,5 @@ test('files are named after the project or as the user wants, with what every sy
     sheetFileName('Album', 'jpg', { number: 12, side: 'left' }),
     sheetFileName('', 'jpg', { number: 1234, side: 'right', isWidened: true }),
   ]).toEqual(['Album-spread-004.jpg', 'Album-spread-012-L.jpg', 'spread-1234-R-fill.jpg']);
-  expect(['Emma & Lucas', '../a/b:c?', 'trailing. ', 'con', ' '].map(safeFileName)).toEqual(['Emma & Lucas', '..-a-b-c-', 'trailing', '_con', '']);
+  expect(['Emma & Lucas', '../a/b:c?', 'trailing. ', 'con', ' '].map(safeFileName)).toEqual(['Emma & Lucas', '-a-b-c-', 'trailing', '_con', '']);
 });

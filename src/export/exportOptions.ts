@@ -1,4 +1,4 @@
-import { isDeviceName } from '../lib/fileName';
+import { isDeviceName, withoutLeadingDots } from '../lib/fileName';
 import { coverNumber } from '../lib/spreads/spreadNumber';
 import type { ExportColorSpace } from '../types/export';
 import type { PageSide } from '../types/templates';
@@ -54,12 +54,9 @@ export function chooseSpreads<Spread>(
 
 export const bothSides: readonly PageSide[] = ['left', 'right'];
 
-/** A name that every system can store: no separators, no reserved characters or device names, no dot or blank at the end. */
+/** A name that every system can store and shows: no separators, no reserved characters or device names, no dot or blank at either end. */
 export function safeFileName(name: string): string {
-  const plain = name
-    .replace(/[\\/:*?"<>|\p{Cc}]/gu, '-')
-    .replace(/[. ]+$/, '')
-    .trim();
+  const plain = withoutLeadingDots(name.replace(/[\\/:*?"<>|\p{Cc}]/gu, '-').replace(/[. ]+$/, '')).trim();
   return isDeviceName(plain) ? `_${plain}` : plain;
 }
 

@@ -18,7 +18,13 @@ export function fileNameProblem(name: string, what: 'Project' | 'Folder' | 'File
   if (/[/\\:<>|"*?]/.test(name)) return `${what} name cannot contain: / \\ : < > | " * ?`;
   if (/\p{Cc}/u.test(name)) return `${what} name cannot contain tabs or other invisible characters`;
   if (isDeviceName(name)) return 'This name is reserved by the system';
+  if (name.trimStart().startsWith('.')) return `${what} name cannot begin with a dot`; // no file manager would show it
   return name.endsWith('.') ? `${what} name cannot end with a dot` : ''; // Windows would drop it, and then not find the file
+}
+
+/** For a name that the program makes of another one: file managers and pickers don't show what begins with a dot. */
+export function withoutLeadingDots(name: string): string {
+  return name.replace(/^[\s.]+/, '');
 }
 
 /** Windows keeps these names for its devices, with any ending. */

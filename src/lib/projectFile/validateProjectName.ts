@@ -1,4 +1,4 @@
-import { fileNameProblem } from '../fileName';
+import { fileNameProblem, withoutLeadingDots } from '../fileName';
 
 /** Why a project can't have this name, which becomes a folder and a file; empty when it can. */
 export function validateProjectName(name: string): string {
@@ -6,10 +6,8 @@ export function validateProjectName(name: string): string {
   return fileNameProblem(name, 'Project') || (name.length > 255 ? 'Project name is too long (max 255 characters)' : '');
 }
 
-/** The text without what file systems can't hold in a name. */
+/** The text without what file systems can't hold in a name, or would hide. */
 export function sanitizeProjectFileName(text: string): string {
-  return text
-    .replace(/[\\/:*?"<>|″]|(?!\s)\p{Cc}/gu, '')
-    .replace(/\s+/g, ' ')
-    .trim();
+  const plain = text.replace(/[\\/:*?"<>|″]|(?!\s)\p{Cc}/gu, '').replace(/\s+/g, ' ');
+  return withoutLeadingDots(plain).trimEnd();
 }
