@@ -64,6 +64,13 @@ beforeEach(async () => {
   );
 });
 
+/** Until the answer is called. */
+function holdDrive(): () => void {
+  let goOn = (): void => undefined;
+  drive = new Promise(resolve => (goOn = resolve));
+  return goOn;
+}
+
 /** However busy the machine is. */
 const waitFor = (check: () => void) => vi.waitFor(check, { timeout: 10_000 });
 const page = () => document.body;
@@ -126,8 +133,7 @@ test('a picker begins where one was last, with the name that was proposed', asyn
 });
 
 test('a name that was typed before a slow drive has listed its folder stays', async () => {
-  let answer = (): void => undefined;
-  drive = new Promise(resolve => (answer = resolve));
+  const answer = holdDrive();
   ask({ id: 8, kind: 'save', options: { defaultPath: '/home/anna/Books/Jones.pdf' } });
   await waitFor(() => expect(document.activeElement?.tagName).toBe('INPUT'));
   await press('Miller.pdf');
@@ -137,14 +143,54 @@ test('a name that was typed before a slow drive has listed its folder stays', as
   expect(await answered()).toEqual([{ id: 8, answer: ['/home/anna/Books/Miller.pdf'] }]);
 });
 
+test.each([
+  { keys: '{Enter}', saved: '/home/anna/Books/Jones.pdf' },
+  { keys: 'Miller{Enter}', saved: '/home/anna/Books/Miller.pdf' },
+  { keys: 'Smith{Enter}', asks: 'Replace "Smith.pdf"?' },
+  { keys: '{Enter}Mill' },
+])('$keys while a slow drive still lists the folder: saved as $saved', async ({ keys, saved, asks }) => {
+  const answer = holdDrive();
+  ask({ id: 9, kind: 'save', options: { defaultPath: '/home/anna/Books/Jones.pdf', filters: [{ name: 'PDF', extensions: ['pdf'] }] } });
+  await waitFor(() => expect(document.activeElement?.tagName).toBe('INPUT'));
+  await press(keys);
+  expect(page().textContent?.includes('Waiting for the folder')).toBe(keys.endsWith('{Enter}'));
+  answer();
+  if (saved) return expect(await answered()).toEqual([{ id: 9, answer: [saved] }]);
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  if (asks) await waitFor(() => expect(page().textContent).toContain(asks));
+  expect(answers).toEqual([]);
+});
+
+test('what is confirmed on the way to another folder is meant for that one', async () => {
+  ask({ id: 10, kind: 'save', options: { defaultPath: '/home/anna/Books/Jones.pdf' } });
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  const answer = holdDrive();
+  const click = (name: string) => [...page().querySelectorAll('button')].find(({ textContent }) => textContent === name)?.click();
+  click('Pictures');
+  await waitFor(() => expect(page().querySelector('[aria-label=Path] [role=status]')).not.toBeNull());
+  click('Save');
+  await waitFor(() => expect(page().textContent).toContain('Waiting for the folder'));
+  answer();
+  expect(await answered()).toEqual([{ id: 10, answer: ['/home/anna/Photos/Jones.pdf'] }]);
+});
+
 test('a path from the home folder can be typed before a slow drive has listed anything', async () => {
-  let answer = (): void => undefined;
-  drive = new Promise(resolve => (answer = resolve));
+  const answer = holdDrive();
   ask({ id: 5, kind: 'open', options: { defaultPath: '/home/anna/Books' } });
   await waitFor(() => expect(document.activeElement?.ariaLabel).toBe('Files and folders'));
   await press('~/Photos/IMG_2.jpg{Enter}');
   answer();
   expect(await answered()).toEqual([{ id: 5, answer: ['/home/anna/Photos/IMG_2.jpg'] }]);
+});
+
+test('a typed path that leads nowhere keeps no slow drive from listing the folder', async () => {
+  const answer = holdDrive();
+  ask({ id: 11, kind: 'open', options: { defaultPath: '/home/anna/Books' } });
+  await waitFor(() => expect(document.activeElement?.ariaLabel).toBe('Files and folders'));
+  await press('/home/nobody/a.jpg{Enter}');
+  answer();
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await waitFor(() => expect(page().querySelector('[role=alert]')?.textContent).toContain('/home/nobody'));
 });
 
 test('a menu key acts once, is kept from the browser, and leaves Undo to the text field in use', async () => {

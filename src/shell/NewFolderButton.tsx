@@ -7,13 +7,14 @@ import { useBusy } from '../ui/useBusy';
 import { hostBridge } from '../window/hostBridge';
 
 /** Asks for a name and creates the folder. */
-export function NewFolderButton({ parent, onCreated }: { parent: string; onCreated: (path: string) => void }) {
+export function NewFolderButton({ parent, onOpen, onCreated }: { parent: string; onOpen: () => void; onCreated: (path: string) => void }) {
   const [isOpen, setOpen] = useState(false);
   const [name, setName] = useState('');
   const [error, setError] = useState<string>();
   const [isCreating, run] = useBusy();
 
   function onOpenChange(open: boolean) {
+    if (open) onOpen();
     setOpen(open);
     setName('');
     setError(undefined);
