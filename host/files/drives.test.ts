@@ -87,15 +87,16 @@ test('a silent server that is linked into a folder of the own disk holds up nobo
   expect(asked).toBe(9); // in a second folder only one
 });
 
-test.skipIf(process.platform === 'win32')('a folder in which a silent server is mounted is listed all the same', async () => {
+test.runIf(process.platform === 'linux')('a folder that tells only names is listed all the same when a silent server is mounted in it', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-'));
   for (const name of ['studio', 'wedding']) mkdirSync(join(folder, name));
   writeFileSync(join(folder, '1.jpg'), 'a photo');
-  const { lstat } = fs.promises;
-  const asked = vi.spyOn(fs.promises, 'lstat').mockImplementation(path => (String(path).endsWith('studio') ? never() : lstat(path)));
+  const { lstat, statfs } = fs.promises;
+  vi.spyOn(fs.promises, 'statfs').mockImplementation(async path => ({ ...(await statfs(path)), type: 0x65735546 }));
+  vi.spyOn(fs.promises, 'lstat').mockImplementation(path => (String(path).endsWith('studio') ? never() : lstat(path)));
   syncBuiltinESMExports();
   onTestFinished(() => {
-    asked.mockRestore();
+    vi.restoreAllMocks();
     syncBuiltinESMExports();
     rmSync(folder, { recursive: true });
   });

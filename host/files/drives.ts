@@ -292,12 +292,20 @@ export interface Entry {
   isDirectory(): boolean;
 }
 
-/**
- * For whoever has to know what each is. Some servers tell only the names. Node would then ask for all of them at once, and all other
- * work with files would wait for that. So each is a question of its own here, except on Windows, which always tells.
- */
+/** Linux's number for folders that a program shows, such as servers in GNOME's file manager. */
+const shownByProgram = 0x65735546;
+
+/** For whoever has to know what each is. */
 export async function readdirWithTypes(folder: string): Promise<Entry[]> {
-  if (process.platform === 'win32') return ask(folder, () => fs.readdir(folder, { withFileTypes: true }));
+  const mayTellNamesOnly = process.platform === 'linux' && (await ask(folder, () => fs.statfs(folder))).type === shownByProgram;
+  return mayTellNamesOnly ? lookAtEach(folder) : ask(folder, () => fs.readdir(folder, { withFileTypes: true }));
+}
+
+/**
+ * Where only names are told, Node would ask for all of the files at once, and all other work with files would wait for that. So each is
+ * a question of its own here.
+ */
+async function lookAtEach(folder: string): Promise<Entry[]> {
   let answers = 0;
   let silence: unknown;
   async function look(name: string): Promise<Entry | undefined> {
