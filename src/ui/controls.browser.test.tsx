@@ -100,6 +100,27 @@ test("a press beside a question doesn't keep Enter from answering it", async () 
   expect(onRemove).toHaveBeenCalledOnce();
 });
 
+test('what an answer scrolls to is reached, also in the list that gets the focus back', async () => {
+  let list: HTMLDivElement | null = null;
+  function Deletable() {
+    const [isOpen, setOpen] = useState(false);
+    const remove = () => list!.scrollTo({ top: 0, behavior: 'smooth' });
+    return (
+      <>
+        <div ref={element => void (list = element)} tabIndex={0} onKeyDown={() => setOpen(true)} style={{ height: 100, overflowY: 'auto' }}>
+          <div style={{ height: 1000 }} />
+        </div>
+        <AlertDialog open={isOpen} onClose={() => setOpen(false)} title="Delete?" buttons={[{ label: 'Delete', onClick: remove }]} />
+      </>
+    );
+  }
+  await render(<Deletable />);
+  list!.scrollTo({ top: 400 });
+  list!.focus();
+  await userEvent.keyboard('{Delete}{Enter}');
+  await expect.poll(() => list!.scrollTop).toBe(0);
+});
+
 test('a dialog begins with its first field, not with a button that leaves; it never loses the focus, and one Escape closes it', async () => {
   function SignedIn() {
     const [isOut, setOut] = useState(false);

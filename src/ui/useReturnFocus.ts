@@ -11,7 +11,7 @@ export function useReturnFocus() {
   }, []);
   const onCloseAutoFocus = useCallback((event: Event) => {
     event.preventDefault();
-    if (before.current instanceof HTMLElement) before.current.focus();
+    if (before.current instanceof HTMLElement) before.current.focus({ preventScroll: true }); // what has just been scrolled to stays in sight
   }, []);
   return { ref, onCloseAutoFocus };
 }
