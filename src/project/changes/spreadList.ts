@@ -3,7 +3,7 @@ import { findCover, spreadsInside } from '../../lib/spreads/coverAndInside';
 import { userSetting } from '../../settings/userSettings';
 import type { Project } from '../../types/openProject';
 import { notify } from '../../window/notify';
-import { selectAlone } from '../editorView';
+import { deselectGone, selectAlone } from '../editorView';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton, type Question } from '../questions';
 import { emptySpreads } from '../spreadContent';
@@ -67,7 +67,12 @@ export function reorderSpreads(store: ProjectStore, spreadIds: readonly string[]
 /** Asks before spreads are deleted. The cover is none of them: it is switched off in the settings. */
 export async function askToDeleteSpreads(store: ProjectStore, spreadIds: readonly string[]): Promise<void> {
   const ids = withoutCover(store.project, spreadIds);
-  if (ids.length > 0 && (await ask(store, deletionQuestion(store.project, ids))) === 'yes') deleteSpreads(store, ids);
+  if (ids.length === 0) return;
+  const { selectedSpreadIds } = store.view.getState();
+  store.view.setState({ selectedSpreadIds: ids }); // the tray marks them: the question doesn't say which, and another spread may be on screen
+  if ((await ask(store, deletionQuestion(store.project, ids))) === 'yes') return deleteSpreads(store, ids);
+  store.view.setState({ selectedSpreadIds });
+  deselectGone(store.view, store.project);
 }
 
 function deletionQuestion(project: Project, spreadIds: readonly string[]): Question<'yes' | 'no'> {
