@@ -32,12 +32,14 @@ export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFi
 /** The notice of photos that came in. What is said of where they were placed takes its place. */
 export const addedNotice = { id: 'photos-added' };
 
+/** An import takes a while: what was said meanwhile, such as that another drop had to be refused, is read first. */
 function reportAdded(added: number, known: number): void {
+  const inTurn = { ...addedNotice, unasked: 'inTurn' } as const;
   const tip = 'Use the "Used" filter to quickly find and reuse images.';
-  if (known === 0) return notify('success', `Added ${counted(added, 'image')} to your library`, addedNotice);
-  if (added === 0) return notify('info', `All ${counted(known, 'image')} already in your library. ${tip}`, { ...addedNotice, durationMs: 5000 });
+  if (known === 0) return notify('success', `Added ${counted(added, 'image')} to your library`, inTurn);
+  if (added === 0) return notify('info', `All ${counted(known, 'image')} already in your library. ${tip}`, { ...inTurn, durationMs: 5000 });
   const skipped = `${known} duplicate${known === 1 ? ' was' : 's were'} skipped (already in library).`;
-  notify('success', `Added ${counted(added, 'image')} to your library. ${skipped} Tip: ${tip}`, { ...addedNotice, durationMs: 5000 });
+  notify('success', `Added ${counted(added, 'image')} to your library. ${skipped} Tip: ${tip}`, { ...inTurn, durationMs: 5000 });
 }
 
 /** Asks before photos leave the project. */

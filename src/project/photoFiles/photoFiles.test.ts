@@ -6,6 +6,7 @@ import { blankSpread } from '../../lib/spreads/spreads';
 import type { HostBridge } from '../../types/bridge';
 import type { ExifInfo, FileUpdated, HostImportProgress, ImportedPhoto, PhotoMove, PreviewGenerated, RegeneratedPhoto } from '../../types/files';
 import type { Spread } from '../../types/spreads';
+import { closeNotice, showNotice, shownNotice } from '../../ui/noticeTurns';
 import { type Notice, onNotice } from '../../window/notify';
 import { setSpreadBackground } from '../changes/backgrounds';
 import { followChangedPhotos } from './changedPhotos';
@@ -48,8 +49,10 @@ test('photos that reach a project after the user has left it are no news', async
   expect([paths(store), notices]).toEqual([['/photos/a.jpg'], []]);
 });
 
-test('a second drop waits for the first, whose progress is shown until it ends', async () => {
+test('a second drop is refused, which can be read also when the first one is in; its progress is shown until then', async () => {
   const store = openBook([]);
+  onTestFinished(onNotice(showNotice));
+  onTestFinished(closeNotice);
   let finish = (): void => undefined;
   const imported = new Promise<ImportedPhoto[]>(resolve => (finish = () => resolve([picked('a.jpg')])));
   let tell: (progress: HostImportProgress | null) => void = () => undefined;
@@ -67,9 +70,11 @@ test('a second drop waits for the first, whose progress is shown until it ends',
   expect(notices).toEqual(['Still importing previous drop...']);
   tell({ stage: 'importing', current: 3, total: 8 });
   expect(store.view.getState().importProgress).toMatchObject({ message: 'Adding your images (3 of 8)...', current: 3, total: 8 });
+  await new Promise(resolve => setTimeout(resolve));
   finish();
   expect((await first).map(({ name }) => name)).toEqual(['a.jpg']);
   expect(store.view.getState().importProgress).toBeNull();
+  expect(shownNotice.getState().notice?.text).toBe('Still importing previous drop...');
 });
 
 test('who drops something that is no file of this computer hears that nothing came in', async () => {
