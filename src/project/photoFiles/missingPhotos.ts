@@ -126,15 +126,15 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
     const photos = neededPhotos(store.project);
     if (photos.length === 0) return true;
     const damaged = store.view.getState().missingPhotos.filter(({ problem }) => problem === 'damaged');
+    const needed = photos.map(({ originalPath }) => originalPath);
     let found = new Map<string, FoundFile>();
     try {
-      const answers = await hostBridge().updateFilePaths(
-        photos.map(({ originalPath }) => originalPath),
+      found = await findMoved(
+        needed,
         folder,
         damaged.map(({ originalPath }) => originalPath),
       );
-      found = new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
-      if (answers.length > 0) store.adjustEverywhere(followMovedFiles(found), { unsaved: true });
+      store.adjustEverywhere(followMovedFiles(found), { unsaved: true });
       if (found.size === 0) {
         if (store.isShown) notify('info', 'No matching images were found in the selected folder. Try selecting a different folder.', { durationMs: 5000 });
         return false;
@@ -143,12 +143,31 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
       store.view.setState({ missingPhotos: missing });
       if (store.isShown) reportFound(found.size, missing.length);
       void checkPhotoFiles(store);
+      void inTurn(() => followEarlierFiles(store, folder)).catch(cause => console.warn('[useFileAvailability]', cause)); // then they are missed after the undo
     } catch (cause) {
       console.error('[useFileAvailability]', cause);
       if (store.isShown) notify('error', 'Something went wrong while updating image locations. Please try again.');
     }
     return found.size > 0;
   });
+}
+
+async function findMoved(paths: string[], folder: string, damaged?: string[]): Promise<Map<string, FoundFile>> {
+  const answers = await hostBridge().updateFilePaths(paths, folder, damaged);
+  return new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
+}
+
+/** Nobody misses the original of an edited photo when its folder moves, but undo brings it back. The photos that are needed have the first claim to a file. */
+async function followEarlierFiles(store: ProjectStore, folder: string): Promise<void> {
+  const { undoSteps, redoSteps } = store.state.getState();
+  const pathsOf = (project: Project): string[] => neededPhotos(project).map(({ originalPath }) => originalPath);
+  const needed = new Set(pathsOf(store.project));
+  const earlier = new Set([...undoSteps, ...redoSteps].flatMap(({ project }) => pathsOf(project).filter(path => !needed.has(path))));
+  if (earlier.size === 0) return;
+  const found = await findMoved([...needed, ...earlier], folder);
+  if (found.size === 0) return;
+  const isSeen = pathsOf(store.project).some(path => found.has(path)); // undone meanwhile
+  store.adjustEverywhere(followMovedFiles(found), { unsaved: isSeen });
 }
 
 function reportFound(found: number, missing: number): void {
