@@ -88,7 +88,8 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     const before = state.getState();
     const after = withFramesFilled(before.project, withCoverFitted(before.project, withPageNumbersOf(before.project, update(before.project))));
     const nextSpreadId = options.currentSpreadId ?? before.currentSpreadId;
-    if (nextSpreadId === before.currentSpreadId && looksAlike(after, before.project)) {
+    const isAlike = looksAlike(after, before.project);
+    if (isAlike && nextSpreadId === before.currentSpreadId) {
       adjust(() => after); // the layout that the spread has already: there is nothing to undo
       return false;
     }
@@ -105,7 +106,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
       currentSpreadId: nextSpreadId,
       undoSteps: continues ? before.undoSteps : [...before.undoSteps.slice(1 - maxUndoSteps), step],
       redoSteps: [],
-      revision: before.revision + (after === before.project ? 0 : 1), // who only turns the pages has nothing to save
+      revision: before.revision + (isAlike ? 0 : 1), // who only turns the pages has nothing to save
     });
     return true;
   }
