@@ -458,3 +458,32 @@ test('a comment stays with its spread when a revision numbers the spreads anew, 
   expect(proofingCreateComment.mock.calls).toEqual([[{ proofId: 4, spreadNumber: 2, content: 'The coffee is warmer now' }]]);
   expect(state.getState().commentDrafts).toEqual({ a: '', b: 'The cat is larger now' });
 });
+
+test('a comment reaches its client though the drive that a revision is noted on, or the comment before it, is silent', async () => {
+  const proofingCreateComment = vi.fn<HostBridge['proofingCreateComment']>(async ({ content }) =>
+    content === 'Silent' ? new Promise(() => undefined) : { comment: comment(7, { author_role: 'photographer' }) },
+  );
+  await studio({
+    proofingCreateComment,
+    proofingGetComments: async () => ({ comments: [] }),
+    proofingReviseProof: async () => ({ success: true, versionNumber: 2 }),
+  });
+  proofs = [summary(5)]; // its turns stay as they are here
+  const store = book({ linkedProofId: 5, proofSpreadMapping: { a: 2, b: 1 } });
+  const { prepare, send: revise, state, session, stage } = sending(store);
+  session.save.mockReturnValue(new Promise(() => undefined));
+  await prepare();
+  void revise();
+  await expect.poll(stage).toMatchObject({ status: 'complete' });
+  const { send, setDraft } = commentsOf(store, state);
+  for (const text of ['Silent', 'Heard']) {
+    setDraft('a', text);
+    void send('a');
+  }
+  await expect
+    .poll(() => proofingCreateComment.mock.calls.map(([{ spreadNumber, content }]) => [spreadNumber, content]), { timeout: 4000 })
+    .toEqual([
+      [1, 'Silent'],
+      [1, 'Heard'],
+    ]);
+});

@@ -3,7 +3,7 @@ import type { ProjectStore } from '../../project/projectStore';
 import type { ProofAnswer, ProofComment } from '../../types/proofs';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
-import { inTurn } from '../inTurn';
+import { commentInTurn } from '../inTurn';
 import { linkedProofOf } from '../linkedProof';
 import { orProblem } from '../loadProofs';
 import type { CommentBeingSent, ProofingStore } from '../proofingState';
@@ -73,7 +73,7 @@ export function createComments({ store, state, lookForUnanswered }: Needs) {
     setDraft(spreadId, '');
     state.setState(({ commentsBeingSent }) => ({ commentsBeingSent: [...commentsBeingSent, own] }));
     const answer = await orProblem(
-      inTurn(() => create({ proofId, spreadId, content })),
+      commentInTurn(proofId, () => create({ proofId, spreadId, content })),
       'Failed to create comment',
     );
     state.setState(({ commentsBeingSent }) => ({ commentsBeingSent: commentsBeingSent.filter(other => other !== own) }));

@@ -17,7 +17,7 @@ import type { ProofSpreadMapping } from '../../types/project';
 import type { Problem } from '../../types/results';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
-import { inTurn } from '../inTurn';
+import { proofInTurn } from '../inTurn';
 import { type LoadProofs, orProblem } from '../loadProofs';
 import type { ProofingStore } from '../proofingState';
 import { findTarget } from './findTarget';
@@ -136,11 +136,13 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       if (own.folder === null && !(await upload(own))) return;
       if (await stopQuestion) return;
       show(own.id, { status: 'creating' });
-      await inTurn(async () => {
+      let finished: Promise<void> | undefined;
+      await proofInTurn(own.target?.proofId, async () => {
         const end = await makeProof(own, draft, { loadProofs, unanswered });
-        if (end && 'made' in end) await finish(own, end, draft.clientName.trim());
+        if (end && 'made' in end) finished = finish(own, end, draft.clientName.trim()); // the project is linked at once; its drive holds up nobody else
         else if (end) showProblem(own.id, end, { canRetry: end.canRetry });
       });
+      await finished;
     } catch (cause) {
       showProblem(own.id, { error: messageOf(cause) || 'Upload failed' }, { canRetry: own.folder !== null });
     } finally {
