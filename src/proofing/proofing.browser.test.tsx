@@ -487,3 +487,44 @@ test('a comment reaches its client though the drive that a revision is noted on,
       [1, 'Heard'],
     ]);
 });
+
+test('a comment that may have arrived is looked for before its text is sent again', async () => {
+  const there: ProofComment[] = [];
+  let isReachable = false;
+  await studio({
+    proofingCreateComment: async ({ content }) => {
+      there.push(comment(7 + there.length, { author_role: 'photographer', content }));
+      return { error: 'Connection problem' };
+    },
+    proofingGetComments: async () => (isReachable ? { comments: [...there] } : { error: 'Connection problem' }),
+  });
+  const state = createProofingState();
+  state.setState({ comments: [] });
+  const { send, setDraft } = commentsOf(book({ linkedProofId: 4 }), state);
+  setDraft('a', 'Done!');
+  await send('a');
+  expect(state.getState().commentDrafts['a']).toBe('Done!');
+  isReachable = true;
+  await send('a');
+  expect([there.length, state.getState().commentDrafts['a'], state.getState().comments?.length]).toEqual([1, '', 1]);
+});
+
+test('a comment comes back while nobody can tell which version the client has by now', async () => {
+  const proofingCreateComment = vi.fn<HostBridge['proofingCreateComment']>();
+  await studio({ proofingCreateComment, proofingListProofs: async () => ({ error: 'Connection problem' }) });
+  const store = book({ linkedProofId: 4, proofSpreadMapping: { a: 1, b: 2 } });
+  unanswered = {
+    sendingId: 1,
+    user: 'mara',
+    askedAt: Date.now(),
+    proofId: 4,
+    clientEmail: 'emma@x.org',
+    versionsBefore: { 4: 1 },
+    mapping: { a: 2, b: 1 },
+  };
+  const { state, lookForUnanswered } = sending(store);
+  const { send, setDraft } = createComments({ store, state, lookForUnanswered });
+  setDraft('a', 'The coffee is warmer now');
+  await send('a');
+  expect([proofingCreateComment.mock.calls.length, state.getState().commentDrafts['a']]).toEqual([0, 'The coffee is warmer now']);
+});

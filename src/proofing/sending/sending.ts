@@ -185,14 +185,19 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     if (isSeen && !mailProblem) setTimeout(() => state.getState().sending?.id === own.id && close(), closeMs);
   }
 
-  /** What was left open by the last run of the program, or when the dialog was closed after a failure: the proof may be there by now. */
-  async function lookForUnanswered(): Promise<void> {
+  /**
+   * What was left open by the last run of the program, or when the dialog was closed after a failure: the proof may be there by now.
+   * Answers why that can't be told.
+   */
+  async function lookForUnanswered(): Promise<Problem | undefined> {
     const isFree = (): boolean => !work && !isStarting;
-    if (!isFree() || !(await unanswered.read())) return;
+    if (!isFree() || !(await unanswered.read())) return undefined;
     const list = await loadProofs();
-    if (list.error !== undefined || !isFree()) return;
+    if (list.error !== undefined) return list;
+    if (!isFree()) return undefined;
     const made = await unanswered.takeUp(list);
     if (made) notify('success', `The proof for ${made.client_name} has arrived. This project is linked to it.`, { durationMs: 10_000, unasked: 'inTurn' });
+    return undefined;
   }
 
   function close(): void {
