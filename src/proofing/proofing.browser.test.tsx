@@ -8,7 +8,7 @@ import { followWorkQuestions, isRunning } from '../project/runningWork';
 import type { HostBridge } from '../types/bridge';
 import type { ProofComment, ProofSummary, UnansweredProof } from '../types/proofs';
 import type { WorkKind } from '../types/shell';
-import { onNotice } from '../window/notify';
+import { type Notice, onNotice } from '../window/notify';
 import { createComments } from './comments/comments';
 import { placeComments, spreadWithNumber } from './comments/spreadNumbers';
 import { followProofs } from './followProofs';
@@ -158,6 +158,8 @@ test('a proof whose answer was lost after the dialog was closed is found without
     },
   });
   const store = book();
+  const notices: Notice[] = [];
+  onTestFinished(onNotice(notice => void notices.push(notice)));
   const { prepare, send, cancel, lookForUnanswered } = sending(store);
   await prepare();
   const sent = send();
@@ -167,6 +169,8 @@ test('a proof whose answer was lost after the dialog was closed is found without
   await sent;
   await lookForUnanswered();
   expect(store.project.linkedProofId).toBe(9);
+  const [doubt, news] = notices.slice(-2);
+  expect([doubt!.text, news!.id]).toEqual([expect.stringContaining('may not have reached'), doubt!.id]); // which it takes the place of
 });
 
 test.each([

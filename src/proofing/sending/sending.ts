@@ -42,6 +42,8 @@ const closeMs = 2000;
 /** Turns the open book into pages, sends them, and has the service make a proof of them, or a new version of the one that the project is linked to. */
 export function createSender({ store, session, state, loadProofs, paint = paintInWorker }: Needs) {
   const unanswered = createUnanswered({ store, session });
+  /** That a proof has arrived takes the place of the doubt about it. */
+  const noticeId = `proof ${timeId()}`;
   let isStarting = false;
   let work: Work | null = null;
   /** The user is deciding whether to stop the upload: no client must get a mail meanwhile. */
@@ -55,7 +57,8 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   function showProblem(id: number, problem: Problem, { canRetry = false } = {}): void {
     show(id, { ...problem, status: 'error', canRetry });
     if (state.getState().sending?.id !== id || isDialogOpen()) return;
-    notify('error', `The proof could not be created. ${problem.error}`, { durationMs: 10_000, unasked: 'inTurn' });
+    const outcome = work?.isAsked ? 'The proof may not have reached your client.' : 'The proof could not be created.';
+    notify('error', `${outcome} ${problem.error}`, { id: noticeId, durationMs: 10_000, unasked: 'inTurn' });
     stop();
   }
 
@@ -196,7 +199,12 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     if (list.error !== undefined) return list;
     if (!isFree()) return undefined;
     const made = await unanswered.takeUp(list);
-    if (made) notify('success', `The proof for ${made.client_name} has arrived. This project is linked to it.`, { durationMs: 10_000, unasked: 'inTurn' });
+    if (!made) return undefined;
+    notify('success', `The proof for ${made.client_name} has arrived. This project is linked to it.`, {
+      id: noticeId,
+      durationMs: 10_000,
+      unasked: 'inTurn',
+    });
     return undefined;
   }
 
