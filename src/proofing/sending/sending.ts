@@ -16,7 +16,7 @@ import type { Project } from '../../types/openProject';
 import type { ProofSpreadMapping } from '../../types/project';
 import type { Problem } from '../../types/results';
 import { hostBridge } from '../../window/hostBridge';
-import { notify } from '../../window/notify';
+import { clearNotice, notify } from '../../window/notify';
 import { proofInTurn } from '../inTurn';
 import { type LoadProofs, orProblem } from '../loadProofs';
 import type { ProofingStore } from '../proofingState';
@@ -80,6 +80,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
   }
 
   async function prepare(target: ProofTarget | null): Promise<void> {
+    clearNotice(noticeId);
     const id = timeId();
     const { project } = store;
     const { filePath } = session;
