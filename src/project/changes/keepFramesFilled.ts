@@ -44,9 +44,10 @@ function haveSameShapes(before: Project, { images }: Project): boolean {
   if (before.images === images) return true;
   let known = comparisons.get(images);
   if (known?.images !== before.images) {
-    const earlier = photosById(before);
-    const isSame = images.every(photo => {
-      const was = earlier.get(photo.id) ?? photo;
+    const isSame = images.every((photo, index) => {
+      const there = before.images[index]; // mostly the same photo, or even the same record
+      if (there === photo) return true;
+      const was = there?.id === photo.id ? there : (photosById(before).get(photo.id) ?? photo);
       return was.naturalWidth === photo.naturalWidth && was.naturalHeight === photo.naturalHeight;
     });
     comparisons.set(images, (known = { images: before.images, isSame }));
