@@ -1,7 +1,5 @@
 /** What is on its way to one client. */
 interface Turns {
-  /** Ends with the last revision. */
-  revisions: Promise<unknown>;
   /** Ends when all comments have. */
   comments: Promise<unknown>;
   /** Ends when the next comment may go. */
@@ -24,23 +22,22 @@ export function proofInTurn<Answer>(proofId: number | undefined, work: () => Pro
   const turns = proofId === undefined ? undefined : turnsOf(proofId);
   const done = Promise.all([lastProof, turns?.comments]).then(work);
   lastProof = done.catch(() => undefined);
-  if (turns) turns.revisions = lastProof;
+  if (turns) turns.nextComment = lastProof;
   return done;
 }
 
 export function commentInTurn<Answer>(proofId: number, work: () => Promise<Answer>): Promise<Answer> {
   const turns = turnsOf(proofId);
-  const begun = Promise.all([turns.revisions, turns.nextComment]);
+  const begun = turns.nextComment;
   const done = begun.then(work);
   const ended = done.catch(() => undefined);
   turns.nextComment = begun.then(() => Promise.race([ended, new Promise(resolve => setTimeout(resolve, commentMs))]));
-  turns.comments = Promise.all([turns.comments, ended]).then(() => undefined);
+  turns.comments = Promise.all([turns.comments, ended]);
   return done;
 }
 
 function turnsOf(proofId: number): Turns {
-  const none = Promise.resolve();
-  const turns = clients.get(proofId) ?? { revisions: none, comments: none, nextComment: none };
+  const turns = clients.get(proofId) ?? { comments: Promise.resolve(), nextComment: Promise.resolve() };
   clients.set(proofId, turns);
   return turns;
 }

@@ -24,13 +24,6 @@ interface NewComment {
   content: string;
 }
 
-/** As the service gets it. */
-interface SentComment {
-  proofId: number;
-  spreadNumber: number;
-  content: string;
-}
-
 interface Doubt {
   spreadId: string;
   content: string;
@@ -140,15 +133,10 @@ export function createComments({ store, state, lookForUnanswered }: Needs) {
     if (problem) return problem;
     const spreadNumber = proofId === linkedProof() ? spreadNumberOf({ project: store.project, currentSpreadId: spreadId }) : undefined;
     if (spreadNumber === undefined) return { error: overtaken };
-    return change(createOnce({ proofId, spreadNumber, content }, spreadId), 'Failed to create comment');
-  }
-
-  /** When the answer is lost, the comment may have arrived all the same. */
-  async function createOnce(comment: SentComment, spreadId: string): Promise<ProofAnswer<{ comment: ProofComment }>> {
-    const { proofId, spreadNumber, content } = comment;
     const known = new Set(state.getState().comments?.map(({ id }) => id));
-    const answer = await orProblem(hostBridge().proofingCreateComment(comment), 'Failed to create comment');
+    const answer = await change(hostBridge().proofingCreateComment({ proofId, spreadNumber, content }), 'Failed to create comment');
     if (answer.error === undefined || answer.isRefused) return answer;
+    // it may have arrived all the same, and only the answer was lost
     const isIt = ({ id, author_role, spread_number, content: text }: ProofComment): boolean =>
       !known.has(id) && author_role === 'photographer' && spread_number === spreadNumber && text.trim() === content;
     const list = await listComments(proofId);
