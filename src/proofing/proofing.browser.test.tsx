@@ -485,7 +485,7 @@ test('a comment reaches its client though the drive that a revision is noted on,
     void send('a');
   }
   await expect
-    .poll(() => proofingCreateComment.mock.calls.map(([{ spreadNumber, content }]) => [spreadNumber, content]), { timeout: 4000 })
+    .poll(() => proofingCreateComment.mock.calls.map(([{ spreadNumber, content }]) => [spreadNumber, content]))
     .toEqual([
       [1, 'Silent'],
       [1, 'Heard'],
