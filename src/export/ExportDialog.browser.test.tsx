@@ -74,7 +74,7 @@ test.each([
   await expect.element(page.getByRole('radio', { name: chosen })).toBeChecked();
 });
 
-test('who may not leave his spread is told so after the dialog has gone, and not that he has left it', async () => {
+test('users who may not leave their spread are told so after the dialog has gone, and not that they have left it', async () => {
   const { store, located: events, press } = await openDialog({}, { images: [{ ...photo('b'), naturalWidth: 600, naturalHeight: 400 }] });
   onTestFinished(onNotice(({ text }) => events.push(text)));
   store.view.setState({ mode: { name: 'layout', ...nothingChosen, mayLeave: () => events.push('told') < 0 } });

@@ -109,7 +109,7 @@ export function ExportDialog({ projectName, onClose, onLocateFiles, isLocatingFi
             onLocateFiles={() => void locateFiles()}
             onDeleteEmptySpreads={() => void askToDeleteEmptySpreads()}
             onShowSpread={(spreadId, what) => {
-              onClose(); // first: with a dialog open, nobody would be told what keeps him on his spread
+              onClose(); // first: with a dialog open, users wouldn't be told what keeps them on their spread
               turnTo(store, spreadId);
               if (what === 'images' && store.currentSpreadId === spreadId) notify('info', 'Navigated to spread with low resolution images.');
             }}

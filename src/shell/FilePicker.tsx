@@ -122,7 +122,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
     else confirm();
   }
 
-  /** What isn't chosen from the list belongs into the folder that is on its way. */
+  /** What isn't chosen from the list belongs in the folder that is on its way. */
   function confirm() {
     if (isWaiting) return;
     if (folder.isLoading && (isSaving || (wantsFolder && listing && chosen.length === 0))) {
