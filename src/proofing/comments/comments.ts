@@ -80,9 +80,9 @@ export function createComments({ store, state, lookForUnanswered }: Needs) {
     return state.getState().commentDrafts[spreadId] ?? '';
   }
 
-  /** What has arrived after all is not to be sent again. */
+  /** What has arrived after all is not to be sent again. The user may have typed other words since: "No" is no part of "Not yet". */
   function settle(open: readonly Doubt[], list: readonly ProofComment[]): void {
-    for (const { spreadId, content, isIt } of open) if (list.some(isIt)) setDraft(spreadId, draftOf(spreadId).replace(content, '').trim());
+    for (const { spreadId, content, isIt } of open) if (list.some(isIt)) setDraft(spreadId, ` ${draftOf(spreadId)} `.replace(` ${content} `, ' ').trim());
     doubts = doubts.filter(doubt => !open.includes(doubt));
   }
 
@@ -99,11 +99,12 @@ export function createComments({ store, state, lookForUnanswered }: Needs) {
   /** Sends what is written for a spread. If that fails, the text comes back. */
   async function send(spreadId: string): Promise<void> {
     const proofId = linkedProof();
+    const typed = draftOf(spreadId);
     if (doubts.some(doubt => doubt.spreadId === spreadId)) {
       const { error } = await load();
       if (error !== undefined) return notify('error', error);
+      if (draftOf(spreadId) !== typed) return; // nothing goes to the client that the user hasn't read
     }
-    const typed = draftOf(spreadId);
     const content = typed.trim();
     if (!content || proofId === null) return;
     const own: CommentBeingSent = { spreadId, comment: notSentYet(content) };
