@@ -97,8 +97,8 @@ test.each([
   expect([shown, host.left]).toEqual([titles, left]);
 });
 
-test('whoever leaves the project is asked about its work, but not about its copy, which is written to its end', async () => {
-  const host = open({ running: ['edits', 'copy'] }, ['Wait', 'Leave Without Them']);
+test('whoever leaves the project is asked about its work, but not about what goes on to its end: a copy, and a comment to a client', async () => {
+  const host = open({ running: ['edits', 'comment', 'copy'] }, ['Wait', 'Leave Without Them']);
   expect(await host.request('project:may-end-work')).toBe(false);
   expect(await host.request('project:may-end-work')).toBe(true);
   expect(host.shown.map(({ title }) => title)).toEqual(Array(2).fill('Photos Are on Their Way to an Editor'));

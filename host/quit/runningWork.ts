@@ -34,6 +34,13 @@ const words: Readonly<Record<WorkKind, Words>> = {
     wait: 'it is there',
     without: 'It',
   },
+  comment: {
+    title: 'A Comment Is on Its Way',
+    message: 'A comment for your client is still being sent.',
+    wait: 'it is there',
+    without: 'It',
+    outlivesProject: true,
+  },
   book: {
     title: 'Your Book Is Being Written',
     message: 'An export is still being made.',

@@ -27,7 +27,7 @@ export function startWork(work: RunningWork): () => void {
   return () => endWork(work);
 }
 
-/** Of the project, in a folder of its own. It is written to its end, whatever project is open. */
+/** Of the project, in a folder of its own. */
 export function startCopy(store: ProjectStore): () => void {
   return startWork({ kind: 'copy', store, stop: () => 'The copy of your project is still being written.' });
 }
@@ -46,10 +46,13 @@ export function isRunning(store: ProjectStore, kind: WorkKind): boolean {
   return runningWork.getState().works.some(work => work.store === store && work.kind === kind);
 }
 
+/** Goes on to its end, whatever project is open. */
+const outlivingProject: readonly WorkKind[] = ['copy', 'comment'];
+
 /** The project has been left, and nobody waits for what is still done for it. */
 export function stopWorkOf(store: ProjectStore): void {
   for (const work of runningWork.getState().works) {
-    if (work.store !== store || work.kind === 'copy') continue;
+    if (work.store !== store || outlivingProject.includes(work.kind)) continue;
     work.stop();
     endWork(work);
   }

@@ -457,8 +457,10 @@ test('a comment stays with its spread when a revision numbers the spreads anew, 
   const revised = revise();
   await expect.poll(() => proofingReviseProof.mock.calls.length).toBe(1);
   const sent = comments.send('a');
+  const mayQuitUnasked = [!isRunning(store, 'comment')];
   answer();
   await Promise.all([revised, sent]);
+  expect([...mayQuitUnasked, !isRunning(store, 'comment')]).toEqual([false, true]);
   expect(proofingCreateComment.mock.calls).toEqual([[{ proofId: 4, spreadNumber: 2, content: 'The coffee is warmer now' }]]);
   expect(state.getState().commentDrafts).toEqual({ a: '', b: 'The cat is larger now' });
 });

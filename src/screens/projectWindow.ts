@@ -275,6 +275,7 @@ const cutOffTexts: Readonly<Partial<Record<WorkKind, string>>> = {
   book: 'The export that was running is incomplete.',
   pages: 'The client proof was not sent.',
   proof: 'The client proof that was being sent may not have arrived.',
+  comment: 'A comment that was being sent to your client may not have arrived.',
 };
 
 function recoveryReport(unsavedSince: number | undefined, cutOff: unknown): string {

@@ -15,9 +15,9 @@ export type ProjectView = 'start' | 'setup' | 'loading' | 'editor';
 
 /**
  * Work that would be cut off if the program ended: photos on their way into the library or to an editor, an export, the pages of a
- * proof, a proof on its way to the client, a copy of the project.
+ * proof, a proof or a comment on its way to the client, a copy of the project.
  */
-export type WorkKind = 'photos' | 'edits' | 'book' | 'pages' | 'proof' | 'copy';
+export type WorkKind = 'photos' | 'edits' | 'book' | 'pages' | 'proof' | 'comment' | 'copy';
 
 export interface CaptionColours {
   color: string;

@@ -1,5 +1,6 @@
 import { timeId } from '../../lib/timeId';
 import type { ProjectStore } from '../../project/projectStore';
+import { startWork } from '../../project/runningWork';
 import type { ProofAnswer, ProofComment } from '../../types/proofs';
 import type { Problem } from '../../types/results';
 import { hostBridge } from '../../window/hostBridge';
@@ -111,10 +112,12 @@ export function createComments({ store, state, lookForUnanswered }: Needs) {
     setDraft(spreadId, '');
     cameBack.delete(spreadId);
     state.setState(({ commentsBeingSent }) => ({ commentsBeingSent: [...commentsBeingSent, own] }));
+    const endWork = startWork({ kind: 'comment', store, stop: () => '' });
     const answer = await orProblem(
       commentInTurn(proofId, () => create({ proofId, spreadId, content })),
       'Failed to create comment',
     );
+    endWork();
     state.setState(({ commentsBeingSent }) => ({ commentsBeingSent: commentsBeingSent.filter(other => other !== own) }));
     const isSameProof = proofId === linkedProof();
     if (answer.error === undefined) {
