@@ -117,12 +117,16 @@ export function Slideshow({ onClose, isForEditor }: SlideshowProps) {
           <Control label="Next (→)" onClick={() => step(1)} className="top-1/2 right-[max(4px,2.5vw-20px)] -translate-y-1/2">
             <ChevronRight />
           </Control>
-          <Control label={playLabel} onClick={pause} className="bottom-[max(4px,2.5vh-20px)] left-1/2 -translate-x-1/2 [&_svg]:fill-current [&_svg]:stroke-1">
+          <Control
+            label={playLabel}
+            onClick={pause}
+            className="bottom-[max(0px,2.5vh-20px)] left-1/2 max-h-[5vh] max-w-[5vh] -translate-x-1/2 [&_svg]:fill-current [&_svg]:stroke-1"
+          >
             {isPlaying ? <Pause /> : <Play />}
           </Control>
         </>
       )}
-      <p className="absolute right-6.5 bottom-[max(4px,2.5vh-20px)] flex h-10 items-center text-base text-white/75 tabular-nums transition-opacity duration-300 group-[.is-resting]:opacity-75">
+      <p className="absolute right-6.5 bottom-[max(0px,2.5vh-20px)] flex h-10 max-h-[5vh] items-center text-base text-white/75 tabular-nums transition-opacity duration-300 group-[.is-resting]:opacity-75">
         {index + 1} / {count}
       </p>
     </section>
