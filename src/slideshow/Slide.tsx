@@ -7,6 +7,7 @@ import type { Layer } from '../spread/picture';
 import { copyFor } from '../spread/usePhotoAddress';
 import { useSpreadPicture } from '../spread/useSpreadPicture';
 import type { Spread } from '../types/spreads';
+import { onWindowResize } from '../window/onWindowResize';
 
 interface SlideProps {
   spread: Spread;
@@ -21,7 +22,7 @@ const share = 0.9;
 export const Slide = memo(function Slide({ spread, isSeen, ref }: SlideProps) {
   const picture = useSpreadPicture(spread);
   const { widthPt, heightPt } = picture;
-  const windowSize = useSyncExternalStore(onResize, () => `${innerWidth} ${innerHeight}`);
+  const windowSize = useSyncExternalStore(onWindowResize, () => `${innerWidth} ${innerHeight}`);
   const [windowWidth, windowHeight] = windowSize.split(' ').map(Number) as [number, number];
   const pxPerPt = share * Math.min(windowWidth / widthPt, windowHeight / heightPt);
   return (
@@ -58,9 +59,4 @@ function isVisible(layer: Layer): boolean {
 
 function copyOf(layer: Layer, pxPerPt: number) {
   return 'photo' in layer && layer.photo && copyFor(layer.photo, pxPerPt) === 'thumbnail' ? 'thumbnail' : 'awaitedPreview';
-}
-
-function onResize(listener: () => void): () => void {
-  addEventListener('resize', listener);
-  return () => removeEventListener('resize', listener);
 }

@@ -1,8 +1,9 @@
 import { clsx } from 'clsx';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { useStore } from 'zustand';
 import { useEditorView, useEditorViewStore } from '../../../project/editorView';
 import { letGoOf } from '../../../project/inHand';
+import { onWindowResize } from '../../../window/onWindowResize';
 import { TrayHandle } from './TrayHandle';
 import { trayLimits, type TrayName, type TraySide } from './trayLimits';
 import type { TraysStore } from './trays';
@@ -20,7 +21,8 @@ interface DockProps {
 export function Dock({ trays, tray, side, isFullscreen = false, children }: DockProps) {
   const isHidden = useEditorView(view => view.isFocusMode);
   const isClosed = useStore(trays, ({ closed }) => closed[tray]);
-  const size = useStore(trays, ({ sizes }) => sizes[tray]);
+  const largest = useSyncExternalStore(onWindowResize, () => trayLimits(tray, side).max);
+  const size = useStore(trays, ({ sizes }) => Math.min(sizes[tray], largest));
   const isDragged = useStore(trays, ({ dragged }) => dragged === tray);
   const isLastToGiveWay = useStore(trays, ({ lastDragged }) => lastDragged === tray);
   const isEmpty = !isFullscreen && (isHidden || isClosed);
