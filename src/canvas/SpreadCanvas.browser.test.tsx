@@ -345,3 +345,29 @@ test('with the bleed hidden, no line of a colour shows around the spread, wherev
   }
   await surface.unmount();
 });
+
+test('where frames touch no paper shows between them, on later spreads neither', async () => {
+  const layout = [0, 1, 2].map(index => ({ id: `f${index}`, x: index / 3, y: 0, width: 1 / 3, height: 1 }));
+  const images = layout.map(({ id }) => ({ placeholderId: id, colorFill: { type: 'solid' as const, color: '#0000ff' } }));
+  const store = openBook([spread('first', '__blank__'), { id: 's', templateId: 'own', layout, images, backgroundColor: '#ff0000' }], { imageGap: 0 });
+  store.showSpread('s');
+  await page.viewport(1000, 600);
+  const screen = await render(<div data-testid="room" style={{ height: 500 }} />);
+  const room = screen.getByTestId('room').element() as HTMLElement;
+  const surface = await render(
+    <ProjectStoreContext value={store}>
+      <SpreadCanvas />
+    </ProjectStoreContext>,
+    { container: room },
+  );
+  for (const width of [900, 900.4, 900.8]) {
+    room.style.width = `${width}px`;
+    const picture = Object.assign(new Image(), { src: `data:image/png;base64,${await page.screenshot({ element: screen.getByTestId('room'), save: false })}` });
+    await picture.decode();
+    const context = Object.assign(document.createElement('canvas'), { width: 600, height: 1 }).getContext('2d')!;
+    context.drawImage(picture, -150, -350);
+    const reds = Array.from({ length: 600 }, (_, x) => context.getImageData(x, 0, 1, 1).data).map(([red = 0, green = 0]) => red - green);
+    expect(Math.max(...reds), `${width} pixels wide`).toBeLessThan(4);
+  }
+  await surface.unmount();
+});

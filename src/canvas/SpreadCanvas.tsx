@@ -90,7 +90,8 @@ function Surface({ store, isCover }: { store: ProjectStore; isCover: boolean }) 
           ref={spread}
           data-spread-area
           className={clsx('relative mb-(--below)', isEditingLayout ? roomForToolbar : '[--below:0px]')}
-          style={{ aspectRatio: aspect, width: `min(100cqw - 32px, (100cqh - 16px - var(--below)) * ${aspect})` }}
+          // a strip slid by parts of pixels would blur its photos' edges, and paper would show between those that touch; four pixels are whole at 125 and 150 % too
+          style={{ aspectRatio: aspect, width: `round(down, min(100cqw - 32px, (100cqh - 16px - var(--below)) * ${aspect}), 4px)` }}
         >
           {/* clipped, not hidden: nothing may scroll the strip. Photos would shimmer through the smoothed edges of a clip-path */}
           <div className={clsx('absolute overflow-clip', hidesBleed ? 'inset-[3px]' : 'inset-0 shadow-[0_4px_18px_rgb(0_0_0/0.2)]')} style={corners}>
