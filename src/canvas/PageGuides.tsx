@@ -19,9 +19,10 @@ export function PageGuides({ spread, isCurrent }: { spread: Spread; isCurrent: b
         <div
           className="absolute inset-0 z-5"
           style={{ border: `${bleedPx}px solid ${bleedAreaMode === 'hide' ? 'var(--canvas-backdrop)' : 'rgba(255, 195, 195, 0.5)'}` }}
-        />
+        >
+          {bleedAreaMode === 'hide' && <div className="absolute inset-0 shadow-[0_2px_10px_rgb(0_0_0/0.25)]" />}
+        </div>
       )}
-      {bleedPx > 0 && bleedAreaMode === 'hide' && <div className="absolute z-6 shadow-[0_2px_10px_rgb(0_0_0/0.25)]" style={{ inset: bleedPx }} />}
       {isCurrent && showTrim && bleedPx > 0 && <Line color="rgb(255 0 255 / 0.7)" insetPx={bleedPx} />}
       {isCurrent && showMargin && marginPx > 0 && <Line color="rgb(0 160 0 / 0.7)" insetPx={bleedPx + marginPx} />}
     </div>

@@ -84,8 +84,8 @@ function EmptyBackground({ spreadId }: { spreadId: string }) {
   // a drag that began over it may end before the browser has looked at what lies beneath: without the element the drop would be lost
   return (
     <div
-      className={`absolute z-20 flex items-center justify-center text-white ${isDragging ? 'invisible' : isChoosingColor ? '' : 'bg-black/30'}`}
-      style={{ inset: hidesBleed ? bleedPx : 0 }}
+      className={`absolute inset-0 z-20 flex items-center justify-center text-white ${isDragging ? 'invisible' : isChoosingColor ? '' : 'bg-black/30 bg-clip-padding'}`}
+      style={{ border: `${hidesBleed ? bleedPx : 0}px solid transparent` }} // cut down to whole pixels like the one that hides the bleed: no line shows between them
       onPointerDown={event => event.stopPropagation()}
     >
       {/* readable on white paper, and over texts of the spread */}
