@@ -87,13 +87,16 @@ test('a silent server that is linked into a folder of the own disk holds up nobo
   expect(asked).toBe(9); // in a second folder only one
 });
 
-test.runIf(process.platform === 'linux')('a folder that tells only names is listed all the same when a silent server is mounted in it', async () => {
+test.runIf(process.platform === 'linux')('a folder that tells only names is listed all the same when a silent server is mounted in it or a file is damaged', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-'));
   for (const name of ['studio', 'wedding']) mkdirSync(join(folder, name));
-  writeFileSync(join(folder, '1.jpg'), 'a photo');
+  for (const name of ['1.jpg', '2.jpg']) writeFileSync(join(folder, name), 'a photo');
   const { lstat, statfs } = fs.promises;
   vi.spyOn(fs.promises, 'statfs').mockImplementation(async path => ({ ...(await statfs(path)), type: 0x65735546 }));
-  vi.spyOn(fs.promises, 'lstat').mockImplementation(path => (String(path).endsWith('studio') ? never() : lstat(path)));
+  vi.spyOn(fs.promises, 'lstat').mockImplementation(async path => {
+    if (String(path).endsWith('2.jpg')) throw Object.assign(new Error('i/o error'), { code: 'EIO' });
+    return String(path).endsWith('studio') ? never() : lstat(path);
+  });
   syncBuiltinESMExports();
   onTestFinished(() => {
     vi.restoreAllMocks();
@@ -102,7 +105,7 @@ test.runIf(process.platform === 'linux')('a folder that tells only names is list
   });
   const entries = await unlessSilentFor(500, () => readdirWithTypes(folder));
   expect(entries.filter(entry => entry.isDirectory()).map(({ name }) => name)).toEqual(['studio', 'wedding']);
-  expect(entries.filter(entry => entry.isFile()).map(({ name }) => name)).toEqual(['1.jpg']);
+  expect(entries.filter(entry => entry.isFile()).map(({ name }) => name)).toEqual(['1.jpg', '2.jpg']);
 });
 
 test('what the program keeps for itself waits for no drive of its user, also where both are one', async () => {

@@ -307,7 +307,7 @@ export async function readdirWithTypes(folder: string): Promise<Entry[]> {
  */
 async function lookAtEach(folder: string): Promise<Entry[]> {
   let answers = 0;
-  let silence: unknown;
+  let problem: unknown;
   async function look(name: string): Promise<Entry | undefined> {
     const path = join(folder, name);
     try {
@@ -316,14 +316,13 @@ async function lookAtEach(folder: string): Promise<Entry[]> {
       return { name, isFile: () => found.isFile(), isDirectory: () => found.isDirectory() };
     } catch (cause) {
       if (errorCode(cause) === 'ENOENT') return undefined; // gone meanwhile
-      if (!isNoAnswer(cause)) throw cause;
-      silence = cause;
-      const isFolder = extname(name) === ''; // as far as the name tells: a silent server may be mounted here
+      problem = cause;
+      const isFolder = extname(name) === ''; // as far as the name tells: a silent server may be mounted here, or one file be damaged
       return { name, isFile: () => !isFolder, isDirectory: () => isFolder };
     }
   }
   const entries = await Promise.all((await readdir(folder)).map(look));
-  if (silence && answers === 0) throw silence;
+  if (problem && answers === 0) throw problem;
   return entries.filter(entry => entry !== undefined);
 }
 
