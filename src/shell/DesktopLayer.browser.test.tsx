@@ -8,7 +8,7 @@ import { DesktopLayer } from './DesktopLayer';
 const file = (name: string): FolderEntry => ({ name, isFolder: false, modified: 1_750_000_000_000, size: 4_200_000 });
 const folder = (name: string): FolderEntry => ({ ...file(name), isFolder: true });
 const disk: Record<string, FolderEntry[]> = {
-  '/home': [folder('anna')],
+  '/home': [folder('anna'), folder('silent server')],
   '/home/anna': [folder('Books'), folder('Photos'), file('notes.txt')],
   '/home/anna/Books': [file('Smith.pdf')],
   '/home/anna/Photos': [file('IMG_10.jpg'), file('IMG_2.jpg'), file('IMG_9.jpg'), file('list.txt')],
@@ -221,6 +221,14 @@ test('a folder typed as the name is gone to, and the proposed name comes back', 
   await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
   await press('{Enter}');
   expect(await answered()).toEqual([{ id: 6, answer: ['/home/anna/Books/Jones.pdf'] }]);
+});
+
+test('a folder that gives no answer when it is typed as the name leaves no file beside it', async () => {
+  ask({ id: 12, kind: 'save', options: { defaultPath: '/home/anna/Books/Jones.pdf', filters: [{ name: 'PDF', extensions: ['pdf'] }] } });
+  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
+  await press('{Control>}a{/Control}/home/silent server{Enter}');
+  await waitFor(() => expect(page().querySelector('[role=alert]')?.textContent).toContain('/home/silent server'));
+  expect(answers).toEqual([]);
 });
 
 test('photos are looked for among the pictures, and an export after them goes where the last one went', async () => {

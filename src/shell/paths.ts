@@ -1,3 +1,5 @@
+import { comparableName } from '../lib/comparableName';
+
 /** Paths as the host writes them: with backslashes on Windows, with slashes elsewhere. */
 export function separatorOf(path: string): '/' | '\\' {
   return /^([A-Za-z]:|\\\\)/.test(path) ? '\\' : '/';
@@ -34,4 +36,9 @@ export function pathSteps(path: string): { name: string; path: string }[] {
     rest = folder;
   }
   return steps;
+}
+
+/** Windows and macOS take "book.pdf" and "Book.pdf" for the same file. */
+export function isSameName(a: string, b: string): boolean {
+  return a === b || (!navigator.platform.startsWith('Linux') && comparableName(a) === comparableName(b));
 }

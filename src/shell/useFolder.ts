@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { FolderListing } from '../types/desktop';
 import type { Result } from '../types/results';
 import { hostBridge } from '../window/hostBridge';
-import { isWholePath, joinPath, splitPath } from './paths';
+import { isSameName, isWholePath, joinPath, splitPath } from './paths';
 
 /** What a typed path leads to: a folder, or a name (taken or still free) in a folder. */
 export type Found = { listing: FolderListing; name?: string };
@@ -103,7 +103,9 @@ export function useFolder() {
       if (folder.success) return { success: true, found: { listing: folder.listing } };
       const above = splitPath(path);
       const around = await hostBridge().listFolder(above.folder);
-      return around.success ? { success: true, found: { listing: around.listing, name: above.name } } : around;
+      if (!around.success) return around;
+      const isThere = around.listing.entries.some(({ name, isFolder }) => isFolder && isSameName(name, above.name));
+      return isThere ? folder : { success: true, found: { listing: around.listing, name: above.name } }; // a folder that gives no answer is no free name
     });
   }
 
