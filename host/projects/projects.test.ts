@@ -100,6 +100,18 @@ test('who opens a project whose drive gives no answer hears of it', async () => 
   expect(host.openProject.current).toBeNull();
 });
 
+test('a project opens at once while its drive is busy with photos that nobody waits for any more', async () => {
+  const host = start();
+  const file = projectOnDisk(host, 'Smith');
+  vi.useFakeTimers(); // so the drive is busy, not silent
+  let answer = (): void => undefined;
+  const answered = new Promise<void>(resolve => (answer = resolve));
+  const photos = Array.from({ length: 30 }, (_, photo) => ask(join(dirname(file), `${photo}.jpg`), () => answered));
+  expect(await host.request('dialog:loadProject', file)).toMatchObject({ success: true });
+  answer();
+  await Promise.all(photos);
+});
+
 test('a project that is opened again while it is saved is read as it was saved', async () => {
   const host = start();
   const file = projectOnDisk(host, 'A');
