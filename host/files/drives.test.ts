@@ -87,7 +87,7 @@ test('a silent server that is linked into a folder of the own disk holds up nobo
   expect(asked).toBe(9); // in a second folder only one
 });
 
-test.runIf(process.platform === 'linux')('a folder that tells only names is listed all the same when a silent server is mounted in it or a file is damaged', async () => {
+test.runIf(process.platform === 'linux')('a folder that tells only names is listed whole when it holds a silent server and a damaged file', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kestrolia-'));
   for (const name of ['studio', 'wedding']) mkdirSync(join(folder, name));
   for (const name of ['1.jpg', '2.jpg']) writeFileSync(join(folder, name), 'a photo');
