@@ -42,9 +42,15 @@ export function takeInHand(view: EditorViewStore, part: EditorPart): void {
   chooseFrames(view, nothingSelected);
 }
 
-/** The part is no longer seen: what is still selected there isn't meant by any key. */
-export function letGoOf(view: EditorViewStore, part: string): void {
-  if (view.getState().partInHand === part) view.setState({ partInHand: null });
+/**
+ * The part is no longer seen: what is still selected there isn't meant by any key. Answers what takes it in hand again once it is back,
+ * unless something else is by then.
+ */
+export function letGoOf(view: EditorViewStore, part: string): (() => void) | undefined {
+  const { partInHand } = view.getState();
+  if (partInHand !== part) return undefined;
+  view.setState({ partInHand: null });
+  return () => view.setState(now => ({ partInHand: now.partInHand ?? partInHand }));
 }
 
 /** Notes which part of the window is pressed. The design surface lets go by itself of what it had selected. */

@@ -97,6 +97,7 @@ test.each<[hand: keyof typeof hands, key: string, happens: string]>([
   ['a photo of the library', '{Escape}', 'chosen photos 1→0'],
   ['a photo of the library', 's{Escape}', ''], // a look at the slideshow
   ['a photo of the library', `${ctrl('f')}{Delete}`, 'alone false→true'],
+  ['a photo of the library', `${ctrl('f')}${ctrl('f')}{Delete}`, 'asks undefined→Remove Image?'], // a look at the spread alone
   ['a photo of the library', '{Enter}', 'page 1→2, spreads 4→5, placed 8→9, chosen photos 1→0, chosen spreads 0→1'],
   ['the full-screen library', '{Delete}', ''],
   ['the full-screen library', 'c', ''],

@@ -30,9 +30,7 @@ export function Dock({ trays, tray, side, isFullscreen = false, children }: Dock
   const leastPx = Math.min(boxPx, trayLimits(tray, side).min);
   const isUpright = side !== 'bottom';
   const view = useEditorViewStore();
-  useEffect(() => {
-    if (isEmpty) letGoOf(view, tray);
-  }, [isEmpty, view, tray]);
+  useEffect(() => (isEmpty ? letGoOf(view, tray) : undefined), [isEmpty, view, tray]);
   return (
     <div
       className={clsx(
