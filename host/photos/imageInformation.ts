@@ -3,6 +3,7 @@ import type { UnknownRecord } from '../../src/lib/records';
 import type { ExifInfo } from '../../src/types/files';
 import { fail } from '../../src/types/results';
 import type { Host } from '../context';
+import { beforeOthers } from '../files/drives';
 import { imageErrorText, orientedDimensions, readImageMetadata } from '../images/images';
 import { captureTimeOf, readCaptureTags, readTagBlock } from '../images/photoTags';
 import { validateImagePath } from '../paths/pathGuards';
@@ -14,7 +15,7 @@ export function registerImageInformation({ bridge, log }: Host): void {
     const checked = await validateImagePath(path, log);
     if (!checked.valid) return fail(checked.error);
     try {
-      return { success: true, exifData: await readImageInformation(checked.normalizedPath) };
+      return { success: true, exifData: await beforeOthers(() => readImageInformation(checked.normalizedPath)) };
     } catch (cause) {
       return fail(imageErrorText(cause));
     }
