@@ -321,29 +321,42 @@ test('the menu of a photo beside the selected ones removes that photo', async ()
   await expect.poll(() => photosOn(store, 's')).toEqual(['landscape-b']);
 });
 
-test('with the bleed hidden, no line of a colour shows around the spread, wherever it comes to lie between two pixels', async () => {
-  const store = openBook([{ id: 's', templateId: '__blank__', images: [], backgroundColor: '#ff0000' }]);
+/** The design surface in a room whose size changes, and what one sees of it. */
+async function openRoom(store: ProjectStore, style: CSSProperties) {
   await page.viewport(1000, 600);
-  const screen = await render(<div data-testid="room" style={{ width: 900, '--canvas-backdrop': '#ccc' } as CSSProperties} />);
-  const room = screen.getByTestId('room').element() as HTMLElement;
+  const screen = await render(<div data-testid="room" style={style} />);
+  const element = screen.getByTestId('room');
+  const room = element.element() as HTMLElement;
   const surface = await render(
     <ProjectStoreContext value={store}>
       <SpreadCanvas />
     </ProjectStoreContext>,
     { container: room },
   );
+
+  /** How much more red than green there is in each pixel of a strip. */
+  async function redsIn({ x, y, width, height }: Record<'x' | 'y' | 'width' | 'height', number>): Promise<number[]> {
+    const picture = Object.assign(new Image(), { src: `data:image/png;base64,${await page.screenshot({ element, save: false })}` });
+    await picture.decode();
+    const context = Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!;
+    context.drawImage(picture, -x, -y);
+    const { data } = context.getImageData(0, 0, width, height);
+    return Array.from({ length: width * height }, (_, pixel) => data[4 * pixel]! - data[4 * pixel + 1]!);
+  }
+  return { room, redsIn, close: surface.unmount };
+}
+
+test('with the bleed hidden, no line of a colour shows around the spread, wherever it comes to lie between two pixels', async () => {
+  const store = openBook([{ id: 's', templateId: '__blank__', images: [], backgroundColor: '#ff0000' }]);
+  const { room, redsIn, close } = await openRoom(store, { width: 900, '--canvas-backdrop': '#ccc' } as CSSProperties);
   for (const height of [500, 500.7]) {
     room.style.height = `${height}px`;
-    const picture = Object.assign(new Image(), { src: `data:image/png;base64,${await page.screenshot({ element: screen.getByTestId('room'), save: false })}` });
-    await picture.decode();
-    const context = Object.assign(document.createElement('canvas'), { width: 1, height: 500 }).getContext('2d')!;
-    context.drawImage(picture, -300, 0);
-    const reds = Array.from({ length: 500 }, (_, y) => context.getImageData(0, y, 1, 1).data).map(([red = 0, green = 0]) => red - green);
+    const reds = await redsIn({ x: 300, y: 0, width: 1, height: 500 });
     const inside = reds.findIndex(red => red > 200);
     expect(inside).toBeGreaterThan(50);
     expect(Math.max(...reds.slice(0, inside - 1)), `${height} pixels high`).toBeLessThan(4);
   }
-  await surface.unmount();
+  await close();
 });
 
 test('where frames touch no paper shows between them, on later spreads neither', async () => {
@@ -351,23 +364,11 @@ test('where frames touch no paper shows between them, on later spreads neither',
   const images = layout.map(({ id }) => ({ placeholderId: id, colorFill: { type: 'solid' as const, color: '#0000ff' } }));
   const store = openBook([spread('first', '__blank__'), { id: 's', templateId: 'own', layout, images, backgroundColor: '#ff0000' }], { imageGap: 0 });
   store.showSpread('s');
-  await page.viewport(1000, 600);
-  const screen = await render(<div data-testid="room" style={{ height: 500 }} />);
-  const room = screen.getByTestId('room').element() as HTMLElement;
-  const surface = await render(
-    <ProjectStoreContext value={store}>
-      <SpreadCanvas />
-    </ProjectStoreContext>,
-    { container: room },
-  );
+  const { room, redsIn, close } = await openRoom(store, { height: 500 });
   for (const width of [900, 900.4, 900.8]) {
     room.style.width = `${width}px`;
-    const picture = Object.assign(new Image(), { src: `data:image/png;base64,${await page.screenshot({ element: screen.getByTestId('room'), save: false })}` });
-    await picture.decode();
-    const context = Object.assign(document.createElement('canvas'), { width: 600, height: 1 }).getContext('2d')!;
-    context.drawImage(picture, -150, -350);
-    const reds = Array.from({ length: 600 }, (_, x) => context.getImageData(x, 0, 1, 1).data).map(([red = 0, green = 0]) => red - green);
-    expect(Math.max(...reds), `${width} pixels wide`).toBeLessThan(4);
+    const reddest = async () => Math.max(...(await redsIn({ x: 150, y: 350, width: 600, height: 1 })));
+    await expect.poll(reddest, { message: `${width} pixels wide` }).toBeLessThan(4); // once the strip rests
   }
-  await surface.unmount();
+  await close();
 });
