@@ -7,8 +7,15 @@ import { templateTables } from './scripts/catalogue/templateTables.mjs';
 
 const quietBrowser = ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
 
-/** They leave something behind for the files after them: others in the place of modules, open windows with timers. */
-const apart = ['src/lib/templates/pageTemplates.test.ts', 'src/screens/projectWindow.test.ts', 'host/export/export.test.ts', 'host/photos/photoImport.test.ts'];
+/** These have a process of their own: they put others in the place of modules (`vi.mock`), or leave open windows with timers behind. */
+const apart = [
+  'src/lib/templates/pageTemplates.test.ts',
+  'src/screens/projectWindow.test.ts',
+  'host/export/export.test.ts',
+  'host/photos/photoImport.test.ts',
+  'host/photos/replacedPhotos.test.ts',
+  'host/projects/unsavedWork.test.ts',
+];
 
 /** The pages, and all tests: plain ones in Node, components in the browser, journeys through the whole program. */
 export default defineConfig({
