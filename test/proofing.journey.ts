@@ -1,4 +1,4 @@
-import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import sharp from 'sharp';
@@ -135,5 +135,8 @@ test(
     await app.page.evaluate(() => void (location.href = 'mailto:help@kestrolia.test?attach=/etc/hosts')); // as no page of ours would
     await app.page.mouse.click(link.x + 9, link.y + 9); // Playwright would wait for another page
     await expect.poll(() => app.openedOutside().filter(address => address.startsWith('mailto:'))).toEqual(['mailto:help@kestrolia.test']);
+    writeFileSync(join(app.home, 'bin', 'xdg-open'), '#!/bin/sh\nexit 3'); // there is no mail program
+    await app.page.mouse.click(link.x + 9, link.y + 9);
+    await expect.poll(() => app.page.evaluate(() => document.body.innerText)).toContain('You can write to help@kestrolia.test');
   },
 );

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import { messageOf } from '../../src/lib/errors';
 import type { WorkKind } from '../../src/types/shell';
 import { isConfined as isConfinedBrowser } from '../../scripts/browser.mjs';
 import type { ConnectableBridge } from '../bridge/bridge';
@@ -115,6 +116,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     cookie: server.cookie,
     areDevToolsAllowed: !needs.isPackaged,
     onStrayPage,
+    onDeadLink: cause => void dialogs.showMessageBox(undefined, { type: 'warning', title: 'Not Opened', message: messageOf(cause), buttons: ['OK'] }),
     events: {
       onListening(window, channel) {
         if (channel === 'desktop:show-dialog') dialogs.showAgain(window);

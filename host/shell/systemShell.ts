@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { dirname, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { messageOf } from '../../src/lib/errors';
 import type { SystemShell } from '../context';
 
 type Command = [program: string, ...args: string[]];
@@ -11,7 +12,12 @@ export function createSystemShell(platform: NodeJS.Platform, run: Run = runProgr
   const open = (path: string): Promise<void> => run(platform === 'win32' ? [explorer, quoted(path)] : openCommand(platform, path));
   return {
     openPath: path => open(resolve(path)),
-    openExternal: address => run(openCommand(platform, address)),
+    async openExternal(address) {
+      const [, recipient] = /^mailto:([^?]+)/.exec(address) ?? [];
+      await run(openCommand(platform, address)).catch((cause: unknown) => {
+        throw recipient ? new Error(`${messageOf(cause)} You can write to ${recipient} from any email account.`) : cause;
+      });
+    },
     openInOwnBrowser(program, url) {
       const [app] = /^.*?\.app(?=\/)/.exec(program) ?? [];
       return run(app ? ['open', '-na', app, '--args', url] : [program, url]);
