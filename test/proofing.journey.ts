@@ -76,7 +76,9 @@ test(
     await button('Proof').click();
     await signIn();
     await button('Proof').click();
-    await app.page.getByLabel('Client Name').fill('Emma & Lucas');
+    await app.page.getByLabel('Client Name').fill('Emma & Lucas 💕');
+    await app.page.getByRole('tab', { name: 'Preview' }).click();
+    expect(await app.page.getByRole('region', { name: 'Email Preview' }).innerText()).toContain('Hi Emma & Lucas,'); // as the service takes the name
     await app.page.getByLabel('Client Email *').fill('emma@x.org');
     service.failNext.set('POST /proofs/create', { status: 401 });
     await button('Create Proof').click();

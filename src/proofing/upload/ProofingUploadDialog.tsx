@@ -51,7 +51,8 @@ function UploadDialog({ sending }: { sending: Sending }) {
   const nameError = (text: string): string | undefined => (text.trim() !== '' && cleanClientName(text) === '' ? 'Please enter the name in letters' : undefined);
   const emailError = (text: string): string | undefined => (text.trim() !== '' && !isEmail(text) ? 'Please enter a valid email address' : undefined);
   const message = <MessageColumn draft={draft} onChange={change} disabled={isBusy} isRevision={target !== null} />;
-  const preview = <EmailPreview subject={draft.emailSubject} body={draft.emailBody} clientName={draft.clientName} />;
+  const readName = target ? draft.clientName : cleanClientName(draft.clientName); // as the client will read it
+  const preview = <EmailPreview subject={draft.emailSubject} body={draft.emailBody} clientName={readName} />;
   return (
     <Dialog
       open
