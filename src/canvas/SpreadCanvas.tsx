@@ -206,10 +206,12 @@ function useEndings(canvas: Canvas): void {
       hover.end();
       state.setState({ openControl: null });
     });
+    const stopModes = store.view.subscribe((now, before) => now.mode.name !== before.mode.name && state.setState({ openControl: null }));
     const stopKeys = store.onInterruption(interruption => interruption instanceof KeyboardEvent && hover.settle());
     addEventListener('pointerdown', onPress, { capture: true });
     return () => {
       stop();
+      stopModes();
       stopKeys();
       removeEventListener('pointerdown', onPress, { capture: true });
       store.finishGestures();
