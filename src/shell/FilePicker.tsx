@@ -15,7 +15,7 @@ import { TextField } from '../ui/TextField';
 import { EntryList } from './EntryList';
 import { NewFolderButton } from './NewFolderButton';
 import { PathBar } from './PathBar';
-import { isSameName, joinPath, separatorOf, splitPath } from './paths';
+import { isSameName, joinPath, splitPath } from './paths';
 import { isProgram, matchesFilter, pickerEntries, withExtension, type Sorting } from './pickerEntries';
 import { useFolder } from './useFolder';
 
@@ -147,7 +147,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
     const typed = fileName.trim();
     if (!typed || !listing) return;
     setWaitsFor('name');
-    const isPath = typed.startsWith('~') || typed.includes(separatorOf(listing.path));
+    const isPath = /^~|[\\/]|^[A-Za-z]:$/.test(typed);
     const found = await folder.find(isPath ? typed : withExtension(typed, filter));
     if (!found) return;
     if (found.name === undefined) {
@@ -169,14 +169,14 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
     const found = await folder.find(typed);
     if (!found) return;
     const { name } = found;
-    const entry = found.listing.entries.find(one => one.name === name);
+    const entry = found.listing.entries.find(one => isSameName(one.name, name ?? ''));
     if (name === undefined) show(found.listing);
     else if (isSaving) {
       show(found.listing);
       setFileName(name);
     } else if (!entry) folder.setError(`"${name}" can't be found in "${found.listing.path}".`);
     else if (wantsFolder || !matchesFilter(name, filter)) folder.setError(`"${name}" can't be chosen here.`);
-    else onAnswer([joinPath(found.listing.path, name)]);
+    else onAnswer([joinPath(found.listing.path, entry.name)]);
   }
 
   function onSelect(names: ReadonlySet<string>) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { joinPath, pathSteps, splitPath } from './paths';
+import { asHostWrites, joinPath, pathSteps, splitPath } from './paths';
 
 test.each([
   { path: '/home/anna/Book.pdf', folder: '/home/anna', name: 'Book.pdf' },
@@ -22,4 +22,12 @@ test.each([
   const steps = pathSteps(path);
   expect(steps.map(step => step.name)).toEqual(names);
   expect(steps.at(-1)?.path).toBe(path);
+});
+
+test.each([
+  { typed: 'D:/Smith/Book.pdf', path: 'D:\\Smith\\Book.pdf' },
+  { typed: 'D:', path: 'D:\\' },
+  { typed: '/home/anna/Smith\\Jones', path: '/home/anna/Smith\\Jones' },
+])('typed as "$typed"', ({ typed, path }) => {
+  expect(asHostWrites(typed)).toBe(path);
 });

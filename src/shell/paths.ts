@@ -9,6 +9,11 @@ export function isWholePath(path: string): boolean {
   return /^(\/|[A-Za-z]:|\\\\)/.test(path);
 }
 
+/** What a user types for a place, as the host writes it: on Windows one may type slashes too, and "D:" for the drive's topmost folder. */
+export function asHostWrites(path: string): string {
+  return separatorOf(path) === '/' ? path : path.replaceAll('/', '\\').replace(/^[A-Za-z]:$/, '$&\\');
+}
+
 export function joinPath(folder: string, name: string): string {
   const separator = separatorOf(folder);
   return folder.endsWith(separator) ? folder + name : folder + separator + name;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { FolderListing } from '../types/desktop';
 import type { Result } from '../types/results';
 import { hostBridge } from '../window/hostBridge';
-import { isSameName, isWholePath, joinPath, splitPath } from './paths';
+import { asHostWrites, isSameName, isWholePath, joinPath, splitPath } from './paths';
 
 /** What a typed path leads to: a folder, or a name (taken or still free) in a folder. */
 export type Found = { listing: FolderListing; name?: string };
@@ -98,7 +98,7 @@ export function useFolder() {
   /** Finds what the user has typed: a whole path, one from the home folder ("~"), or one from here. */
   function find(typed: string): Promise<Found | undefined> {
     return read<Found>(async () => {
-      const path = await wholePath(typed.trim());
+      const path = asHostWrites(await wholePath(typed.trim()));
       const folder = await hostBridge().listFolder(path);
       if (folder.success) return { success: true, found: { listing: folder.listing } };
       const above = splitPath(path);
