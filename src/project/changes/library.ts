@@ -1,3 +1,4 @@
+import { comparableName } from '../../lib/comparableName';
 import { counted } from '../../lib/counted';
 import { pictureFile } from '../../lib/pictureAddress';
 import { once } from '../../lib/records';
@@ -11,8 +12,11 @@ import { ask, cancelButton } from '../questions';
 import { backgroundFile } from './backgrounds';
 import { changeSpreads, emptied } from './spreadRecords';
 
-/** The same for each photo of one file: macOS hands over an "ü" now as one character, now as two. */
-const fileKey = ({ originalPath }: Pick<ImageFile, 'originalPath'>): string => originalPath.normalize();
+/** The same for each photo of one file: macOS hands over an "ü" now as one character, now as two, and Windows a server's name as it was typed. */
+function fileKey({ originalPath }: Pick<ImageFile, 'originalPath'>): string {
+  const isOnWindows = /^([a-z]:|\\\\)/i.test(originalPath);
+  return isOnWindows ? comparableName(originalPath) : originalPath.normalize();
+}
 
 /** Adds imported photos to the library, each file once. Answers the library's record of each of them, in their order. `quiet`: the caller tells of them. */
 export function addPhotosToLibrary(store: ProjectStore, photos: readonly ImageFile[], { quiet = false } = {}): readonly ImageFile[] {

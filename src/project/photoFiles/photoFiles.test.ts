@@ -42,6 +42,14 @@ test('picked photos join the library in their order; known and unreadable ones a
   expect([store.isUnsaved, store.view.getState().importProgress]).toEqual([true, null]);
 });
 
+test('on Windows a file is one photo, in whatever letter case its path comes', async () => {
+  const store = openBook([]);
+  const files = ['\\\\nas\\Smith\\a.jpg', '\\\\NAS\\smith\\a.jpg', '/Smith/a.jpg', '/smith/a.jpg'];
+  hostAnswers({ openImageDialog: async () => files.map(originalPath => ({ ...picked('a.jpg'), originalPath })) });
+  await addImages(store);
+  expect(paths(store)).toEqual(files.toSpliced(1, 1));
+});
+
 test('photos that reach a project after the user has left it are no news', async () => {
   const store = openBook([]);
   hostAnswers({ openImageDialog: async () => [picked('a.jpg')] });
