@@ -10,6 +10,7 @@ import { ProjectStoreContext } from '../project/useProject';
 import type { HostBridge } from '../types/bridge';
 import type { PhotoProblem } from '../types/files';
 import type { Project } from '../types/openProject';
+import type { WorkKind } from '../types/shell';
 import type { Spread } from '../types/spreads';
 import { onNotice } from '../window/notify';
 import { ExportDialog } from './ExportDialog';
@@ -139,6 +140,20 @@ test('when nobody can look for the files, the user can have it tried again or ex
   canLook = true;
   await press('Look Again');
   await expect.element(page.getByText('All checks passed!')).toBeVisible();
+});
+
+test('who quits once a place was chosen is asked about the export, also while its first photo is still to come', async () => {
+  const told: WorkKind[][] = [];
+  const { proceed, press } = await openDialog({
+    showSaveDialog: async () => '/books/Album.pdf',
+    findHeldFile: async () => null,
+    tryWritingFiles: async () => ({ success: true }),
+    sendRunningWork: kinds => void told.push(kinds),
+  });
+  await press('Ignore');
+  await page.getByRole('radio', { name: 'PDF' }).click();
+  await proceed.click();
+  await expect.poll(() => told).toEqual([['book']]);
 });
 
 test('photos on the cover and behind spreads count among those that print less sharp', async () => {

@@ -16,6 +16,8 @@ interface Run {
   /** The project file's name without its extension. */
   projectName: string;
   options: ExportOptions;
+  /** The user has said where to, and the book is being written. */
+  onBegin(): void;
   onProgress(progress: ExportProgress): void;
   /** Ends the run at once: nothing more is written, and a file of the whole book that isn't whole vanishes. */
   signal: AbortSignal;
@@ -32,7 +34,7 @@ export interface RunEnd {
 }
 
 /** Exports the book as it is now. */
-export async function runExport({ store, projectName, options, onProgress, signal }: Run): Promise<RunEnd> {
+export async function runExport({ store, projectName, options, onBegin, onProgress, signal }: Run): Promise<RunEnd> {
   clearNotice(noticeId);
   store.finishGestures();
   const { bookSize } = store.project;
@@ -51,6 +53,7 @@ export async function runExport({ store, projectName, options, onProgress, signa
     if (!places || signal.aborted) return {};
     if (isOneFile && droppedAtEnd > 0) notify('info', `Removed ${droppedAtEnd} empty trailing spread(s) for export.`);
     const placed = { ...job, ...places };
+    onBegin();
     const outcome = await exportInWorker(placed, onProgress, signal);
     return outcome ? tellOutcome(placed, outcome) : {};
   } catch (cause) {

@@ -28,13 +28,15 @@ export function useExportRun(projectName: string, onDone: () => void) {
     };
     setState({ isRunning: true });
     let endWork: (() => void) | undefined;
+    const onBegin = (): void => {
+      endWork = startWork({ kind: 'book', store, stop: () => `The export was stopped. ${stop.current?.() ?? ''}` });
+    };
     const onProgress = (progress: ExportProgress): void => {
       if (signal.aborted) return;
       latest = progress;
-      endWork ??= startWork({ kind: 'book', store, stop: () => `The export was stopped. ${stop.current?.() ?? ''}` }); // nothing is lost before
       setState({ isRunning: true, progress });
     };
-    const { isDone, ...end } = await runExport({ store, projectName, options, signal, onProgress }).finally(() => endWork?.());
+    const { isDone, ...end } = await runExport({ store, projectName, options, signal, onBegin, onProgress }).finally(() => endWork?.());
     if (signal.aborted) return;
     stop.current = undefined;
     setState({ isRunning: false, ...end });
