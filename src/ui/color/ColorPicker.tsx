@@ -2,6 +2,7 @@ import { Pipette } from 'lucide-react';
 import { HexColorPicker, RgbaStringColorPicker } from 'react-colorful';
 import { colorToCss, type RgbaColor, rgbToHex } from '../../lib/drawing/colors';
 import { readColor } from '../../lib/drawing/readColor';
+import { notify } from '../../window/notify';
 import { Button } from '../Button';
 import { NumberField } from '../NumberField';
 import { Tooltip } from '../Tooltip';
@@ -67,10 +68,19 @@ export function ColorPicker({ color, onChange, hideOpacity = false }: ColorPicke
   );
 }
 
+/** Nobody thinks better of it so soon: a browser that can't see the screen, as on Wayland, gives up at once. */
+const soonestCancelMs = 300;
+
 /** "#rrggbb", from where the user presses; nothing when the user thinks better of it. */
 export async function pickScreenColor(): Promise<string | undefined> {
-  const picked = globalThis.EyeDropper && (await new globalThis.EyeDropper().open().catch(() => undefined));
-  return picked?.sRGBHex;
+  if (!globalThis.EyeDropper) return undefined;
+  const start = performance.now();
+  try {
+    return (await new globalThis.EyeDropper().open()).sRGBHex;
+  } catch {
+    if (performance.now() - start < soonestCancelMs) notify('info', "Colors can't be picked from the screen on this desktop.");
+    return undefined;
+  }
 }
 
 function rgbaText({ r, g, b, a }: RgbaColor, isOpaque: boolean): string {
