@@ -1,4 +1,4 @@
-import { spawn, type ChildProcess } from 'node:child_process';
+import { execFileSync, spawn, type ChildProcess } from 'node:child_process';
 import type { Readable, Writable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import { prepareBrowserProfile } from './browserProfile';
@@ -65,9 +65,11 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
     // Chrome started by an administrator, and Edge at times, would start anew by themselves, out of our pipe's reach
     ...(process.platform === 'win32' ? ['--do-not-de-elevate', '--edge-skip-compat-layer-relaunch'] : []),
   ];
+  const { LANG, LANGUAGE = LANG } = process.env;
+  const env = readsFileNames() ? process.env : { ...process.env, LC_ALL: 'C.UTF-8', LANGUAGE };
   const start = (extra: string[], stdio: ('ignore' | 'pipe')[], shell: string[] = []): ChildProcess => {
     const [command = program, ...args] = [...shell, program, ...options, ...extra];
-    return spawn(command, args, { stdio, detached: process.platform !== 'win32' }); // Ctrl+C is for the host alone
+    return spawn(command, args, { env, stdio, detached: process.platform !== 'win32' }); // Ctrl+C is for the host alone
   };
 
   const main = start(
@@ -107,4 +109,17 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
       }
     },
   };
+}
+
+/**
+ * On a Linux that is set to no language, or to one that isn't installed, the browser takes file names for plain ASCII. It would die
+ * of the first dropped folder that is called "Größe".
+ */
+function readsFileNames(): boolean {
+  if (process.platform !== 'linux') return true;
+  try {
+    return execFileSync('locale', ['charmap'], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim() === 'UTF-8';
+  } catch {
+    return true; // a system without that command: it stays as it is
+  }
 }
