@@ -10,6 +10,7 @@ const nothing: HintSituation = {
   selectedPhotoIds: [],
   selectedSpreadIds: [],
   isPhotoLibraryFullscreen: false,
+  isPhotoLibraryDetached: false,
   isCoverActive: false,
   isMultiSelectActive: false,
 };

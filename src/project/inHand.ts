@@ -10,14 +10,18 @@ export type InHand =
   | { what: 'photos'; photoIds: readonly string[] }
   | { what: 'spreads'; spreadIds: readonly string[] };
 
-export type HandView = Pick<EditorView, 'mode' | 'partInHand' | 'selectedPhotoIds' | 'selectedSpreadIds' | 'hoveredSpreadId' | 'isPhotoLibraryFullscreen'>;
+export type HandView = Pick<
+  EditorView,
+  'mode' | 'partInHand' | 'selectedPhotoIds' | 'selectedSpreadIds' | 'hoveredSpreadId' | 'isPhotoLibraryFullscreen' | 'isPhotoLibraryDetached'
+>;
 
 /** What was pressed last, or selected by Ctrl+A. Only a photo of the spread and a thumbnail need no press: the pointer has gone there. */
 export function inHand(view: HandView): InHand | undefined {
-  const { mode, partInHand, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen } = view;
+  const { mode, partInHand, selectedPhotoIds, selectedSpreadIds, hoveredSpreadId, isPhotoLibraryFullscreen, isPhotoLibraryDetached } = view;
   const onSurface = isPhotoLibraryFullscreen ? undefined : inHandOnSurface({ mode }); // the library hides it
   if (onSurface) return onSurface;
-  if (partInHand === 'photos' && selectedPhotoIds.length > 0) return { what: 'photos', photoIds: selectedPhotoIds };
+  const isLibrarySeen = !isPhotoLibraryDetached; // its own window has keys of its own, and may lie behind this one
+  if (partInHand === 'photos' && isLibrarySeen && selectedPhotoIds.length > 0) return { what: 'photos', photoIds: selectedPhotoIds };
   if (partInHand === 'spreads' && selectedSpreadIds.length > 0) return { what: 'spreads', spreadIds: selectedSpreadIds };
   if (hoveredSpreadId === null) return undefined;
   // the spread on screen counts as selected, but who only turned the page has nothing of the tray in hand

@@ -32,6 +32,11 @@ const cases: { name: string; view: Partial<EditorView>; asks?: string; left?: st
     view: { partInHand: 'photos', isPhotoLibraryFullscreen: true, selectedPhotoIds: ['b', 'c'] },
     left: ['a'],
   },
+  {
+    name: 'the spread under the pointer, not photos selected in the window that the library has of its own',
+    view: { partInHand: 'photos', isPhotoLibraryDetached: true, selectedPhotoIds: ['b'], hoveredSpreadId: 's1' },
+    asks: 'Delete Spread?',
+  },
   { name: 'the spread under the pointer', view: { hoveredSpreadId: 's1', selectedSpreadIds: ['s2'] }, asks: 'Delete Spread?' },
   {
     name: 'selected spreads while the pointer is on one of them',
