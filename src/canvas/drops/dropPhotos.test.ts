@@ -18,3 +18,10 @@ test('a used photo is placed again only after a yes; a drop that waits for its a
   await asked;
   expect(photosOn(store, 'one')).toEqual(['a', 'b', 'a']);
 });
+
+test('photos that were imported for a spread come to it, but the user who has turned to another one meanwhile goes on there', async () => {
+  const store = openBook([spread('one', '1-0'), spread('two', '1-0')], { library: 'a', settings: { navigateAfterDrop: true } });
+  store.showSpread('two');
+  await placeDroppedPhotos(store, 'one', [photo('a')], { type: 'spread' }, { areImported: true });
+  expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([['a'], 'two']);
+});

@@ -24,16 +24,17 @@ export async function placeDroppedPhotos(
 ): Promise<void> {
   const photoIds = photos.map(({ id }) => id);
   if (action.type === 'layout') return dropPhotosIntoLayout(store, spreadId, { photoIds, ...action });
-  if (photoIds.length === 0) return areImported ? undefined : notify('error', photoGoneText); // of an import the user knows why
+  if (photoIds.length === 0) return notify('error', photoGoneText);
   if (action.type === 'cover') return void placeOnCover(store, photos);
   if (action.type === 'background') return void setSpreadBackground(store, spreadId, photos[0]!);
   if (!(await mayUseAgain(store, photos, 'duplicate'))) return;
+  const dropped = { photoIds, isBelated: areImported && spreadId !== store.currentSpreadId };
   if (action.type === 'page') {
-    placePhotosOnPage(store, spreadId, action.side, { photoIds });
+    placePhotosOnPage(store, spreadId, action.side, dropped);
   } else if (action.type === 'spread') {
     const spread = findSpread(store.project, spreadId);
     const wasBlank = !spread || isBlank(spread);
-    const added = placePhotosOnSpread(store, spreadId, { photoIds }, { inOrder: photoIds.length === 1 });
+    const added = placePhotosOnSpread(store, spreadId, dropped, { inOrder: photoIds.length === 1 });
     if (!added) return;
     const text = areImported && photoIds.length > 1 ? importedText(added, wasBlank) : placedText(added, wasBlank);
     notify('success', text, areImported ? addedNotice : {});

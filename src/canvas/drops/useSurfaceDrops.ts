@@ -6,9 +6,10 @@ import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { userSetting } from '../../settings/userSettings';
 import { dragCarries, isLibraryDragOfKind, isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../window/dragData';
+import { untilTypingRests } from '../../window/typingRest';
 import { isEditingBackground } from '../background/backgroundMode';
 import type { Canvas } from '../canvas';
-import { isEditingLayout } from '../layoutEdit/layoutMode';
+import { isEditingLayout, tellFilesStayInLibrary } from '../layoutEdit/layoutMode';
 import { type DropAction, dropOffers, type SurfaceDrag, targetAt } from './dropOffers';
 import { movePlacedPhotos, placeDroppedPhotos } from './dropPhotos';
 import { freeShare } from './neighbourZones';
@@ -122,6 +123,10 @@ async function drop(store: ProjectStore, event: globalThis.DragEvent, { kind }: 
   const library = photosById(store.project);
   if (kind === 'files') {
     const photos = await importDroppedFiles(store, event);
+    if (photos.length === 0) return; // the user knows why
+    await untilTypingRests(); // he may be asked about them
+    if (!store.isShown) return;
+    if (isEditingLayout(store) && store.currentSpreadId === currentSpreadId) return tellFilesStayInLibrary();
     return placeDroppedPhotos(store, currentSpreadId, photos, action, { areImported: true });
   }
   if (kind === 'placedPhotos') return movePlacedPhotos(store, currentSpreadId, readCanvasPhotos(event, library), action);

@@ -37,6 +37,11 @@ export function isEditingLayout({ view }: Pick<ProjectStore, 'view'>): boolean {
   return editsLayout(view.getState().mode);
 }
 
+/** Files that come in while the layout is edited don't change it. */
+export function tellFilesStayInLibrary(): void {
+  notify('info', 'Template Editor mode is active - images imported to Photo Library only.', { durationMs: 4000 });
+}
+
 /** After a gesture: overlaps may stay while one goes on editing, but the user should know what they mean. */
 export function warnOfOverlaps(store: ProjectStore): void {
   const { mode } = store.view.getState();

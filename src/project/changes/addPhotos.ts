@@ -27,6 +27,8 @@ export interface PhotoDrop {
   fit?: InitialFit;
   /** Frames that the photos leave in the same step: a move. */
   from?: readonly Frames[];
+  /** They took so long to come in that the user has turned to another spread, and goes on working there. */
+  isBelated?: boolean;
 }
 
 export interface AddedPhotos {
@@ -131,7 +133,7 @@ function finish(store: ProjectStore, before: Spread, drop: PhotoDrop, placing: P
   }
   const { laidOut, template } = placing;
   const project = takePhotosOffAll({ project: putSpread(store.project, laidOut) }, drop.from ?? []);
-  const shown = spreadAfterMove(store, project, before.id, drop.from);
+  const shown = drop.isBelated ? store.currentSpreadId : spreadAfterMove(store, project, before.id, drop.from);
   store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown });
   store.view.setState({ selectedPhotoIds: [] });
   if (shown === before.id) selectAlone(store.view, shown);

@@ -1,6 +1,6 @@
 import { useEffect, useState, type DragEvent } from 'react';
 import { isEditingBackground } from '../../canvas/background/backgroundMode';
-import { isEditingLayout } from '../../canvas/layoutEdit/layoutMode';
+import { isEditingLayout, tellFilesStayInLibrary } from '../../canvas/layoutEdit/layoutMode';
 import { isCoverShown } from '../../project/derived';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
@@ -43,7 +43,7 @@ export function useFileDrag(store: ProjectStore) {
     const isForBackground = isOnCanvas(event) && isEditingBackground(store);
     void importDroppedFiles(store, event.nativeEvent).then(photos => {
       if (photos.length === 0) return;
-      if (isForLayout) notify('info', 'Template Editor mode is active - images imported to Photo Library only.', { durationMs: 4000 });
+      if (isForLayout) tellFilesStayInLibrary();
       else if (isForBackground) notify('info', 'Background Edit mode is active - images imported to Photo Library only.', { durationMs: 4000 });
       else if (isForCover)
         notify('info', 'Cover is active - images imported to Photo Library only. Drag a photo onto the cover from there.', { durationMs: 4000 });

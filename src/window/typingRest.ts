@@ -1,0 +1,20 @@
+import { watchKeys } from './keys';
+import { isTyping } from './keyTargets';
+
+const restMs = 1500;
+
+/** Resolves when nobody is in the middle of typing. A question that opened by itself would take the next words for its answer. */
+export async function untilTypingRests(): Promise<void> {
+  if (!isTyping(document.activeElement)) return;
+  await new Promise<void>(resolve => {
+    const rest = (): void => {
+      stopWatching();
+      resolve();
+    };
+    let timer = setTimeout(rest, restMs);
+    const stopWatching = watchKeys(() => {
+      clearTimeout(timer);
+      timer = setTimeout(rest, restMs);
+    });
+  });
+}
