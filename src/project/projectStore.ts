@@ -54,6 +54,8 @@ export interface ChangeOptions {
   restoresPhotoFiles?: boolean;
   /** The spread that is on screen after the change; undo goes back to the one before. */
   currentSpreadId?: string;
+  /** For a change of a spread that isn't on screen: undo goes there, or nobody would see what it takes back. */
+  changedSpreadId?: string | undefined;
 }
 
 /**
@@ -98,7 +100,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     const step: UndoStep = {
       label,
       project: before.project,
-      currentSpreadId: before.currentSpreadId,
+      currentSpreadId: options.changedSpreadId ?? before.currentSpreadId,
       restoresPhotoFiles: options.restoresPhotoFiles ?? false,
     };
     state.setState({

@@ -24,4 +24,6 @@ test('photos that were imported for a spread come to it, but the user who has tu
   store.showSpread('two');
   await placeDroppedPhotos(store, 'one', [photo('a')], { type: 'spread' }, { areImported: true });
   expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([['a'], 'two']);
+  store.undo();
+  expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([[], 'one']); // where one sees it
 });
