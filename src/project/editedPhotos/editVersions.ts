@@ -3,6 +3,7 @@ import type { RegeneratedPhoto } from '../../types/files';
 import type { ImageFile } from '../../types/photos';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
+import { framesHolding } from '../changes/removePhotos';
 import { photosById, photosByPath } from '../derived';
 import { pointOutPhotos } from '../editorView';
 import type { ProjectStore } from '../projectStore';
@@ -33,10 +34,16 @@ function switchTo(store: ProjectStore, photoId: string, version: RegeneratedPhot
   store.change(
     'Use edited photo',
     project => ({ ...project, images: project.images.map(photo => (photo.id === photoId ? withVersion(photo, version) : photo)) }),
-    { step, restoresPhotoFiles: true },
+    { step, restoresPhotoFiles: true, changedSpreadId: spreadElsewhere(store, photoId) },
   );
   pointOutPhotos(store.view, [photoId]);
   return true;
+}
+
+/** Where the photo is to be seen when the spread on screen doesn't have it: editors take their time, and the user goes on meanwhile. */
+function spreadElsewhere({ project, currentSpreadId }: ProjectStore, photoId: string): string | undefined {
+  const spreadIds = framesHolding(project, photoId).map(({ spreadId }) => spreadId);
+  return spreadIds.includes(currentSpreadId) ? undefined : spreadIds[0];
 }
 
 function withVersion({ faceData, ...photo }: ImageFile, made: RegeneratedPhoto): ImageFile {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { asked, openBook, press } from '../../../test/book';
+import { asked, openBook, press, spread } from '../../../test/book';
 import { hostAnswers } from '../../../test/hostAnswers';
 import type { HostBridge } from '../../types/bridge';
 import type { RegeneratedPhoto, ReturnFolderEvent } from '../../types/files';
@@ -47,6 +47,16 @@ test('an editor gets versions, the same ones again, and never an original that h
   expect(notices.at(-1)).toBe('Sent a.jpg to Retouch. Reopened the version already in your project, no new copy made (non-destructive).');
   store.undo();
   expect(paths(store)).toEqual(['/photos/a.jpg', '/photos/b.jpg', '/photos/c.jpg']);
+});
+
+test('undo shows the spread on which a photo gets its earlier file back', async () => {
+  const store = openBook([spread('one', '1-0', ['a']), spread('two', '1-0')]);
+  editingHost();
+  store.showSpread('two');
+  await sendImagesToExternalEditor(store, gimp, store.project.images);
+  expect([store.currentSpreadId, paths(store)]).toEqual(['two', ['/Edited Images/a.jpg']]);
+  store.undo();
+  expect([store.currentSpreadId, paths(store)]).toEqual(['one', ['/photos/a.jpg']]);
 });
 
 test('an editor that has gone is named, and the book keeps its photo', async () => {
