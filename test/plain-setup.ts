@@ -7,6 +7,7 @@ beforeEach(() => {
 
 // the next file runs in the same process
 afterAll(() => {
+  vi.restoreAllMocks();
   vi.unstubAllGlobals();
   vi.useRealTimers();
 });

@@ -9,6 +9,7 @@ import { startProgram } from './harness';
 import { openKeyring } from './services/keyring';
 import { startProofingService } from './services/proofingService';
 import { startUserPool } from './services/userPool';
+import { settled } from './settled';
 
 /** Two spreads of 6 × 3 inches, each with a photo that fills its left page. */
 function createBook(folder: string): string {
@@ -133,9 +134,9 @@ test(
     await button('Forgot your password?').click();
     await app.page.getByLabel('Email').fill('mara@studio.example');
     await button('Already have a code?').click();
-    const link = (await app.page.getByRole('link', { name: 'help@kestrolia.test' }).boundingBox())!;
+    const [link] = await settled(async () => [await app.page.getByRole('link', { name: 'help@kestrolia.test' }).boundingBox()]);
     await app.page.evaluate(() => void (location.href = 'mailto:help@kestrolia.test?attach=/etc/hosts')); // as no page of ours would
-    await app.page.mouse.click(link.x + 9, link.y + 9); // Playwright would wait for another page
+    await app.page.mouse.click(link!.x + 9, link!.y + 9); // Playwright would wait for another page
     await expect.poll(() => app.openedOutside().filter(address => address.startsWith('mailto:'))).toEqual(['mailto:help@kestrolia.test']);
     writeFileSync(join(app.home, 'bin', 'xdg-open'), '#!/bin/sh\nexit 3'); // there is no mail program
     await app.page.mouse.click(link.x + 9, link.y + 9);

@@ -162,7 +162,7 @@ test('a text with one word in its own style is saved while it is typed, is there
   await again.getByRole('button', { name: /Words/ }).click();
   await expect.poll(() => linesIn(again, 'canvas')).toHaveLength(3);
   const lines = await linesIn(again, 'canvas');
-  expect(await linesIn(again, 'spreads')).toEqual(lines);
+  await expect.poll(() => linesIn(again, 'spreads')).toEqual(lines);
 
   await exportPdf(again);
   expect(read('pdftotext', '-layout', 'Book.pdf', '-').filter(Boolean)).toEqual([...lines, expect.stringMatching(/^1\s+2$/), expect.stringMatching(/^3\s+4$/)]);

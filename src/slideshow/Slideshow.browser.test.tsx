@@ -24,14 +24,14 @@ test('the show goes on by itself and by hand, in a circle, over photos that cann
   const seenMeanwhile: number[] = [];
   const watching = new MutationObserver(() => seenMeanwhile.push(seen()));
   watching.observe(screen.container, { subtree: true, childList: true, attributes: true });
+  const since = performance.now(); // a busy machine may tell late that it is seen
   await userEvent.keyboard('{ArrowRight}');
   await expect.element(counter).toHaveTextContent('1 / 3');
   await expect.poll(seen).toBe(1);
   watching.disconnect();
   expect(seenMeanwhile).toContain(0); // black first
-  const since = performance.now();
   await expect.poll(() => counter.element().textContent, { timeout: 8000 }).toBe('2 / 3');
-  expect(performance.now() - since).toBeGreaterThan(4500);
+  expect(performance.now() - since).toBeGreaterThan(4900);
 
   await userEvent.keyboard(' {ArrowLeft}');
   await expect.element(counter).toHaveTextContent('1 / 3');
