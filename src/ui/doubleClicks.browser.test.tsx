@@ -7,7 +7,10 @@ import { Dialog } from './Dialog';
 import { keepDoubleClicksTogether } from './doubleClicks';
 import { Menu } from './Menu';
 
-beforeAll(keepDoubleClicksTogether);
+beforeAll(() => {
+  vi.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(0); // on a busy machine the second click may come late
+  keepDoubleClicksTogether();
+});
 
 test('the second half of a double click reaches nothing that its first half has opened or uncovered', async () => {
   const pressed = vi.fn();

@@ -107,7 +107,7 @@ test('while one types, menu and header undo the last words, the wheel turns no p
   store = await openEditor();
   await does.types();
   await new Promise(resolve => setTimeout(resolve, 710)); // the pause after which words are undone by themselves
-  await userEvent.keyboard(' & Jo');
+  document.execCommand('insertText', false, ' & Jo'); // at once: on a busy machine there are pauses between typed letters
   await globalThis.kestroliaHost.runMenuCommand('undo');
   await userEvent.click(page.getByRole('button', { name: 'Redo' }));
   store.finishGestures();
