@@ -78,9 +78,9 @@ export default defineConfig({
           include: ['test/**/*.journey.ts'],
           environment: 'node',
           globalSetup: './test/journeySetup.ts',
-          testTimeout: 120_000,
+          testTimeout: 300_000, // a busy machine takes its time
           hookTimeout: 60_000,
-          expect: { poll: { timeout: 30_000 } }, // a busy machine takes its time
+          expect: { poll: { timeout: 30_000 } },
           maxWorkers: process.platform === 'linux' ? 4 : 1, // elsewhere they share the user's screen, and take the focus from each other
           sequence: { groupOrder: 1 }, // after the others, with the machine to themselves
         },

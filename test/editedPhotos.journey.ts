@@ -68,7 +68,7 @@ test('a photo goes to another program and comes back as a version; the original 
   await page.locator('[data-placeholder-id]').first().click({ button: 'right' });
   await page.getByRole('menuitem', { name: 'Edit in editor' }).click();
   await page.getByText('Sent a.jpg to editor as a new version (non-destructive). Your original is untouched.').waitFor();
-  await expect.poll(() => colourOf(page, 0), { timeout: 20_000 }).toBe('b');
+  await expect.poll(() => colourOf(page, 0)).toBe('b');
   const version = join(folder, 'Edited Images', 'a (v2).jpg');
   expect(readFileSync(join(home, 'sent'), 'utf8')).toBe(`${version}\n`);
   expect(readFileSync(version)).toEqual(readFileSync(join(home, 'edited.jpg')));
@@ -98,7 +98,7 @@ test('exports of a Return Folder become versions and new photos; half a file wai
   writeFileSync(join(returns, 'B.JPG'), edited.subarray(0, 400));
   await new Promise(resolve => setTimeout(resolve, 5000)); // longer than a file stands still that is taken for whole
   appendFileSync(join(returns, 'B.JPG'), edited.subarray(400));
-  await page.getByText('Updated B.JPG from the Return Folder as a new version (non-destructive). The original file is unchanged.').waitFor({ timeout: 20_000 });
+  await page.getByText('Updated B.JPG from the Return Folder as a new version (non-destructive). The original file is unchanged.').waitFor();
   await expect.poll(() => colourOf(page, 1)).toBe('b');
   expect(readdirSync(join(folder, 'Edited Images')).toSorted()).toEqual(['B (v2).JPG', 'waiting.jpg']);
   expect([readdirSync(returns), originals.map(path => readFileSync(path))]).toEqual([[], before]);

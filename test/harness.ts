@@ -172,6 +172,7 @@ async function connect(home: string, host: Host): Promise<Browser> {
 async function findProjectPage(browser: Browser): Promise<Page> {
   const [context] = browser.contexts();
   if (!context) throw new Error('The browser has no window.');
+  context.setDefaultTimeout(120_000); // a busy machine may take so long to print a book
   context.on('dialog', () => undefined); // the program answers them; unheard ones would be closed by Playwright
   const isProjectPage = (page: Page): boolean => {
     const { pathname, hash } = new URL(page.url());

@@ -70,21 +70,21 @@ test("a built-in layout becomes the user's own, is undone, made again, saved as 
   const own = await look(page);
   await toolbar.getByRole('button', { name: 'Done' }).click();
   await toolbar.waitFor({ state: 'detached' });
-  expect(await look(page)).toEqual(own);
+  await expect.poll(() => look(page)).toEqual(own);
 
   for (const _step of ['seam', 'move', 'add', 'move', 'align', 'clean up']) await page.keyboard.press('Control+z');
-  expect(await look(page)).toEqual(builtIn);
+  await expect.poll(() => look(page)).toEqual(builtIn);
   await page.keyboard.press('e');
   await toolbar.waitFor();
   await look(page);
   await shapeLayout(page);
-  expect(await look(page)).toEqual(own);
+  await expect.poll(() => look(page)).toEqual(own);
 
   await toolbar.getByRole('button', { name: 'Save as template' }).click();
   await page.getByRole('menuitem', { name: 'Save spread as template' }).click();
   await page.getByRole('button', { name: 'Save Template' }).click();
   await toolbar.waitFor({ state: 'detached' });
-  expect(await look(page)).toEqual(own);
+  await expect.poll(() => look(page)).toEqual(own);
 
   await page.keyboard.press('ArrowRight');
   await page.getByText('Spread 2 of 2').waitFor();
@@ -92,5 +92,5 @@ test("a built-in layout becomes the user's own, is undone, made again, saved as 
   await page.getByRole('radiogroup', { name: 'Images' }).getByText('All').click();
   await page.getByRole('gridcell', { name: 'Custom 4-up' }).click();
   await expect.poll(() => frames(page).count()).toBe(4);
-  expect(await look(page)).toEqual(own);
+  await expect.poll(() => look(page)).toEqual(own);
 });

@@ -106,4 +106,4 @@ test('layouts are shown under the pointer, applied by click, key and drag, and f
   await expect.poll(frames).toBe('10 62 20 30, 55 62 20 30, 78 62 20 30');
   await page.keyboard.press('Control+z');
   await expect.poll(frames).toBe('');
-}, 120_000);
+});

@@ -13,7 +13,7 @@ function killNetworkProcess(home: string): void {
   process.kill(Number.parseInt(found ?? '', 10), 'SIGKILL');
 }
 
-test('work survives the death of the connection, two files opened at once, the end of the system and a power cut', { timeout: 240_000 }, async () => {
+test('work survives the death of the connection, two files opened at once, the end of the system and a power cut', async () => {
   const app = await startProgram();
   const { page } = app;
   await createProject(page, 'Smith');

@@ -68,4 +68,4 @@ test('a template changed in the editor is written as one record and then seen in
   ({ page } = await startProgram({ home: app.home, file, env }));
   await selectedLayout(page).waitFor();
   expect(await drawing(page)).not.toBe(before);
-}, 120_000);
+});

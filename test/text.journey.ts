@@ -3,7 +3,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { ProjectData } from '../src/types/project';
 import { openBook } from './book';
 import { writeProject } from './files';
@@ -49,15 +49,11 @@ async function startExport(page: Page, format: string): Promise<void> {
   await dialog.getByRole('button', { name: 'Proceed to Export' }).click();
 }
 
-/** A busy computer takes its time to print a book. */
-const printing = { timeout: 120_000 };
-vi.setConfig({ testTimeout: 300_000 });
-
 async function exportPdf(page: Page): Promise<void> {
   await startExport(page, 'PDF');
   await page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(folder, 'Book.pdf'));
   await page.keyboard.press('Enter');
-  await page.getByText('Book PDF exported to').waitFor(printing);
+  await page.getByText('Book PDF exported to').waitFor();
 }
 
 /** Where the lines of a text begin and end in a picture of its spread, in percent of its width. */
@@ -113,7 +109,7 @@ test('a long dedication with names in other scripts, a heart and a replaced word
 
   await startExport(page, 'JPEG Images');
   await chooseExportFolder(page, folder);
-  await page.getByText('Successfully exported').waitFor(printing);
+  await page.getByText('Successfully exported').waitFor();
   expect(await endsOfLines(readFileSync(join(folder, 'Words-spread-001.jpg')))).toEqual(ends);
 
   await exportPdf(page);

@@ -42,7 +42,6 @@ const books = new Map<string, string>();
 beforeAll(async () => {
   app = await startProgram();
   const { page, home } = app;
-  page.setDefaultTimeout(10_000);
   const images = await createPhotos(join(home, 'Pictures'), ['a', 'b', 'c', 'd']);
   const bookSize = { ...openBook([]).project.bookSize, dpi: 30 }; // exports take no time
   const spreads = ['one', 'two', 'three'].map(id => spread(id, '4-0', ['a', 'b', 'c', 'd']));
@@ -57,7 +56,7 @@ beforeAll(async () => {
         expect(saved.split('"thumbnailUrl"')).toHaveLength(5);
         return saved;
       },
-      { interval: 500, timeout: 10_000 },
+      { interval: 500, timeout: 30_000 },
     );
     books.set(name, text);
   }

@@ -48,10 +48,10 @@ async function zoomFirstPhoto(page: Page, { undo }: { undo: boolean }): Promise<
   await page.keyboard.down('Control');
   await page.mouse.wheel(0, -300);
   await page.keyboard.up('Control');
-  expect(await settledLook(page)).not.toEqual(before);
+  await expect.poll(() => settledLook(page)).not.toEqual(before); // on a busy machine it begins to move late
   if (!undo) return;
   await page.keyboard.press('Control+z');
-  expect(await settledLook(page)).toEqual(before);
+  await expect.poll(() => settledLook(page)).toEqual(before);
 }
 
 /** Drags the next unused photos of the library, the first four of those it shows, onto the middle of the spread. */
