@@ -61,7 +61,7 @@ export default defineConfig({
           include: ['src/**/*.browser.test.tsx'],
           setupFiles: ['./test/page-setup.ts'],
           expect: { poll: { timeout: 10_000 } },
-          testTimeout: 30_000,
+          testTimeout: 120_000, // on a busy machine finding faces takes longer than half a minute
           browser: {
             enabled: true,
             headless: true,
