@@ -65,8 +65,9 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
     // Chrome started by an administrator, and Edge at times, would start anew by themselves, out of our pipe's reach
     ...(process.platform === 'win32' ? ['--do-not-de-elevate', '--edge-skip-compat-layer-relaunch'] : []),
   ];
-  const { LANG, LANGUAGE = LANG } = process.env;
-  const env = readsFileNames() ? process.env : { ...process.env, LC_ALL: 'C.UTF-8', LANGUAGE };
+  const { LANGUAGE, LC_ALL, LC_MESSAGES, LANG } = process.env;
+  const language = LANGUAGE || LC_ALL || LC_MESSAGES || LANG; // it writes dates in it, installed or not
+  const env = readsFileNames() ? process.env : { ...process.env, LC_ALL: 'C.UTF-8', LANGUAGE: language };
   const start = (extra: string[], stdio: ('ignore' | 'pipe')[], shell: string[] = []): ChildProcess => {
     const [command = program, ...args] = [...shell, program, ...options, ...extra];
     return spawn(command, args, { env, stdio, detached: process.platform !== 'win32' }); // Ctrl+C is for the host alone
