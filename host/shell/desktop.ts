@@ -116,7 +116,10 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     cookie: server.cookie,
     areDevToolsAllowed: !needs.isPackaged,
     onStrayPage,
-    onDeadLink: cause => void dialogs.showMessageBox(undefined, { type: 'warning', title: 'Not Opened', message: messageOf(cause), buttons: ['OK'] }),
+    onDeadLink(cause) {
+      if (dialogs.isAnyOpen) return; // a double click is told of once
+      void dialogs.showMessageBox(undefined, { type: 'warning', title: 'Not Opened', message: messageOf(cause), buttons: ['OK'] });
+    },
     events: {
       onListening(window, channel) {
         if (channel === 'desktop:show-dialog') dialogs.showAgain(window);
