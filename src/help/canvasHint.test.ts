@@ -24,6 +24,7 @@ test.each<[string, Partial<HintSituation>, string]>([
   ['a zoomed photo', { mode: over(true), selectedPhotoIds: ['a', 'b', 'c'] }, 'Top: Drag to Swap | Bottom: Pan'],
   ['a layout of the tray', { isTemplateHovered: true, isCoverActive: true }, 'Use Up and Down'],
   ['nothing, with photos selected', { selectedPhotoIds: ['a', 'b', 'c'], isMultiSelectActive: true }, '3 images selected.'],
+  ["nothing, with photos selected in the library's own window", { selectedPhotoIds: ['a'], isPhotoLibraryDetached: true }, '1 image selected.'],
   ['nothing, with photos selected that Delete no longer means', { selectedPhotoIds: ['a'], partInHand: 'canvas' }, 'Shift + Select'],
   ['a photo, with a text in hand', { mode: { ...text, over: over(false) } }, 'Top: Drag to Swap | Bottom: Pan'],
   ['nothing, while photos can be added to the selection', { isMultiSelectActive: true, isCoverActive: true }, 'Multi-select mode active'],

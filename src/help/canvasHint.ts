@@ -20,7 +20,7 @@ export const longestHint =
 export function canvasHint(situation: HintSituation): string {
   const { mode, isTemplateHovered, hoveredSpreadId, isCoverActive, isMultiSelectActive } = situation;
   const { hoveredPlaceholder } = chosenFrames(situation);
-  const hand = inHand(situation);
+  const hand = inHand({ ...situation, isPhotoLibraryDetached: false }); // also of photos that are selected in the library's own window
   const doing = mode.name === 'text' ? mode.over.name : mode.name;
   if (doing === 'cover') {
     return "Cover Editor: Drag the cover photo to move it, or drag its handles to resize. Press 'E' to exit with changes.";
