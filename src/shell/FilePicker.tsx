@@ -169,7 +169,8 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
     const found = await folder.find(typed);
     if (!found) return;
     const { name } = found;
-    const entry = found.listing.entries.find(one => isSameName(one.name, name ?? ''));
+    const { entries: around } = found.listing;
+    const entry = around.find(one => one.name === name) ?? around.find(one => isSameName(one.name, name ?? '')); // some drives of Macs have "a.jpg" and "A.jpg"
     if (name === undefined) show(found.listing);
     else if (isSaving) {
       show(found.listing);
