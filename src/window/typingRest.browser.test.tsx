@@ -1,18 +1,24 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { untilTypingRests } from './typingRest';
 
 test('what would ask the user waits until he has stopped typing, and no longer', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const field = document.body.appendChild(document.createElement('textarea'));
-  onTestFinished(() => field.remove());
+  onTestFinished(() => {
+    field.remove();
+    vi.useRealTimers();
+  });
   await untilTypingRests();
   field.focus();
   let isFree = false;
   void untilTypingRests().then(() => (isFree = true));
   for (const word of ['Emma ', '& ', 'Jo']) {
-    await new Promise(resolve => setTimeout(resolve, 700));
+    await vi.advanceTimersByTimeAsync(1000);
     await userEvent.keyboard(word);
   }
+  await vi.advanceTimersByTimeAsync(1000);
   expect([field.value, isFree]).toEqual(['Emma & Jo', false]);
-  await expect.poll(() => isFree, { timeout: 3000 }).toBe(true); // the field still has the focus
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(isFree).toBe(true); // the field still has the focus
 });
