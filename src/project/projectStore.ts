@@ -30,6 +30,8 @@ interface UndoStep {
   label: string;
   project: Project;
   currentSpreadId: string;
+  /** What the step changed wasn't on screen but here: both ways lead there. */
+  changedSpreadId: string | undefined;
   /** The step also gives photos their earlier files back (after edited versions took their place). */
   restoresPhotoFiles: boolean;
 }
@@ -54,7 +56,7 @@ export interface ChangeOptions {
   restoresPhotoFiles?: boolean;
   /** The spread that is on screen after the change; undo goes back to the one before. */
   currentSpreadId?: string;
-  /** For a change of a spread that isn't on screen: undo goes there, or nobody would see what it takes back. */
+  /** For a change of a spread that isn't on screen: undo and redo go there, or nobody would see what they do. */
   changedSpreadId?: string | undefined;
 }
 
@@ -101,6 +103,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
       label,
       project: before.project,
       currentSpreadId: options.changedSpreadId ?? before.currentSpreadId,
+      changedSpreadId: options.changedSpreadId,
       restoresPhotoFiles: options.restoresPhotoFiles ?? false,
     };
     state.setState({
@@ -178,7 +181,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     let step: UndoStep | undefined;
     let isSeen = false;
     while (!isSeen && (step = piles[from].pop())) {
-      piles[to].push({ ...step, project, currentSpreadId });
+      piles[to].push({ ...step, project, currentSpreadId: step.changedSpreadId ?? currentSpreadId });
       project = restored(step, project);
       currentSpreadId = step.currentSpreadId;
       isSeen = currentSpreadId !== before.currentSpreadId || !looksAlike(project, before.project);

@@ -20,10 +20,14 @@ test('a used photo is placed again only after a yes; a drop that waits for its a
 });
 
 test('photos that were imported for a spread come to it, but the user who has turned to another one meanwhile goes on there', async () => {
-  const store = openBook([spread('one', '1-0'), spread('two', '1-0')], { library: 'a', settings: { navigateAfterDrop: true } });
+  const store = openBook([spread('one', '1-0'), spread('two', '1-0')], { library: 'a b', settings: { navigateAfterDrop: true } });
   store.showSpread('two');
+  store.view.setState({ selectedPhotoIds: ['b'] });
   await placeDroppedPhotos(store, 'one', [photo('a')], { type: 'spread' }, { areImported: true });
   expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([['a'], 'two']);
+  expect(store.view.getState().selectedPhotoIds).toEqual(['b']);
   store.undo();
   expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([[], 'one']); // where one sees it
+  store.redo();
+  expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([['a'], 'one']);
 });

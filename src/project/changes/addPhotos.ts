@@ -135,7 +135,7 @@ function finish(store: ProjectStore, before: Spread, drop: PhotoDrop, placing: P
   const project = takePhotosOffAll({ project: putSpread(store.project, laidOut) }, drop.from ?? []);
   const shown = drop.isBelated ? store.currentSpreadId : spreadAfterMove(store, project, before.id, drop.from);
   store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown, changedSpreadId: drop.isBelated ? before.id : undefined });
-  store.view.setState({ selectedPhotoIds: [] });
+  if (!drop.isBelated) store.view.setState({ selectedPhotoIds: [] });
   if (shown === before.id) selectAlone(store.view, shown);
   noticeGoneSpread(project, drop.from);
   noticeJustified(before, laidOut);
