@@ -139,7 +139,7 @@ test(
     await app.page.mouse.click(link!.x + 9, link!.y + 9); // Playwright would wait for another page
     await expect.poll(() => app.openedOutside().filter(address => address.startsWith('mailto:'))).toEqual(['mailto:help@kestrolia.test']);
     writeFileSync(join(app.home, 'bin', 'xdg-open'), '#!/bin/sh\nexit 3'); // there is no mail program
-    await app.page.mouse.click(link.x + 9, link.y + 9);
+    await app.page.mouse.click(link!.x + 9, link!.y + 9);
     await expect.poll(() => app.page.evaluate(() => document.body.innerText)).toContain('You can write to help@kestrolia.test');
   },
 );
