@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { asked, openBook, press, spread } from '../../test/book';
 import { ask, okButton, openDialog, openDialogInTurn } from './questions';
 
@@ -24,9 +24,10 @@ test('a dialog that opens by itself waits for the question on screen, and comes 
   openDialogInTurn(store, { type: 'whatsNew' });
   expect([asked(store), shown()]).toEqual(['First?', undefined]);
   await press(store, 'OK');
-  expect(shown()).toBe('missingFiles');
+  await vi.waitFor(() => expect(shown()).toBe('missingFiles'));
   store.view.setState({ dialog: null });
-  expect(shown()).toBe('whatsNew');
+  await vi.waitFor(() => expect(shown()).toBe('whatsNew'));
   store.view.setState({ dialog: null });
+  await new Promise(resolve => setTimeout(resolve));
   expect(shown()).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import { type Dismissible, isDismissed } from '../settings/dismissed';
 import { onUserSettingChange, userSetting } from '../settings/userSettings';
+import { untilTypingRests } from '../window/typingRest';
 import type { EditorDialog, EditorView } from './editorView';
 import type { ProjectStore } from './projectStore';
 
@@ -77,20 +78,41 @@ export function openDialog({ view }: Pick<ProjectStore, 'view'>, dialog: EditorD
 /** What waits for its turn in each open project. */
 const waiting = new WeakMap<ProjectStore['view'], Set<EditorDialog['type']>>();
 
-/** For a dialog that opens by itself: it comes after all that the user has before him, the tour included. */
-export function openDialogInTurn({ view }: Pick<ProjectStore, 'view'>, dialog: EditorDialog): void {
+/** For a dialog that opens by itself: it comes after all that the user has before him. */
+export function openDialogInTurn(store: Pick<ProjectStore, 'view'>, dialog: EditorDialog): void {
+  const { view } = store;
   const others = waiting.get(view) ?? new Set();
   if (others.has(dialog.type)) return;
   waiting.set(view, others.add(dialog.type));
-
-  function openIfFree(): void {
-    if (isDialogOpen(view.getState()) || !userSetting('hasCompletedOnboarding')) return;
-    stops.forEach(stop => stop());
+  void whenFree(store, () => {
     others.delete(dialog.type);
     view.setState({ dialog });
+  });
+}
+
+/** For a question that comes by itself, or long after the user has pressed for it. */
+export function askInTurn<Answer extends string>(store: Pick<ProjectStore, 'view'>, question: Question<Answer>): Promise<Answer | 'no'> {
+  return whenFree(store, () => ask(store, question));
+}
+
+/**
+ * For what comes by itself, or long after it was asked for: acts once the user has no dialog before him, nor the tour, and has stopped
+ * typing. Else his next keys would be its answer.
+ */
+export async function whenFree<Result>({ view }: Pick<ProjectStore, 'view'>, act: () => Result): Promise<Awaited<Result>> {
+  const isFree = (): boolean => !isDialogOpen(view.getState()) && userSetting('hasCompletedOnboarding');
+  for (;;) {
+    await untilTypingRests();
+    if (isFree()) return await act();
+    await new Promise<void>(resolve => {
+      const look = (): void => {
+        if (!isFree()) return;
+        stops.forEach(stop => stop());
+        resolve();
+      };
+      const stops = [view.subscribe(look), onUserSettingChange('hasCompletedOnboarding', look)];
+    });
   }
-  const stops = [view.subscribe(openIfFree), onUserSettingChange('hasCompletedOnboarding', openIfFree)];
-  openIfFree();
 }
 
 function isAsking({ questions }: EditorView): boolean {

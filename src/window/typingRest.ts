@@ -5,7 +5,8 @@ const restMs = 1500;
 
 /** Resolves when nobody is in the middle of typing. A question that opened by itself would take the next words for its answer. */
 export async function untilTypingRests(): Promise<void> {
-  if (!isTyping(document.activeElement)) return;
+  const focused = globalThis.document?.activeElement; // workers and some tests have no page
+  if (!focused || !isTyping(focused)) return;
   await new Promise<void>(resolve => {
     const rest = (): void => {
       stopWatching();

@@ -9,6 +9,7 @@ import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
 import type { ProjectSession } from '../projectSession';
 import type { ProjectStore } from '../projectStore';
+import { whenFree } from '../questions';
 import { startCopy } from '../runningWork';
 import { buildConvertedProject } from './buildConvertedProject';
 import { measureText } from './textSize';
@@ -40,8 +41,10 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
     if (!answer.success) return answer.code === 'folderExists' ? undefined : reportFailure(answer.error); // the host has told of it
     const { sourceAspectRatioId, targetAspectRatioId, totalSpreads: total } = converted.conversionReview!;
     const what = sourceAspectRatioId === targetAspectRatioId ? 'Copied with the updated size specs' : `Converted ${counted(total, 'spread')}`;
-    notify('success', `${what}. Opening the new project…`);
-    await session.openProject(answer.filePath);
+    await whenFree(store, () => {
+      notify('success', `${what}. Opening the new project…`);
+      return session.openProject(answer.filePath);
+    });
   } catch (cause) {
     console.error('Error during conversion to another size:', cause);
     reportFailure(messageOf(cause));

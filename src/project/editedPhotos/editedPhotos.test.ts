@@ -152,7 +152,7 @@ test('who has left the project while a file was taken in hears nothing of it in 
 });
 
 test('new photos that were waiting join the project when the user wants them, and before he leaves it', async () => {
-  const store = openBook([], { library: 'a' });
+  const store = openBook([], { library: 'a', settings: { hasCompletedOnboarding: true } });
   const { arrive } = returningHost(['new.jpg']);
   const returnFolder = followReturnFolder(store);
   onTestFinished(returnFolder.stop);

@@ -11,7 +11,7 @@ import { notify } from '../../window/notify';
 import { addedNotice } from '../changes/library';
 import type { ProjectStore } from '../projectStore';
 import { stopImports, takeInPhotos } from '../photoFiles/importPhotos';
-import { ask } from '../questions';
+import { askInTurn } from '../questions';
 import { startWork } from '../runningWork';
 import { editNoticeMs, switchToVersion } from './editVersions';
 
@@ -222,7 +222,7 @@ async function isWanted(store: ProjectStore, [first, ...others]: readonly Return
       "It will be moved into the project's Edited Images folder. Leave it and it stays in the Return Folder untouched."
     : `${others.length + 1} new photos are waiting in the Return Folder and don't match any photo in this project. Add them to this project? ` +
       "They will be moved into the project's Edited Images folder. Leave them and they stay in the Return Folder untouched.";
-  const answer = await ask(store, {
+  const answer = await askInTurn(store, {
     title: 'Add photos from the Return Folder?',
     help: { topic: 'returnFolderImport', label: 'Importing through the Return Folder', medium: 'return_folder_prompt' },
     text,

@@ -4,7 +4,7 @@ import { spreadsInside } from '../../lib/spreads/coverAndInside';
 import { numberSpreads, spreadName } from '../../lib/spreads/spreadNumber';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
-import { ask, cancelButton, okButton } from '../../project/questions';
+import { ask, askInTurn, cancelButton, okButton, whenFree } from '../../project/questions';
 import { emptySpreads } from '../../project/spreadContent';
 import type { ProofSummary } from '../../types/proofs';
 import { hostBridge } from '../../window/hostBridge';
@@ -41,7 +41,7 @@ export async function findTarget(needs: Needs): Promise<ProofTarget | null | und
   const { problem, error } = await refreshAccount();
   if (problem === 'offline') return refuse(error ?? 'Your account can not be reached. Please try again.');
   if (problem === 'signedOut') {
-    openAuthDialog();
+    await whenFree(store, () => openAuthDialog());
     return refuse(wasSignedIn ? 'Please sign in again to use proofing.' : 'Please sign in to use proofing.');
   }
   return findClient(needs);
@@ -62,7 +62,7 @@ async function findClient({ store, session, loadProofs, unanswered }: Needs): Pr
     return answer === 'new' ? null : { proofId: linked, clientName: proof.client_name, clientEmail: proof.client_email ?? '' };
   }
   if (list.isIncomplete) return refuse('The list of your proofs came incomplete. Please try again in a moment.', 'error');
-  const answer = await ask(store, {
+  const answer = await askInTurn(store, {
     title: 'Create a New Proof?',
     text: "This project's proof is not in the account that you are signed in with. It may belong to another account, or have been deleted.\n\nA new proof takes its place in this project.",
     buttons: [cancelButton, { label: 'Create New Proof', answer: 'yes', isDefault: true }],
@@ -84,7 +84,7 @@ async function askWhoseBook(
   if (projectPath !== null && projectPath === filePath) return 'revise';
   const isThere = projectPath !== null && (await host.checkFileExists(projectPath));
   const client = `${name}${email ? ` (${email})` : ''}`;
-  return ask(store, {
+  return askInTurn(store, {
     title: 'Is This Book for the Same Client?',
     text: `${
       isThere

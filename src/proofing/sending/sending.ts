@@ -8,7 +8,7 @@ import { lookForReplacedPhotos } from '../../project/photoFiles/changedPhotos';
 import { findMissingPhotos } from '../../project/photoFiles/missingPhotos';
 import type { ProjectSession } from '../../project/projectSession';
 import type { ProjectStore } from '../../project/projectStore';
-import { ask, cancelButton, openDialog } from '../../project/questions';
+import { ask, cancelButton, openDialog, whenFree } from '../../project/questions';
 import { isRunning, startWork } from '../../project/runningWork';
 import { shownFiles } from '../../spread/shownFiles';
 import { spreadPicture } from '../../spread/spreadPicture';
@@ -17,6 +17,7 @@ import type { ProofSpreadMapping } from '../../types/project';
 import type { Problem } from '../../types/results';
 import { hostBridge } from '../../window/hostBridge';
 import { clearNotice, notify } from '../../window/notify';
+import { untilTypingRests } from '../../window/typingRest';
 import { proofInTurn } from '../inTurn';
 import { type LoadProofs, orProblem } from '../loadProofs';
 import type { ProofingStore } from '../proofingState';
@@ -73,7 +74,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     isStarting = true;
     try {
       const target = await findTarget({ store, session, loadProofs, unanswered });
-      if (target !== undefined) await prepare(target);
+      if (target !== undefined) await whenFree(store, () => (store.isShown ? prepare(target) : undefined)); // the service may have taken long
     } finally {
       isStarting = false;
     }
@@ -262,6 +263,7 @@ async function mayUseCopies(store: ProjectStore): Promise<boolean> {
   const shown = shownFiles(store.project);
   const count = (await findMissingPhotos(store, { quiet: true }))?.filter(({ originalPath }) => shown.has(originalPath)).length ?? 0;
   if (count === 0) return true;
+  await untilTypingRests(); // the client's name, in the dialog
   const answer = await ask(store, {
     title: 'Some Original Images Are Unavailable',
     text: `${count} original image ${count === 1 ? 'file' : 'files'} can't be found (the drive may be disconnected).\n\nProofing will use cached images instead — quality may vary slightly for some images.\n\nTo export at full quality, reconnect your original files.`,
