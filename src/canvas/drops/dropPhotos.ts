@@ -28,7 +28,7 @@ export async function placeDroppedPhotos(
   if (action.type === 'cover') return void placeOnCover(store, photos);
   if (action.type === 'background') return void setSpreadBackground(store, spreadId, photos[0]!);
   if (!(await mayUseAgain(store, photos, 'duplicate'))) return;
-  const dropped = { photoIds, isBelated: areImported && spreadId !== store.currentSpreadId };
+  const dropped = { photoIds, areImported };
   if (action.type === 'page') {
     placePhotosOnPage(store, spreadId, action.side, dropped);
   } else if (action.type === 'spread') {

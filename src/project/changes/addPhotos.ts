@@ -27,8 +27,8 @@ export interface PhotoDrop {
   fit?: InitialFit;
   /** Frames that the photos leave in the same step: a move. */
   from?: readonly Frames[];
-  /** They took so long to come in that the user has turned to another spread, and goes on working there. */
-  isBelated?: boolean;
+  /** They took a while to come in: the user goes on where he works by now, with what he has selected there. */
+  areImported?: boolean;
 }
 
 export interface AddedPhotos {
@@ -133,10 +133,13 @@ function finish(store: ProjectStore, before: Spread, drop: PhotoDrop, placing: P
   }
   const { laidOut, template } = placing;
   const project = takePhotosOffAll({ project: putSpread(store.project, laidOut) }, drop.from ?? []);
-  const shown = drop.isBelated ? store.currentSpreadId : spreadAfterMove(store, project, before.id, drop.from);
-  store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown, changedSpreadId: drop.isBelated ? before.id : undefined });
-  if (!drop.isBelated) store.view.setState({ selectedPhotoIds: [] });
-  if (shown === before.id) selectAlone(store.view, shown);
+  const isBelated = drop.areImported && before.id !== store.currentSpreadId;
+  const shown = isBelated ? store.currentSpreadId : spreadAfterMove(store, project, before.id, drop.from);
+  store.change(drop.from ? 'Move photos' : 'Add photos', () => project, { currentSpreadId: shown, changedSpreadId: isBelated ? before.id : undefined });
+  if (!drop.areImported) {
+    store.view.setState({ selectedPhotoIds: [] });
+    if (shown === before.id) selectAlone(store.view, shown);
+  }
   noticeGoneSpread(project, drop.from);
   noticeJustified(before, laidOut);
   return { placed, ...(template && { template }) };
