@@ -226,7 +226,7 @@ export function watchForMissingPhotos(store: ProjectStore): () => void {
 
   const stop = store.state.subscribe((now, before) => {
     const [count, countBefore] = [now.project.images.length, before.project.images.length];
-    if (count !== countBefore) store.view.setState({ missingPhotos: [] });
+    if (count !== countBefore && !store.view.getState().dialog) store.view.setState({ missingPhotos: [] }); // the user may be looking for them in one
     const isOtherSpread = now.currentSpreadId !== before.currentSpreadId;
     if (count <= countBefore && !isOtherSpread) return;
     clearTimeout(change);
