@@ -5,6 +5,7 @@ import { saveAsTemplate, whyNotSaved } from '../../project/changes/saveAsTemplat
 import { currentSpread } from '../../project/changes/spreadRecords';
 import type { ProjectStore } from '../../project/projectStore';
 import type { Spread } from '../../types/spreads';
+import type { PageSide } from '../../types/templates';
 import type { MenuCommand, MenuEntry } from '../../ui/Menu';
 import type { Canvas } from '../canvas';
 import { withPhotos } from '../controls/photoCommands';
@@ -103,7 +104,13 @@ export function saveTemplateItems(store: ProjectStore): MenuCommand[] {
       label: part === 'spread' ? 'Save spread as template' : `Save ${part} page as template`,
       disabled: reason !== undefined,
       hint: reason,
-      onSelect: () => void saveAsTemplate(store, part).then(isSaved => isSaved && part === 'spread' && leaveLayoutEditing(store)),
+      onSelect: () => void save(part),
     };
   });
+
+  async function save(part: 'spread' | PageSide): Promise<void> {
+    const { currentSpreadId } = store;
+    const isSaved = await saveAsTemplate(store, part);
+    if (isSaved && part === 'spread' && store.currentSpreadId === currentSpreadId) leaveLayoutEditing(store);
+  }
 }
