@@ -51,7 +51,7 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
   useReloadAfterSignIn(problem, load);
 
   async function openProject(proof: ProofSummary): Promise<void> {
-    const path = await findProofProject(proof);
+    const path = await findProofProject(proof, () => proofing.store.view.getState().dialog?.type === 'proofList');
     if (!path) return;
     onClose();
     await proofing.session.openProject(path, proof.id);

@@ -8,13 +8,16 @@ type Session = Pick<ProjectSession, 'openProject'>;
 
 export const keepsOwnProof = 'This project has another client proof and stays linked to that one. To link it to this proof, save it under a new name first.';
 
-/** The project that a proof was made from; where it isn't known, or has moved, the user finds it. Undefined when they don't. */
-export async function findProofProject({ id, client_name }: ProofSummary): Promise<string | undefined> {
+/**
+ * The project that a proof was made from; where it isn't known, or has moved, the user finds it. Undefined when they don't, or when it
+ * isn't wanted any more: on slow drives the search takes long.
+ */
+export async function findProofProject({ id, client_name }: ProofSummary, isWanted: () => boolean): Promise<string | undefined> {
   const host = hostBridge();
   const { projectPath } = await host.proofingGetMapping(id);
-  if (projectPath && (await host.checkFileExists(projectPath))) return projectPath;
-  const moved = await findAmongRecent(id);
-  if (moved) return moved;
+  const found = projectPath && (await host.checkFileExists(projectPath)) ? projectPath : await findAmongRecent(id);
+  if (!isWanted()) return undefined;
+  if (found) return found;
   const path = await chooseProject(`Locate project file for ${client_name}`);
   if (!path) return undefined;
   return (await remember(id, path)) ? path : undefined;

@@ -55,6 +55,20 @@ test.each([
   expect(onOpenProject.mock.calls).toEqual(opened);
 });
 
+test('a project that is found after the user has gone elsewhere stays closed', async () => {
+  let find = (): void => undefined;
+  const checkFileExists = vi.fn<HostBridge['checkFileExists']>(() => new Promise(resolve => (find = () => resolve(true))));
+  answerWith({ checkFileExists });
+  const onOpenProject = vi.fn();
+  const screen = await render(<ClientProofs onOpenProject={onOpenProject} />);
+  await screen.getByText('Approved').click();
+  await expect.poll(() => checkFileExists.mock.calls.length).toBe(1);
+  await screen.unmount();
+  find();
+  await new Promise(resolve => setTimeout(resolve));
+  expect(onOpenProject).not.toHaveBeenCalled();
+});
+
 test.each([
   [{ error: 'not_authenticated', code: 'signedOut' }, 'Please sign in to see your client proofs.', 'Sign In'],
   [{ error: 'Connection timed out.' }, 'Connection timed out.', 'Retry'],

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useReloadAfterSignIn } from '../../account/useReloadAfterSignIn';
 import { counted } from '../../lib/counted';
 import { dateText } from '../../lib/dateText';
@@ -13,6 +13,7 @@ import { EmptyState } from '../../ui/EmptyState';
 /** The proofs that the photographer sent to clients; each opens the project that it was made from. */
 export function ClientProofs({ onOpenProject }: { onOpenProject: (path: string, proofId: number) => void }) {
   const [list, setList] = useState<ProofList>();
+  const rows = useRef<HTMLDivElement>(null);
   useEffect(() => void listProofs().then(setList), []);
   useReloadAfterSignIn(list, reload);
 
@@ -22,7 +23,7 @@ export function ClientProofs({ onOpenProject }: { onOpenProject: (path: string, 
   }
 
   async function open(proof: ProofSummary) {
-    const path = await findProofProject(proof);
+    const path = await findProofProject(proof, () => rows.current !== null);
     if (path) onOpenProject(path, proof.id);
   }
 
@@ -30,7 +31,7 @@ export function ClientProofs({ onOpenProject }: { onOpenProject: (path: string, 
   if (list.error !== undefined) return <ListProblem problem={list} onRetry={reload} signInText="Please sign in to see your client proofs." />;
   if (list.proofs.length === 0) return <EmptyState title="No proofs yet">Create a proof from the editor.</EmptyState>;
   return (
-    <div className="flex flex-col p-1.5">
+    <div ref={rows} className="flex flex-col p-1.5">
       {list.proofs.map(proof => (
         <ProofRow key={proof.id} proof={proof} onClick={() => void open(proof)} />
       ))}
