@@ -6,6 +6,7 @@ import type { ImageFile } from '../types/photos';
 import { isFileThere, missingFileText } from '../project/photoFiles/revealPhoto';
 import { hostBridge } from '../window/hostBridge';
 import { notify } from '../window/notify';
+import { untilTypingRests } from '../window/typingRest';
 
 /** A photo in full resolution, read from its own file. */
 export interface ImagePreview {
@@ -28,6 +29,7 @@ export function createPreview() {
   async function show(photo: ImageFile): Promise<void> {
     const { originalPath: path } = photo;
     if (!(await isFileThere(path))) return notify('error', missingFileText(path));
+    await untilTypingRests(); // on a slow drive the user has gone on
     const stamp = `?t=${Date.now()}`; // the file may have changed since it was last looked at
     state.setState({ preview: { photo, address: forHost.test(path) ? undefined : pictureAddress(`safe-file://${path}${stamp}`) } });
     if (forHost.test(path)) void readByHost(photo);

@@ -1,6 +1,6 @@
 import { type Dismissible, isDismissed } from '../settings/dismissed';
 import { onUserSettingChange, userSetting } from '../settings/userSettings';
-import { untilTypingRests } from '../window/typingRest';
+import { untilReleased, untilTypingRests } from '../window/typingRest';
 import type { EditorDialog, EditorView } from './editorView';
 import type { ProjectStore } from './projectStore';
 
@@ -96,13 +96,14 @@ export function askInTurn<Answer extends string>(store: Pick<ProjectStore, 'view
 }
 
 /**
- * For what comes by itself, or long after it was asked for: acts once the user has no dialog before him, nor the tour, and has stopped
- * typing. Else his next keys would be its answer.
+ * For what comes by itself, or long after it was asked for: acts once the user has no dialog before him, nor the tour, and neither types
+ * nor drags. Else his next keys would be its answer.
  */
 export async function whenFree<Result>({ view }: Pick<ProjectStore, 'view'>, act: () => Result): Promise<Awaited<Result>> {
   const isFree = (): boolean => !isDialogOpen(view.getState()) && userSetting('hasCompletedOnboarding');
   for (;;) {
     await untilTypingRests();
+    await untilReleased();
     if (isFree()) return await act();
     await new Promise<void>(resolve => {
       const look = (): void => {

@@ -19,3 +19,10 @@ export async function untilTypingRests(): Promise<void> {
     });
   });
 }
+
+const lookAgainMs = 100;
+
+/** Resolves when no mouse button is down: what opened over a drag would take its drop. */
+export async function untilReleased(): Promise<void> {
+  while (globalThis.document?.querySelector(':active')) await new Promise(resolve => setTimeout(resolve, lookAgainMs));
+}
