@@ -24,7 +24,6 @@ test('photos that were imported for a spread come to it, but the user who has tu
   store.showSpread('two');
   store.view.setState({ selectedPhotoIds: ['b'] });
   await placeDroppedPhotos(store, 'one', [photo('a')], { type: 'spread' }, { areImported: true });
-  expect(store.view.getState().selectedPhotoIds).toEqual(['b']);
   expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([['a'], 'two']);
   expect(store.view.getState().selectedPhotoIds).toEqual(['b']);
   store.undo();

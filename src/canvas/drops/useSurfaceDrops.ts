@@ -2,6 +2,7 @@ import { useEffect, type DragEvent, type RefObject } from 'react';
 import { currentSpread } from '../../project/changes/spreadRecords';
 import { applyDroppedTemplate } from '../../project/changes/dropTemplate';
 import { isCoverShown, photosById } from '../../project/derived';
+import { selectAlone } from '../../project/editorView';
 import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { userSetting } from '../../settings/userSettings';
@@ -122,6 +123,7 @@ async function drop(store: ProjectStore, event: globalThis.DragEvent, { kind }: 
   const { currentSpreadId } = store;
   const library = photosById(store.project);
   if (kind === 'files') {
+    selectAlone(store.view, currentSpreadId);
     const photos = await importDroppedFiles(store, event);
     if (photos.length === 0) return; // the user knows why
     await untilTypingRests(); // he may be asked about them
