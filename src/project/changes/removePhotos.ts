@@ -13,6 +13,7 @@ import { imageSpreadNumberMap, placedOn } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { hasOwnBackground, isBlank } from '../spreadContent';
 import { slotsOf } from '../spreadLayouts';
+import { editsLayout } from '../surfaceMode';
 import { chooseTemplateForRemaining, ownLayout } from './chooseLayout';
 import { showJustifiedDropNotice } from './justifiedDropNotice';
 import { blankPage, choosePageTemplate, layOutPages, type NewPage, placedOnPage } from './layOutPages';
@@ -69,7 +70,8 @@ export function removePhotosFromSpreads(store: ProjectStore, photoIds: readonly 
   const frames = joinFrames(photoIds.flatMap(photoId => framesHolding(store.project, photoId)[0] ?? []));
   if (frames.length === 0) return;
   const numbers = imageSpreadNumberMap(store.project);
-  const project = takePhotosOffAll(store, frames);
+  const editedId = editsLayout(store.view.getState().mode) ? store.currentSpreadId : undefined;
+  const project = takePhotosOffAll(store, frames, editedId);
   store.change('Remove photos from spreads', () => project, { currentSpreadId: spreadAfterRemoval(store, project) });
 
   const count = frames.flatMap(({ placeholderIds }) => placeholderIds).length;
@@ -92,9 +94,15 @@ function joinFrames(sources: readonly Frames[]): Frames[] {
   return spreadIds.map(spreadId => ({ spreadId, placeholderIds: sources.flatMap(source => (source.spreadId === spreadId ? source.placeholderIds : [])) }));
 }
 
-/** The project after photos left several spreads. A spread loses all of its own at once: laid out anew, its frames hold others. */
-export function takePhotosOffAll({ project }: Book, sources: readonly Frames[]): Project {
-  return joinFrames(sources).reduce((before, frames) => takePhotosOff({ project: before }, frames)?.project ?? before, project);
+/**
+ * The project after photos left several spreads. A spread loses all of its own at once: laid out anew, its frames hold others.
+ * One whose layout is edited by hand keeps it.
+ */
+export function takePhotosOffAll({ project }: Book, sources: readonly Frames[], editedId?: string): Project {
+  return joinFrames(sources).reduce((before, frames) => {
+    const mode = frames.spreadId === editedId ? 'keep-placeholder' : undefined;
+    return takePhotosOff({ project: before }, frames, mode)?.project ?? before;
+  }, project);
 }
 
 /** The spread to show when the present one may have gone: the one before it. */
