@@ -69,7 +69,10 @@ test('the photo library works in a window of its own, and comes back there with 
   await app.startAgain(file);
   const restored = await libraryWindow(app);
   await expect.poll(() => photosIn(restored).count()).toBe(2);
+  await photosIn(restored).first().click();
+  await restored.getByText('1 selected').waitFor();
   const session = await restored.context().newCDPSession(restored);
   await session.send('Page.close'); // its close button
   await expect.poll(() => photosIn(app.page).count()).toBe(2);
+  await expect.poll(() => app.page.getByRole('option', { selected: true, name: /jpg/ }).count()).toBe(0); // Delete would mean it, in sight or not
 });

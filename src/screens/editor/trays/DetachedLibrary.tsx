@@ -10,7 +10,11 @@ import type { TraySide } from './trayLimits';
 export function DetachedLibrary({ side }: { side: TraySide }) {
   const isHidden = useEditorView(({ isFocusMode }) => isFocusMode);
   const view = useEditorViewStore();
-  useEffect(() => view.setState({ selectedPhotoIds: [] }), [view]); // the other window begins without a selection
+  useEffect(() => {
+    const deselect = (): void => view.setState({ selectedPhotoIds: [] });
+    deselect();
+    return deselect;
+  }, [view]); // wherever the library comes to, it begins without a selection
   if (isHidden) return null;
   const isUpright = side !== 'bottom';
   return (
