@@ -92,6 +92,7 @@ export function createProjectWindow(storage: Storage) {
 
   function showStart(): void {
     show({ name: 'start' });
+    void hostBridge().callUser(); // the photo library's own window has the commands that lead here, too
   }
 
   function showSetup(): void {
