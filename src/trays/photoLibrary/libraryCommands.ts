@@ -4,6 +4,7 @@ import { removePhotosFromSpreads } from '../../project/changes/removePhotos';
 import { type ChosenEditor, sendImagesToExternalEditor } from '../../project/editedPhotos/sendToEditor';
 import { addImages } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
+import { whenModeAllows } from '../../project/surfaceMode';
 import { useProjectStore } from '../../project/useProject';
 import type { ImageFile } from '../../types/photos';
 import { askToBuildSpreads, createSpreads } from './newSpreads';
@@ -33,8 +34,8 @@ export function projectCommands(store: ProjectStore): LibraryCommands {
     addPhotos: () => addImages(store),
     removeFromProject: photoIds => askToRemovePhotosFromLibrary(store, photoIds),
     removeFromSpreads: photoIds => removePhotosFromSpreads(store, photoIds),
-    createSpread: photos => createSpreads(store, photos),
-    buildSpreads: photos => askToBuildSpreads(store, photos),
+    createSpread: photos => whenModeAllows(store.view, () => void createSpreads(store, photos)),
+    buildSpreads: photos => whenModeAllows(store.view, () => void askToBuildSpreads(store, photos)),
     editIn: (editor, photos) => sendImagesToExternalEditor(store, editor, photos),
   };
 }
