@@ -1,5 +1,6 @@
 import { type Dismissible, isDismissed } from '../settings/dismissed';
-import { onUserSettingChange, userSetting } from '../settings/userSettings';
+import { userSetting } from '../settings/userSettings';
+import { isMenuOpen, isModalOpen } from '../window/keyTargets';
 import { untilReleased, untilTypingRests } from '../window/typingRest';
 import type { EditorDialog, EditorView } from './editorView';
 import type { ProjectStore } from './projectStore';
@@ -79,7 +80,7 @@ export function openDialog({ view }: Pick<ProjectStore, 'view'>, dialog: EditorD
 const waiting = new WeakMap<ProjectStore['view'], Set<EditorDialog['type']>>();
 
 /** For a dialog that opens by itself: it comes after all that the user has before him. */
-export function openDialogInTurn(store: Pick<ProjectStore, 'view'>, dialog: EditorDialog): void {
+export function openDialogInTurn(store: Pick<ProjectStore, 'view' | 'isShown'>, dialog: EditorDialog): void {
   const { view } = store;
   const others = waiting.get(view) ?? new Set();
   if (others.has(dialog.type)) return;
@@ -90,30 +91,30 @@ export function openDialogInTurn(store: Pick<ProjectStore, 'view'>, dialog: Edit
   });
 }
 
-/** For a question that comes by itself, or long after the user has pressed for it. */
-export function askInTurn<Answer extends string>(store: Pick<ProjectStore, 'view'>, question: Question<Answer>): Promise<Answer | 'no'> {
-  return whenFree(store, () => ask(store, question));
+/** For a question that comes by itself, or long after the user has pressed for it. Nobody answers for a project that was left meanwhile: "no". */
+export function askInTurn<Answer extends string>(store: Pick<ProjectStore, 'view' | 'isShown'>, question: Question<Answer>): Promise<Answer | 'no'> {
+  return whenFree(store, () => (store.isShown ? ask(store, question) : 'no'));
 }
 
+const lookAgainMs = 100;
+
 /**
- * For what comes by itself, or long after it was asked for: acts once the user has no dialog before him, nor the tour, and neither types
- * nor drags. Else his next keys would be its answer.
+ * For what comes by itself, or long after it was asked for: acts once the user has no dialog or menu before him, nor the tour, and neither
+ * types nor drags. Else his next keys would be its answer. The project may have been left by then.
  */
-export async function whenFree<Result>({ view }: Pick<ProjectStore, 'view'>, act: () => Result): Promise<Awaited<Result>> {
-  const isFree = (): boolean => !isDialogOpen(view.getState()) && userSetting('hasCompletedOnboarding');
+export async function whenFree<Result>(store: Pick<ProjectStore, 'view' | 'isShown'>, act: () => Result): Promise<Awaited<Result>> {
+  const isFree = (): boolean => !(store.isShown && isDialogOpen(store.view.getState())) && userSetting('hasCompletedOnboarding') && !isPageCovered();
   for (;;) {
     await untilTypingRests();
     await untilReleased();
     if (isFree()) return await act();
-    await new Promise<void>(resolve => {
-      const look = (): void => {
-        if (!isFree()) return;
-        stops.forEach(stop => stop());
-        resolve();
-      };
-      const stops = [view.subscribe(look), onUserSettingChange('hasCompletedOnboarding', look)];
-    });
+    await new Promise(resolve => setTimeout(resolve, lookAgainMs));
   }
+}
+
+/** By what is in no project's view, such as a file picker. Some tests have no page. */
+function isPageCovered(): boolean {
+  return globalThis.document && (isModalOpen() || isMenuOpen());
 }
 
 function isAsking({ questions }: EditorView): boolean {

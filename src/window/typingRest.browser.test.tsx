@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { untilTypingRests } from './typingRest';
+import { untilReleased, untilTypingRests } from './typingRest';
 
 test('what would ask the user waits until he has stopped typing, and no longer', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -21,4 +21,16 @@ test('what would ask the user waits until he has stopped typing, and no longer',
   expect([field.value, isFree]).toEqual(['Emma & Jo', false]);
   await vi.advanceTimersByTimeAsync(1000);
   expect(isFree).toBe(true); // the field still has the focus
+});
+
+test.each([
+  { what: 'types in another window', until: untilTypingRests, goOn: () => new BroadcastChannel('typing').postMessage(null) },
+  { what: 'drags something over from elsewhere', until: untilReleased, goOn: () => dispatchEvent(new DragEvent('dragover')) },
+])('it also waits while he $what', async ({ until, goOn }) => {
+  await until();
+  goOn();
+  await new Promise(resolve => setTimeout(resolve, 50)); // it comes from window to window
+  const start = performance.now();
+  await until();
+  expect(performance.now() - start).toBeGreaterThan(1000);
 });

@@ -14,7 +14,7 @@ onNotice(({ text }) => notices.push(text));
 let hasFocus = true;
 beforeEach(() => {
   notices.length = 0;
-  vi.stubGlobal('document', { hasFocus: () => hasFocus, querySelector: () => null });
+  vi.stubGlobal('document', { hasFocus: () => hasFocus, querySelector: () => null, querySelectorAll: () => [] });
 });
 const gimp = { slot: 1, path: '/programs/Retouch.exe' };
 const paths = (store: ProjectStore) => store.project.images.map(({ originalPath }) => originalPath);

@@ -41,8 +41,11 @@ export async function findTarget(needs: Needs): Promise<ProofTarget | null | und
   const { problem, error } = await refreshAccount();
   if (problem === 'offline') return refuse(error ?? 'Your account can not be reached. Please try again.');
   if (problem === 'signedOut') {
-    await whenFree(store, () => openAuthDialog());
-    return refuse(wasSignedIn ? 'Please sign in again to use proofing.' : 'Please sign in to use proofing.');
+    return whenFree(store, () => {
+      if (!store.isShown) return undefined;
+      openAuthDialog();
+      return refuse(wasSignedIn ? 'Please sign in again to use proofing.' : 'Please sign in to use proofing.');
+    });
   }
   return findClient(needs);
 }

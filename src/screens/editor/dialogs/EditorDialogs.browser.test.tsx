@@ -72,3 +72,16 @@ test('what opens by itself leaves the next words to the field that they are type
   store.view.setState({ dialog: null });
   await expect.poll(shown, { timeout: 3000 }).toEqual([undefined, 1]);
 });
+
+test('what opens by itself waits for a file picker, and for nothing in a project that was left', async () => {
+  const store = openBook([], { settings: { hasCompletedOnboarding: true } });
+  const picker = document.body.appendChild(document.createElement('div'));
+  picker.role = 'dialog';
+  const answer = askInTurn(store, { title: 'Add photos?', text: '', buttons: [okButton] });
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(store.view.getState().questions).toEqual([]);
+  openDialog(store, { type: 'shortcuts' }); // open when the user left the project
+  store.isShown = false;
+  picker.remove();
+  expect(await answer).toBe('no');
+});
