@@ -150,6 +150,21 @@ test('a photo behind a spread whose drive is away is asked about like one in a f
   expect(paint).not.toHaveBeenCalled();
 });
 
+test('who closes the dialog while a drive is silent is asked nothing about its photos later, and can start anew at once', async () => {
+  let answer = (): void => undefined;
+  const checkFilesExist: HostBridge['checkFilesExist'] = paths => new Promise(resolve => (answer = () => resolve(paths.map(() => false))));
+  await studio({ checkFilesExist });
+  const store = book();
+  const { startProofing, cancel } = sending(store);
+  const starting = startProofing();
+  await expect.poll(() => store.view.getState().dialog?.type).toBe('proofing');
+  await cancel();
+  await starting;
+  answer();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(asked(store)).toBeUndefined();
+});
+
 test('whoever closes the dialog after such a failure goes on with a revision, with what was written', async () => {
   await studio({
     proofingCreateProof: async () => {

@@ -86,6 +86,7 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
     const { project } = store;
     const { filePath } = session;
     const mapping = numberSpreads(project.spreads);
+    const end = new AbortController();
     work = {
       id,
       user: signedInUser(),
@@ -96,12 +97,15 @@ export function createSender({ store, session, state, loadProofs, paint = paintI
       arePagesReady: false,
       folder: null,
       isAsked: false,
-      end: new AbortController(),
+      end,
     };
     state.setState({ sending: { id, target, missing: [], stage: { status: 'exporting', current: 0, total: 2 * project.spreads.length } } });
     openDialog(store, { type: 'proofing' });
     if (!state.getState().proofs) void loadProofs(); // the preview of the mail wears the studio's colours
-    if (!(await mayUseCopies(store))) return cancel();
+    const givenUp = new Promise<false>(resolve => end.signal.addEventListener('abort', () => resolve(false))); // the photos' drive may be silent
+    const mayGoOn = await Promise.race([mayUseCopies(store, end.signal), givenUp]);
+    if (end.signal.aborted) return;
+    if (!mayGoOn) return cancel();
     const cleared = await orProblem(hostBridge().proofingClearStored({ sendingId: id }), 'Failed to prepare the pages');
     if (work?.id !== id) return;
     if (cleared.error !== undefined) return showProblem(id, cleared);
@@ -258,12 +262,13 @@ function jobOf(sendingId: number, project: Project, mapping: ProofSpreadMapping,
 }
 
 /** Photos whose drive is absent can be drawn from their previews. */
-async function mayUseCopies(store: ProjectStore): Promise<boolean> {
+async function mayUseCopies(store: ProjectStore, isGivenUp: AbortSignal): Promise<boolean> {
   await lookForReplacedPhotos(store);
   const shown = shownFiles(store.project);
   const count = (await findMissingPhotos(store, { quiet: true }))?.filter(({ originalPath }) => shown.has(originalPath)).length ?? 0;
   if (count === 0) return true;
   await untilTypingRests(); // the client's name, in the dialog
+  if (isGivenUp.aborted) return false;
   const answer = await ask(store, {
     title: 'Some Original Images Are Unavailable',
     text: `${count} original image ${count === 1 ? 'file' : 'files'} can't be found (the drive may be disconnected).\n\nProofing will use cached images instead — quality may vary slightly for some images.\n\nTo export at full quality, reconnect your original files.`,
