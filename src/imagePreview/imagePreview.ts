@@ -5,6 +5,7 @@ import type { ExifInfo } from '../types/files';
 import type { ImageFile } from '../types/photos';
 import { isFileThere, missingFileText } from '../project/photoFiles/revealPhoto';
 import { hostBridge } from '../window/hostBridge';
+import { isModalOpen } from '../window/keyTargets';
 import { notify } from '../window/notify';
 import { untilTypingRests } from '../window/typingRest';
 
@@ -30,6 +31,7 @@ export function createPreview() {
     const { originalPath: path } = photo;
     if (!(await isFileThere(path))) return notify('error', missingFileText(path));
     await untilTypingRests(); // on a slow drive the user has gone on
+    if (isModalOpen() && !state.getState().preview) return; // to a dialog
     const stamp = `?t=${Date.now()}`; // the file may have changed since it was last looked at
     state.setState({ preview: { photo, address: forHost.test(path) ? undefined : pictureAddress(`safe-file://${path}${stamp}`) } });
     if (forHost.test(path)) void readByHost(photo);

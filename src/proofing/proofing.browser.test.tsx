@@ -128,6 +128,17 @@ test('a proof whose service took long to answer comes after the dialog that the 
   expect(store.view.getState().dialog?.type).toBe('proofing');
 });
 
+test('who has left the project before the service answers is not asked to sign in for it', async () => {
+  await studio({ authForceRefreshToken: async () => ({ success: false }) });
+  const notices: string[] = [];
+  onTestFinished(onNotice(({ text }) => void notices.push(text)));
+  const store = book();
+  const { startProofing } = sending(store);
+  store.isShown = false;
+  await startProofing();
+  expect(notices).toEqual([]);
+});
+
 test('an emptied message is not sent: the service has a text of its own', async () => {
   const proofingCreateProof = vi.fn<HostBridge['proofingCreateProof']>(async () => ({ success: true, proofId: 9 }));
   await studio({ proofingCreateProof });
