@@ -118,6 +118,7 @@ function Thumbnails({ scroller, geometry, isRail }: ThumbnailsProps) {
             ref={content}
             onPointerDown={onPointerDown}
             onPointerUp={selection.release}
+            onPointerCancel={moveHandlers.onDragCancel} // a finger that scrolls ends a drag so early that nothing else tells of it
             onClick={onClick}
             onPointerMove={event => hover(spreadAt(event) ?? null)} // no more than that: thumbnails also come and go beneath a resting pointer
             onPointerOver={event => spreadAt(event) !== view.getState().hoveredSpreadId && hover(null)}

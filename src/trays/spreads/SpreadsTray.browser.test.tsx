@@ -131,10 +131,12 @@ test('a finger shows a spread by a tap, and none while it scrolls the strip', as
     for (const type of types)
       item(2)
         .element()
-        .dispatchEvent(new PointerEvent(type, { bubbles: true, pointerType: 'touch' }));
+        .dispatchEvent(new PointerEvent(type, { bubbles: true, pointerType: 'touch', isPrimary: true, clientX: type === 'pointermove' ? 50 : 0 }));
   };
-  touch('pointerdown', 'pointercancel');
+  touch('pointerdown', 'pointermove', 'pointercancel');
   expect(store.currentSpreadId).toBe('A');
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(getComputedStyle(item(2).element()).opacity).toBe('1'); // it isn't being dragged
   touch('pointerdown', 'pointerup', 'click');
   expect(store.currentSpreadId).toBe('B');
 });
