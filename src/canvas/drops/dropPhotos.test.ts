@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { openBook, photo, photosOn, press, spread } from '../../../test/book';
+import { asked, openBook, photo, photosOn, press, spread } from '../../../test/book';
+import { maxTemplateSize } from '../../project/spreadLayouts';
 import { movePlacedPhotos, placeDroppedPhotos } from './dropPhotos';
 
 test('a photo that has left its frame during the drag changes nothing', () => {
@@ -30,4 +31,12 @@ test('photos that were imported for a spread come to it, but the user who has tu
   expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([[], 'one']); // where one sees it
   store.redo();
   expect([photosOn(store, 'one'), store.currentSpreadId]).toEqual([['a'], 'one']);
+});
+
+test('too many photos that come in late for another spread are asked about where the user works by now', async () => {
+  const names = Array.from({ length: maxTemplateSize + 1 }, (_, index) => `late${index}`);
+  const store = openBook([spread('one', '1-0'), spread('two', '1-0')], { library: names.join(' '), settings: { navigateAfterDrop: true } });
+  store.showSpread('two');
+  await placeDroppedPhotos(store, 'one', names.map(photo), { type: 'spread' }, { areImported: true });
+  expect([asked(store), store.currentSpreadId]).toEqual(['Too Many Images for Current Spread', 'two']);
 });

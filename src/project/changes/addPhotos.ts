@@ -95,7 +95,7 @@ export function placePhotosOnSpread(store: ProjectStore, spreadId: string, drop:
     const room = freePlaces > 0 ? `Only ${freePlaces} more image(s) fit on this spread.` : 'No more images fit on this spread.';
     notify('info', `${room} Try the left or right page drop zone, or move fewer images.`, { durationMs: 6000 });
   } else {
-    if (userSetting('navigateAfterDrop')) store.showSpread(spreadId); // the question is about what one sees
+    if (userSetting('navigateAfterDrop') && !drop.areImported) store.showSpread(spreadId); // the question is about what one sees
     const insertIndex = store.project.spreads.findIndex(({ id }) => id === spreadId) + 1;
     const places = `there ${freePlaces === 1 ? 'is' : 'are'} only ${freePlaces} placeholder(s) available on this spread`;
     void offerSpreads(store, photos, {
