@@ -11,6 +11,7 @@ import { bookShape, photosById } from '../derived';
 import type { ProjectStore } from '../projectStore';
 import { ask, cancelButton } from '../questions';
 import { emptySpreads } from '../spreadContent';
+import { whenModeAllows } from '../surfaceMode';
 import { layOutSpread } from './chooseLayout';
 import type { InitialFit } from './crops';
 import { type Frames, noticeJustified, takePhotosOffAll } from './removePhotos';
@@ -86,7 +87,8 @@ export async function offerSpreads(store: ProjectStore, photos: readonly ImageFi
     buttons: [cancelButton, { label: 'After Current Spread', answer: 'here', isDefault: true }, { label: 'At End of Book', answer: 'atEnd' }],
   });
   const photoIds = photos.map(({ id }) => id);
-  if (answer !== 'no') await buildSpreads(store, photoIds, { fit, ...(answer === 'here' && { insertIndex }) });
+  if (answer === 'no') return;
+  whenModeAllows(store.view, () => void buildSpreads(store, photoIds, { fit, ...(answer === 'here' && { insertIndex }) }));
 }
 
 /** A photo as the planner of spreads takes it. */

@@ -35,7 +35,7 @@ export function projectCommands(store: ProjectStore): LibraryCommands {
     removeFromProject: photoIds => askToRemovePhotosFromLibrary(store, photoIds),
     removeFromSpreads: photoIds => removePhotosFromSpreads(store, photoIds),
     createSpread: photos => whenModeAllows(store.view, () => void createSpreads(store, photos)),
-    buildSpreads: photos => whenModeAllows(store.view, () => void askToBuildSpreads(store, photos)),
+    buildSpreads: photos => askToBuildSpreads(store, photos),
     editIn: (editor, photos) => sendImagesToExternalEditor(store, editor, photos),
   };
 }
