@@ -73,7 +73,7 @@ beforeEach(async () => {
   await expect.poll(() => frames().count()).toBe(4);
 });
 
-test('a copy that takes long opens only when the book that is open by then may go', async () => {
+test('a copy that takes long leaves the book open to which the user has gone on, and opens when he wants it', async () => {
   const { page } = app;
   await expect.poll(() => existsSync(join(folderOf('Anna'), 'preview_cache'))).toBe(true);
   app.holdDrive('open .*_cache.* wx');
@@ -91,6 +91,8 @@ test('a copy that takes long opens only when the book that is open by then may g
   await expect.poll(() => frames().count()).toBe(4);
   await removePhoto();
   app.holdDrive();
+  await page.getByText('is ready.').waitFor();
+  await press('Open');
   await page.getByText('You have unsaved changes.').waitFor();
   await press('Save');
   await page.getByText('Please review every spread').waitFor();

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { hostAnswers } from '../../test/hostAnswers';
 import { newProject, projectToData } from '../lib/projectFile/projectData';
 import { readCustomSize, emptyCustomSize } from '../lib/bookSizes/customSize';
@@ -195,7 +195,7 @@ test('a Save As that ends after another project was opened leaves that one its o
   expect([book().filePath, [...storage.values()]]).toEqual(['/b.ks', [expect.stringContaining('/b.ks')]]);
 });
 
-test('a copy that is ready when another project is open asks about the changes to that one', async () => {
+test('a copy that is ready when another project is open leaves that one open, and asks about its changes once it is wanted', async () => {
   setUserSetting('hasCompletedOnboarding', true);
   let finish = () => {};
   const duplicateProjectForSize: HostBridge['duplicateProjectForSize'] = () =>
@@ -207,8 +207,12 @@ test('a copy that is ready when another project is open asks about the changes t
   await new Promise(resolve => setTimeout(resolve));
   await page.open('/b.ks');
   book().store.change('Gap', project => ({ ...project, imageGap: 11 }));
+  let open = (): void => undefined;
+  onTestFinished(onNotice(({ action }) => (open = action?.run ?? open)));
   finish();
   await copying;
+  expect([book().filePath, confirmDialog.mock.calls.length]).toEqual(['/b.ks', 0]);
+  open();
   await vi.waitFor(() => expect(confirmDialog).toHaveBeenCalledOnce());
   await new Promise(resolve => setTimeout(resolve));
   expect([book().filePath, book().store.project.imageGap]).toEqual(['/b.ks', 11]);

@@ -21,7 +21,7 @@ interface OpenBook {
 
 /**
  * Saves the open project, writes a copy of it in another size into a folder that the user chooses, and opens the copy. That may take
- * a while, and the user may have another project open by then.
+ * a while: who has another project open by then goes on there, and can open the copy when he wants.
  */
 export async function convertProjectForSize({ store, session }: OpenBook, bookSize: BookSize, name: string): Promise<void> {
   if (!session.filePath) return notify('info', 'Save your project first, then duplicate it for a different size.');
@@ -42,8 +42,10 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
     const { sourceAspectRatioId, targetAspectRatioId, totalSpreads: total } = converted.conversionReview!;
     const what = sourceAspectRatioId === targetAspectRatioId ? 'Copied with the updated size specs' : `Converted ${counted(total, 'spread')}`;
     await whenFree(store, () => {
+      const open = () => session.openProject(answer.filePath);
+      if (!store.isShown) return notify('success', `"${nameOfFile(answer.filePath)}" is ready.`, { durationMs: 15_000, action: { label: 'Open', run: open } });
       notify('success', `${what}. Opening the new project…`);
-      return session.openProject(answer.filePath);
+      return open();
     });
   } catch (cause) {
     console.error('Error during conversion to another size:', cause);
