@@ -3,6 +3,11 @@ export function nameInPath(path: string): string {
   return path.split(/[\\/]/).at(-1) ?? '';
 }
 
+/** Whether a whole path comes from Windows. */
+export function isWindowsPath(path: string): boolean {
+  return /^([a-z]:|\\\\)/i.test(path);
+}
+
 /** What the user calls a project. Files of older versions have a longer ending. */
 export function projectNameOf(filePath: string): string {
   return nameInPath(filePath).replace(/\.(?:ks|kestrolia)$/i, '');

@@ -1,8 +1,9 @@
 import { comparableName } from '../lib/comparableName';
+import { isWindowsPath } from '../lib/fileName';
 
 /** Paths as the host writes them: with backslashes on Windows, with slashes elsewhere. */
 export function separatorOf(path: string): '/' | '\\' {
-  return /^([A-Za-z]:|\\\\)/.test(path) ? '\\' : '/';
+  return isWindowsPath(path) ? '\\' : '/';
 }
 
 export function isWholePath(path: string): boolean {

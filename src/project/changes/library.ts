@@ -1,5 +1,6 @@
 import { comparableName } from '../../lib/comparableName';
 import { counted } from '../../lib/counted';
+import { isWindowsPath } from '../../lib/fileName';
 import { pictureFile } from '../../lib/pictureAddress';
 import { once } from '../../lib/records';
 import { spreadsInside } from '../../lib/spreads/coverAndInside';
@@ -14,8 +15,7 @@ import { changeSpreads, emptied } from './spreadRecords';
 
 /** The same for each photo of one file: macOS hands over an "ü" now as one character, now as two, and Windows a server's name as it was typed. */
 function fileKey({ originalPath }: Pick<ImageFile, 'originalPath'>): string {
-  const isOnWindows = /^([a-z]:|\\\\)/i.test(originalPath);
-  return isOnWindows ? comparableName(originalPath) : originalPath.normalize();
+  return isWindowsPath(originalPath) ? comparableName(originalPath) : originalPath.normalize();
 }
 
 /** Adds imported photos to the library, each file once. Answers the library's record of each of them, in their order. `quiet`: the caller tells of them. */
