@@ -7,7 +7,6 @@ import { importDroppedFiles } from '../../project/photoFiles/importPhotos';
 import type { ProjectStore } from '../../project/projectStore';
 import { userSetting } from '../../settings/userSettings';
 import { dragCarries, isLibraryDragOfKind, isOsFileDrag, readCanvasPhotos, readLibraryDragPayload, readTemplate } from '../../window/dragData';
-import { untilTypingRests } from '../../window/typingRest';
 import { isEditingBackground } from '../background/backgroundMode';
 import type { Canvas } from '../canvas';
 import { isEditingLayout, tellFilesStayInLibrary } from '../layoutEdit/layoutMode';
@@ -126,8 +125,6 @@ async function drop(store: ProjectStore, event: globalThis.DragEvent, { kind }: 
     selectAlone(store.view, currentSpreadId);
     const photos = await importDroppedFiles(store, event);
     if (photos.length === 0) return; // the user knows why
-    await untilTypingRests(); // he may be asked about them
-    if (!store.isShown) return;
     if (isEditingLayout(store) && store.currentSpreadId === currentSpreadId) return tellFilesStayInLibrary();
     return placeDroppedPhotos(store, currentSpreadId, photos, action, { areImported: true });
   }

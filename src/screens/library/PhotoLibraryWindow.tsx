@@ -13,7 +13,6 @@ import { Toaster } from '../../ui/Toaster';
 import { TooltipProvider } from '../../ui/Tooltip';
 import { TrayHead } from '../../ui/TrayHead';
 import { hostBridge } from '../../window/hostBridge';
-import { tellOfTyping } from '../../window/typingRest';
 import { followKeysAndDrags, remoteCommands, reportSelection } from './actions';
 import { createMirror, showState } from './libraryMirror';
 
@@ -24,7 +23,6 @@ export function PhotoLibraryWindow() {
   useEffect(() => reportSelection(store), [store]);
   useEffect(() => followKeysAndDrags(store), [store]);
   useEffect(() => returnFocusOfPresses(), []);
-  useEffect(() => tellOfTyping(), []);
   return (
     <TooltipProvider>
       <ProjectStoreContext value={store}>
