@@ -29,7 +29,7 @@ export function registerExternalEditors(host: Host): Dispose {
     if (!isSlot(slot)) return fail('Invalid editor slot.');
     const program = typeof path === 'string' && path !== '' ? path : null;
     if (program !== null) {
-      if (!['.app', '.exe'].includes(extensionOf(program))) return fail('Path must be an .app (macOS) or .exe (Windows) file');
+      if (!isProgram(program, platform)) return fail('Path must be an .app (macOS) or .exe (Windows) file');
       if (!(await canRun(program))) return fail('File not found or not executable');
     }
     preferences.set('externalEditors', readExternalEditors(preferences).with(slot, program));
@@ -129,6 +129,12 @@ export function readExternalEditors(preferences: Preferences): ExternalEditorSlo
     return typeof path === 'string' && path !== '' ? path : null;
   };
   return slots.map(pathIn);
+}
+
+/** On Linux most have no ending. What stands behind a dot there is a version ("gimp-3.0"), or a part of the name that Flatpak gives them. */
+function isProgram(path: string, platform: NodeJS.Platform): boolean {
+  if (['.app', '.exe'].includes(extensionOf(path))) return true;
+  return platform === 'linux' && /(\/[^./]+|\.appimage|\.\d+|\/flatpak\/exports\/bin\/[^/]+)$/i.test(path);
 }
 
 function isSlot(value: unknown): value is (typeof slots)[number] {

@@ -10,6 +10,6 @@ export function externalEditorName(path: string | null | undefined): string {
     path
       ?.split(/[/\\]/)
       .findLast(part => part !== '')
-      ?.replace(/\.(app|exe)$/i, '') || 'Photoshop'
+      ?.replace(/\.(app|exe|appimage)$/i, '') || 'Photoshop'
   );
 }

@@ -1,5 +1,6 @@
 import { comparableName } from '../lib/comparableName';
 import { isWindowsPath } from '../lib/fileName';
+import { isLinuxPlatform } from '../window/platform';
 
 /** Paths as the host writes them: with backslashes on Windows, with slashes elsewhere. */
 export function separatorOf(path: string): '/' | '\\' {
@@ -46,5 +47,5 @@ export function pathSteps(path: string): { name: string; path: string }[] {
 
 /** Windows and macOS take "book.pdf" and "Book.pdf" for the same file. */
 export function isSameName(a: string, b: string): boolean {
-  return a === b || (!navigator.platform.startsWith('Linux') && comparableName(a) === comparableName(b));
+  return a === b || (!isLinuxPlatform() && comparableName(a) === comparableName(b));
 }

@@ -1,4 +1,5 @@
 import { counted } from '../lib/counted';
+import { isLinuxPlatform } from './platform';
 
 interface DragImage {
   /** The photo as it is on screen. */
@@ -17,7 +18,7 @@ const belowPointerPx = { left: 14, top: 20 };
 const fadingPx = navigator.platform === 'Win32' ? 360 : 0;
 
 /** Elsewhere the pointer has to be within the image, which begins with empty space then; Linux may paint that grey. */
-const hangsFree = navigator.platform.startsWith('Linux');
+const hangsFree = isLinuxPlatform();
 
 /** Shows the photo beside the pointer, whole and small. A photo that isn't loaded yet leaves that to the browser. */
 export function showDragImage({ dataTransfer }: Pick<DragEvent, 'dataTransfer'>, { picture, count }: DragImage): void {

@@ -2,6 +2,10 @@ export function isMacPlatform(): boolean {
   return typeof navigator !== 'undefined' && navigator.platform.toUpperCase().includes('MAC');
 }
 
+export function isLinuxPlatform(): boolean {
+  return typeof navigator !== 'undefined' && navigator.platform.startsWith('Linux');
+}
+
 /** Whether a press asks for the context menu. On macOS that is also one with Ctrl, which selects nothing more there. */
 export function opensMenu({ button, ctrlKey }: Pick<MouseEvent, 'button' | 'ctrlKey'>): boolean {
   return button === 2 || (ctrlKey && isMacPlatform());

@@ -11,7 +11,7 @@ import { Block } from '../../ui/SettingRows';
 import { Tooltip } from '../../ui/Tooltip';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
-import { isMacPlatform } from '../../window/platform';
+import { isLinuxPlatform, isMacPlatform } from '../../window/platform';
 import type { SettingsSection } from '../sections';
 
 export const externalSettings: SettingsSection = {
@@ -31,8 +31,7 @@ function Editors() {
   const editors = useExternalEditors();
 
   async function choose(slot: number) {
-    const filter = isMacPlatform() ? { name: 'Applications', extensions: ['app'] } : { name: 'Executable', extensions: ['exe'] };
-    const path = await hostBridge().selectFile({ title: 'Select Image Editor Application', filters: [filter] });
+    const path = await pickProgram('Select Image Editor Application');
     if (path) await set(slot, path);
   }
 
@@ -67,6 +66,12 @@ function Editors() {
       ))}
     </Block>
   );
+}
+
+async function pickProgram(title: string): Promise<string | null | undefined> {
+  const host = hostBridge();
+  if (isLinuxPlatform()) return (await host.showOpenDialog({ title, defaultPath: '/usr/bin', properties: ['openFile'] })).filePaths[0]; // no ending tells them
+  return host.selectFile({ title, filters: [isMacPlatform() ? { name: 'Applications', extensions: ['app'] } : { name: 'Executable', extensions: ['exe'] }] });
 }
 
 function EditingMode() {
