@@ -1,7 +1,7 @@
 import { clsx } from 'clsx';
 import { Check, Minus } from 'lucide-react';
 import { Checkbox as Radix } from 'radix-ui';
-import type { ReactNode } from 'react';
+import type { KeyboardEvent, ReactNode } from 'react';
 
 export interface CheckboxProps {
   /** "indeterminate" where some of several things are on. */
@@ -21,6 +21,7 @@ export function Checkbox({ checked, onCheckedChange, disabled = false, className
         checked={checked}
         onCheckedChange={next => onCheckedChange(next === true)}
         disabled={disabled}
+        onKeyDown={sendFormOnEnter}
         className="focus-ring mt-0.5 flex size-3.5 shrink-0 items-center justify-center rounded-sm border border-edge bg-field data-[state=checked]:border-accent data-[state=checked]:bg-accent data-[state=indeterminate]:border-accent data-[state=indeterminate]:bg-accent"
         {...names}
       >
@@ -31,4 +32,9 @@ export function Checkbox({ checked, onCheckedChange, disabled = false, className
       {children}
     </label>
   );
+}
+
+/** As browsers do it in their own boxes. */
+function sendFormOnEnter({ key, currentTarget }: KeyboardEvent<HTMLButtonElement>): void {
+  if (key === 'Enter') currentTarget.form?.querySelector<HTMLElement>('[type=submit]')?.click();
 }
