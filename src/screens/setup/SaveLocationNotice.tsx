@@ -1,5 +1,5 @@
 import { FolderOpen } from 'lucide-react';
-import { useState } from 'react';
+import { type FormEvent, useState } from 'react';
 import { dismissForGood } from '../../settings/dismissed';
 import { Button } from '../../ui/Button';
 import { Checkbox } from '../../ui/Checkbox';
@@ -15,7 +15,8 @@ interface SaveLocationNoticeProps {
 export function SaveLocationNotice({ open, onClose, onContinue }: SaveLocationNoticeProps) {
   const [isDismissed, setIsDismissed] = useState(false);
 
-  function proceed() {
+  function proceed(event: FormEvent) {
+    event.preventDefault();
     if (isDismissed) dismissForGood('saveLocation');
     onClose();
     onContinue();
@@ -30,14 +31,14 @@ export function SaveLocationNotice({ open, onClose, onContinue }: SaveLocationNo
       title="Select Project Save Location"
       description="Select which folder you would like to save your project to."
       footer={
-        <>
+        <form className="contents" onSubmit={proceed}>
           <Checkbox checked={isDismissed} onCheckedChange={setIsDismissed} className="mr-auto self-center">
             Do not show this again
           </Checkbox>
-          <Button variant="primary" autoFocus onClick={proceed}>
+          <Button type="submit" variant="primary" autoFocus>
             Continue
           </Button>
-        </>
+        </form>
       }
     >
       <ul className="list-disc space-y-1 pl-5 text-muted">
