@@ -35,8 +35,10 @@ test('photos that were imported for a spread come to it, but the user who has tu
 
 test('too many photos that come in late for another spread are asked about where the user works by now', async () => {
   const names = Array.from({ length: maxTemplateSize + 1 }, (_, index) => `late${index}`);
-  const store = openBook([spread('one', '1-0'), spread('two', '1-0')], { library: names.join(' '), settings: { navigateAfterDrop: true } });
+  const settings = { navigateAfterDrop: true, hasCompletedOnboarding: true };
+  const store = openBook([spread('one', '1-0'), spread('two', '1-0')], { library: names.join(' '), settings });
   store.showSpread('two');
   await placeDroppedPhotos(store, 'one', names.map(photo), { type: 'spread' }, { areImported: true });
-  expect([asked(store), store.currentSpreadId]).toEqual(['Too Many Images for Current Spread', 'two']);
+  await expect.poll(() => asked(store)).toBe('Too Many Images for Current Spread');
+  expect(store.currentSpreadId).toBe('two');
 });

@@ -27,7 +27,7 @@ export async function placeDroppedPhotos(
   if (photoIds.length === 0) return notify('error', photoGoneText);
   if (action.type === 'cover') return void placeOnCover(store, photos);
   if (action.type === 'background') return void setSpreadBackground(store, spreadId, photos[0]!);
-  if (!(await mayUseAgain(store, photos, 'duplicate'))) return;
+  if (!(await mayUseAgain(store, photos, 'duplicate', { areImported }))) return;
   const dropped = { photoIds, areImported };
   if (action.type === 'page') {
     placePhotosOnPage(store, spreadId, action.side, dropped);

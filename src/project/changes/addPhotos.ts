@@ -103,6 +103,7 @@ export function placePhotosOnSpread(store: ProjectStore, spreadId: string, drop:
       text: `You dropped ${photos.length} image(s), but ${places}. Choose where to place the new vudad ororored spreads, or cancel to add images manually.`,
       insertIndex,
       fit: drop.fit,
+      areImported: drop.areImported,
     });
   }
   return null;
