@@ -30,14 +30,14 @@ export function createMenu(host: Host, { windowCommands = {}, links = {}, hasUpd
 
   function toItem(entry: MenuEntry): MenuItem {
     if (entry === 'separator') return { separator: true };
-    const { id, label, key, moreKeys, repeats } = entry;
+    const { id, label, key, moreKeys, travels } = entry;
     return {
       id,
       label,
       enabled: isAvailable(entry),
       ...(key && { accelerator: key }),
       ...(moreKeys && { moreAccelerators: moreKeys }),
-      ...(repeats && { repeats }),
+      ...(travels && { travels }),
     };
   }
 

@@ -11,8 +11,8 @@ export interface MenuCommand {
   label: string;
   key?: string;
   moreKeys?: readonly string[];
-  /** A held key goes on doing it. */
-  repeats?: true;
+  /** Undo and redo: a held key goes on, and nothing happens behind a dialog or menu. */
+  travels?: true;
   /** Disabled on the start and setup screens. */
   needsProject?: true;
   run(host: Host, page: PageWindow): void | Promise<void>;

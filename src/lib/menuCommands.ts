@@ -12,8 +12,8 @@ export interface MenuCommand {
   keys?: string;
   /** Further keys that do the same. */
   moreKeys?: readonly string[];
-  /** A held key goes on doing it. */
-  repeats?: true;
+  /** Undo and redo: a held key goes on, and nothing happens behind a dialog or menu. */
+  travels?: true;
   /** Disabled on the start and setup screens. */
   needsProject?: true;
 }
@@ -30,8 +30,8 @@ export function menuCommands(isMac: boolean) {
     importImages: { event: 'onTriggerImportImages', label: 'Import Images', menuLabel: 'Import Images...', keys: 'CmdOrCtrl+I', needsProject: true },
     exportProject: { event: 'onTriggerExportDialog', label: 'Export Project', menuLabel: 'Export Project...', keys: 'CmdOrCtrl+E', needsProject: true },
     openSettings: { event: 'onTriggerOpenSettings', label: 'Settings', menuLabel: 'Settings…', keys: 'CmdOrCtrl+,', needsProject: true },
-    undo: { event: 'onTriggerUndo', label: 'Undo', keys: 'CmdOrCtrl+Z', needsProject: true, repeats: true },
-    redo: { event: 'onTriggerRedo', label: 'Redo', keys: redoKey, moreKeys: [otherRedoKey], needsProject: true, repeats: true },
+    undo: { event: 'onTriggerUndo', label: 'Undo', keys: 'CmdOrCtrl+Z', needsProject: true, travels: true },
+    redo: { event: 'onTriggerRedo', label: 'Redo', keys: redoKey, moreKeys: [otherRedoKey], needsProject: true, travels: true },
     toggleTheme: { event: 'onTriggerToggleTheme', label: 'Toggle Theme', keys: 'CmdOrCtrl+T' },
     showShortcuts: { event: 'onTriggerShowHelp', label: 'Keyboard Shortcuts', keys: 'CmdOrCtrl+/', needsProject: true },
     featureTour: { event: 'onTriggerFeatureTour', label: 'Feature Tour', needsProject: true },

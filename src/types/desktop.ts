@@ -10,8 +10,8 @@ export interface MenuItem {
   accelerator?: string;
   /** Further keys that do the same; not shown. */
   moreAccelerators?: readonly string[];
-  /** A held key goes on doing it. */
-  repeats?: true;
+  /** Undo and redo: a held key goes on, and nothing happens behind a dialog or menu. */
+  travels?: true;
   enabled?: boolean;
   checked?: boolean;
   separator?: true;

@@ -1,9 +1,9 @@
 import { isPressed } from './keyPress';
-import { isTyping, openLayer } from './keyTargets';
+import { isPageCovered, isTyping, openLayer } from './keyTargets';
 
 /**
  * Who is asked for a key, from first to last. The first that has a use for it gets it, and nobody else.
- * While text is typed, or a menu or dialog is open, only those are asked whose table says so.
+ * While text is typed, or a menu, dialog or panel is open, only those are asked whose table says so.
  */
 export const keyOrder = [
   'slideshow', // lies over everything
@@ -27,6 +27,8 @@ export interface KeyUse<Context> {
   /** Further keys that do the same. */
   moreKeys?: readonly string[];
   worksWhileTyping?: true;
+  /** Also while a small panel is open, beside which one sees the book. */
+  worksInPanels?: true;
   /** Also while a menu or dialog is open. */
   worksInDialogs?: true;
   /** A held key goes on doing it; others act once a press. */
@@ -60,9 +62,9 @@ export function answerKeys<Context, Use extends KeyUse<Context>>(
 
   function answer(press: KeyboardEvent, isTyped: boolean): ReturnType<Answerer['answer']> {
     for (const use of uses) {
-      const { keys, moreKeys = [], worksWhileTyping, worksInDialogs, repeats } = use;
+      const { keys, moreKeys = [], worksWhileTyping, worksInPanels, worksInDialogs, repeats } = use;
       if (!keys || ![keys, ...moreKeys].some(combination => isPressed(press, combination))) continue;
-      if ((isTyped && !worksWhileTyping) || (!worksInDialogs && openLayer()) || !isFor(use)) continue;
+      if ((isTyped && !worksWhileTyping) || (!worksInDialogs && (worksInPanels ? isPageCovered() : openLayer())) || !isFor(use)) continue;
       const isHeldOn = press.repeat && !repeats;
       if (isHeldOn && passedOn.has(use)) continue;
       const result = isHeldOn || use.run(context, press);

@@ -15,20 +15,21 @@ import type { TextTools } from './textTools';
 /** A press on them leaves the text in hand. */
 const textControls = '[data-text-id], [role="toolbar"][aria-label="Text"], [data-for-typing]';
 
-const everywhere = { worksWhileTyping: true, worksInDialogs: true } as const;
+/** The toolbar's panels belong to the text: it goes on beside them. */
+const inPanels = { worksInPanels: true, repeats: true } as const;
 
 /** While one types in a text: it has an undo of its own, and all that prints belongs to it. */
 export const typingKeys = {
-  undo: { keys: 'CmdOrCtrl+Z', ...everywhere, repeats: true, run: (tools, press) => !isInOther(tools, press) && tools.typing?.undo() },
+  undo: { keys: 'CmdOrCtrl+Z', ...inPanels, worksWhileTyping: true, run: (tools, press) => !isInOther(tools, press) && tools.typing?.undo() },
   redo: {
     keys: 'CmdOrCtrl+Shift+Z',
     moreKeys: ['CmdOrCtrl+Y'],
-    ...everywhere,
-    repeats: true,
+    ...inPanels,
+    worksWhileTyping: true,
     run: (tools, press) => !isInOther(tools, press) && tools.typing?.redo(),
   },
   end: { keys: 'Escape', worksWhileTyping: true, run: ({ typing }, { target }) => target === typing?.field && typing?.end() },
-  type: { keys: 'Any', repeats: true, run: typeOn },
+  type: { keys: 'Any', ...inPanels, run: typeOn },
 } satisfies KeyTable<TextTools>;
 
 /** While a text is selected. */
@@ -95,7 +96,8 @@ function travelFromField({ store }: TextTools, { target: field }: KeyboardEvent,
 function typeOn({ typing }: TextTools, { key, ctrlKey, metaKey, altKey, target }: KeyboardEvent): 'typed' | false {
   const isCommand = (ctrlKey || metaKey) && !altKey; // with Alt some keyboards type signs
   if (isCommand && key.toLowerCase() !== 'a') return false;
-  if (target === document.body || /^([^ ]|Backspace|Delete)$/.test(key)) typing?.focus();
+  const isPress = key === ' ' && target instanceof HTMLButtonElement; // of one that was reached by Tab
+  if (target === document.body || (/^(.|Backspace|Delete)$/.test(key) && !isPress)) typing?.focus();
   return 'typed';
 }
 
