@@ -211,7 +211,7 @@ export function createProjectStore(project: Project, currentSpreadId = project.s
     if (now.currentSpreadId === before.currentSpreadId) return;
     selectAlone(view, now.currentSpreadId); // what Delete means is what one sees
     interrupt('otherSpread');
-    view.setState(({ layoutFilters }) => ({ mode: photosMode, preview: null, layoutFilters: { ...layoutFilters, tab: 'spread' } }));
+    view.setState(({ layoutFilters }) => ({ mode: photosMode, preview: null, layoutFilters: { ...layoutFilters, tab: 'spread', count: null } }));
   });
 
   return {
