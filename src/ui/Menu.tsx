@@ -49,7 +49,7 @@ const box = 'floating max-h-(--radix-popper-available-height) min-w-44 animate-a
 const row =
   'flex h-7 items-center gap-2 rounded-sm px-2 whitespace-nowrap outline-none data-disabled:opacity-40 data-highlighted:bg-pressed data-[state=open]:bg-pressed';
 
-/** It closes when another window is used, where it would stop keys unseen. */
+/** What lies beneath it rests, so that it stands by what it is for. It closes when another window is used, where it would stop keys unseen. */
 export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: MenuProps) {
   const [isOwnOpen, setOwnOpen] = useState(false);
   const { ref, onCloseAutoFocus } = useReturnFocus();
@@ -105,19 +105,26 @@ export function Menu({ items, trigger, at, onOpenChange, align = 'start' }: Menu
           onCloseAutoFocus={onClosed}
         >
           <Entries items={items} onChoose={choose} />
-          <OtherWindow onUse={() => changeOpen(false)} />
+          <WhileOpen onOtherWindow={() => changeOpen(false)} />
         </Radix.Content>
       </Radix.Portal>
     </Radix.Root>
   );
 }
 
-function OtherWindow({ onUse }: { onUse: () => void }) {
-  const close = useEffectEvent(onUse);
+function WhileOpen({ onOtherWindow }: { onOtherWindow: () => void }) {
+  const close = useEffectEvent(onOtherWindow);
   useEffect(() => {
-    const onBlur = (): void => close();
-    addEventListener('blur', onBlur);
-    return () => removeEventListener('blur', onBlur);
+    const listening = new AbortController();
+    const { signal } = listening;
+    function onWheel(event: WheelEvent): void {
+      event.stopPropagation(); // a list hears of it even from its menu
+      const scrollsMenu = !event.ctrlKey && (event.target as Element).closest('[role="menu"]');
+      if (!scrollsMenu) event.preventDefault();
+    }
+    addEventListener('wheel', onWheel, { signal, capture: true, passive: false });
+    addEventListener('blur', () => close(), { signal });
+    return () => listening.abort();
   }, []);
   return null;
 }
