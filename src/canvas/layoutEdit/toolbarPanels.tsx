@@ -85,7 +85,8 @@ export function SnappingPanel() {
         </Switch>
       </div>
       {isAsking && (
-        <div role="alert" className="mt-3 rounded-md border border-line-strong p-2.5 text-sm">
+        // over the table, so that the switch stays under the pointer
+        <div role="alert" className="absolute inset-x-3 z-1 mt-3 h-28 rounded-md border border-line-strong bg-raised p-3 text-sm">
           <div className="flex gap-2">
             <TriangleAlert className="size-4 shrink-0 text-warning" />
             <p>
