@@ -47,6 +47,7 @@ export function FillEditor({ surface, place, placement, step }: FillEditorProps)
       <Segmented
         label="Kind of fill"
         isWide
+        className="max-w-56" // a gradient widens the panel, not what one chooses it with
         value={fill.type}
         onValueChange={type => change(type === 'solid' ? { type } : { type, color2: fill.color2 ?? '#FFFFFF', angle: fill.angle ?? 180 })}
         options={[

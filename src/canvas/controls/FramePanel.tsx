@@ -41,6 +41,7 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
 
   useLayoutEffect(() => {
     let side: PanelSide | undefined;
+    let top: number | undefined; // stays if it can, so that what was pressed stays under the pointer
     const place = (): void => {
       const { offsetWidth: width, offsetHeight: height } = panel.current!;
       const room = { left: 0, top: headerPx, width: innerWidth, height: innerHeight - headerPx };
@@ -48,7 +49,10 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
       const frame = document.querySelector(`[data-spread-canvas] ${frameOf}`)?.getBoundingClientRect();
       if (!frame) return;
       side ??= chooseSide(frame, largest, room, sides);
-      setAt(placePanel(frame, { width, height }, room, side));
+      const { x, y } = placePanel(frame, { width, height }, room, side);
+      const next = inRoom({ x, y: top ?? y }, { width, height }, room);
+      if (side !== 'above') top = next.y;
+      setAt(next);
     };
     const observer = new ResizeObserver(place);
     observer.observe(panel.current!);
@@ -95,7 +99,7 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
           </IconButton>
         </div>
       )}
-      <div className="flex min-h-0 flex-col gap-3 overflow-y-auto p-3">{children}</div>
+      <div className="flex min-h-0 flex-col gap-3 overflow-y-auto p-3 *:shrink-0">{children}</div>
     </div>,
     document.body,
   );

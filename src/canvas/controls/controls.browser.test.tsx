@@ -51,14 +51,21 @@ test('exposure follows its track, and corners their handle, each in one step', a
   expect([held('a')?.cornerRadiusPt, steps()]).toEqual([expect.closeTo(36), 2]); // 1200 pixels show 1728 points
 });
 
-test('a small photo has no buttons where one drags it; its menu opens them beside it', async () => {
+test('a small photo has no buttons where one drags it; its menu opens them beside it, where they stay', async () => {
   const { frame } = await openSpread(200);
   frame('a').dispatchEvent(new PointerEvent('pointermove', { bubbles: true }));
   await vi.waitUntil(() => frame('a').querySelector('svg')); // the grip
   expect(frame('a').querySelector('button')).toBeNull();
   await userEvent.click(frame('a'), { button: 'right' });
   await page.getByRole('menuitem', { name: 'Edit Image...' }).click();
-  await expect.element(page.getByRole('group', { name: /^Edit / }).getByRole('button', { name: 'Toggle black and white' })).toBeVisible();
+  const button = page.getByRole('group', { name: /^Edit / }).getByRole('button', { name: 'Adjust exposure' });
+  const places = new Set<number>();
+  for (const _height of ['low', 'high', 'low']) {
+    await button.hover(); // once it is at rest
+    places.add(button.element().getBoundingClientRect().top);
+    await button.click();
+  }
+  expect([...places]).toHaveLength(1);
 });
 
 test('arrow keys move the track that is open, in one step as long as they are held', async () => {
