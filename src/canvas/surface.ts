@@ -16,6 +16,11 @@ export interface Surface extends Paper {
   bleedPx: number;
 }
 
+/** Whole pixels, so that all that ends at the trim line meets there; and the surface cuts off three where it hides the bleed. */
+export function shownBleedPx(bleedPx: number): number {
+  return bleedPx > 0 ? Math.max(3, Math.round(bleedPx)) : 0;
+}
+
 export function useSurface(spread: Spread): Surface {
   const widthPx = useCanvasState(state => state.widthPx);
   const paper = useProject(useShallow(project => paperOf(project, spread)));
@@ -24,7 +29,7 @@ export function useSurface(spread: Spread): Surface {
   const spreadId = spread.id;
   return useMemo(() => {
     const pxPerPt = widthPx > 0 && paper.spreadWidthPt > 0 ? widthPx / paper.spreadWidthPt : 1;
-    return { ...paper, spreadId, pxPerPt, bleedAreaMode: paper.isCover ? 'ignore' : mode, bleedPx: paper.isCover ? 0 : bleedPt * pxPerPt };
+    return { ...paper, spreadId, pxPerPt, bleedAreaMode: paper.isCover ? 'ignore' : mode, bleedPx: paper.isCover ? 0 : shownBleedPx(bleedPt * pxPerPt) };
   }, [paper, bleedPt, widthPx, spreadId, mode]);
 }
 
@@ -36,7 +41,7 @@ const edgePt = 2;
 
 /** How far controls keep away from the sides of a frame, so that the bleed doesn't cover them. */
 export function bleedInsets({ bleedAreaMode, bleedPx, spreadWidthPt, spreadHeightPt }: Surface, { xPt, yPt, widthPt, heightPt }: FramePlace) {
-  const inset = bleedAreaMode === 'ignore' ? 0 : Math.ceil(bleedPx);
+  const inset = bleedAreaMode === 'ignore' ? 0 : bleedPx;
   return {
     top: yPt < edgePt ? inset : 0,
     right: xPt + widthPt >= spreadWidthPt - 2 * edgePt ? inset : 0,

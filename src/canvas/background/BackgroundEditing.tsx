@@ -16,6 +16,7 @@ import { useCanvas, useCanvasState } from '../canvas';
 import { runningDrag } from '../drops/runningDrag';
 import { startPan } from '../gestures/panPhoto';
 import { QualityMark } from '../ImageQualityBadge';
+import { shownBleedPx } from '../surface';
 import { BackgroundBar } from './BackgroundBar';
 import { BackgroundColorButton } from './BackgroundColorButton';
 import { shownBackground } from './backgroundDraft';
@@ -80,12 +81,12 @@ function EmptyBackground({ spreadId }: { spreadId: string }) {
   const hidesBleed = useUserSetting('bleedAreaMode') === 'hide';
   const pxPerPt = useCanvasState(({ widthPx }) => widthPx) / useProject(({ bookSize }) => 2 * bookSize.widthPt);
   const [isChoosingColor, setIsChoosingColor] = useState(false);
-  const bleedPx = 72 * useProject(project => project.projectBleed) * pxPerPt;
+  const bleedPx = shownBleedPx(72 * useProject(project => project.projectBleed) * pxPerPt);
   // a drag that began over it may end before the browser has looked at what lies beneath: without the element the drop would be lost
   return (
     <div
       className={`absolute inset-0 z-20 flex items-center justify-center text-white ${isDragging ? 'invisible' : isChoosingColor ? '' : 'bg-black/30 bg-clip-padding'}`}
-      style={{ border: `${hidesBleed ? bleedPx : 0}px solid transparent` }} // cut down to whole pixels like the one that hides the bleed: no line shows between them
+      style={{ border: `${hidesBleed ? bleedPx : 0}px solid transparent` }} // where the bleed is hidden
       onPointerDown={event => event.stopPropagation()}
     >
       {/* readable on white paper, and over texts of the spread */}
