@@ -35,7 +35,7 @@ export function DialogHeading({ icon, title, help }: DialogHeadingProps) {
   return (
     <span className="flex items-center gap-2 text-lg font-semibold [&>svg]:size-4 [&>svg]:shrink-0">
       {icon}
-      {title}
+      <span className="min-w-0 break-words">{title}</span>
       {help}
     </span>
   );
@@ -71,7 +71,7 @@ export function Dialog({
           <Radix.Content
             {...(description ? {} : { 'aria-describedby': undefined })}
             onOpenAutoFocus={focusBeginning}
-            className={clsx('floating relative flex max-h-full max-w-full animate-rise flex-col overflow-hidden', dialogWidths[size], className)}
+            className={clsx('floating relative flex max-h-full max-w-full animate-rise flex-col overflow-hidden break-words', dialogWidths[size], className)}
             {...dialogFocus}
             {...content}
           >
