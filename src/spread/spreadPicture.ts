@@ -1,5 +1,5 @@
 import { isDigitalOrSocialProject } from '../lib/bookSizes/vendorCatalog';
-import { defaultSpineShadingDepth, isFullBleedFrontImage } from '../lib/cover/coverGeometry';
+import { defaultCoverConfig, defaultSpineShadingDepth, isFullBleedFrontImage } from '../lib/cover/coverGeometry';
 import { cutoutWallEdges, getCutoutDepth, isCutoutEnabled, resolveCutoutWallColor } from '../lib/cover/cutoutRecess';
 import { defaultCoverTexture, getTextureIntensity } from '../lib/cover/materials';
 import { glossOf } from '../lib/cover/spineShading';
@@ -58,8 +58,10 @@ type BackdropLayer = PaperLayer | MaterialLayer | BackgroundLayer;
 
 /** What lies behind all frames: the paper and the photos on it, or the cover's material. */
 export function backdrop(project: Project, spread: Spread): BackdropLayer[] {
-  if (spread.isCover)
-    return [{ kind: 'material', texture: spread.coverConfig?.texture ?? defaultCoverTexture, intensity: getTextureIntensity(spread.coverConfig) }];
+  if (spread.isCover) {
+    const { coverConfig = defaultCoverConfig } = spread;
+    return [{ kind: 'material', texture: coverConfig.texture ?? defaultCoverTexture, intensity: getTextureIntensity(coverConfig) }];
+  }
   return [{ kind: 'paper', color: onWhite(spreadBackgroundColor(spread, project.backgroundColor)) }, ...backgrounds(project, spread)];
 }
 
