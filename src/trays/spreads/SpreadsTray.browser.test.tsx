@@ -46,6 +46,8 @@ test('a spread is dragged to another place; of a selected group all come along',
   expect(spreadIds(store).join('')).toBe('CBDA');
   store.undo();
   expect(spreadIds(store).join('')).toBe('BCAD');
+  await userEvent.dragAndDrop(item(1), page.getByRole('button', { name: 'Add spread' }), { steps: 10 });
+  expect(spreadIds(store).join('')).toBe('CADB');
 });
 
 test('a click with Shift reaches from the spread that was shown last, by whatever means, and so does the next one', async () => {
