@@ -129,7 +129,7 @@ async function start(): Promise<void> {
   if (!giveUpPlace) return; // the program that runs already has come forward
 
   const log = createLog({ folder: folders.userData, isPackaged, version });
-  logStrayErrors(log);
+  logStrayErrors(log, isPackaged);
   const preferences = createPreferences(folders.userData, log);
   const openProject = createOpenProject();
   const projectView: Host['projectView'] = { current: 'start' };

@@ -2,7 +2,7 @@ import { closeSync, fstatSync, mkdirSync, openSync, renameSync, writeSync } from
 import { dirname, join } from 'node:path';
 import { inspect } from 'node:util';
 import type { Log } from '../context';
-import { sanitizeLogArgs } from './sanitize';
+import { sanitizeError, sanitizeLogArgs } from './sanitize';
 
 const largestFileBytes = 5 * 1024 * 1024;
 
@@ -48,11 +48,12 @@ export function createLog({ folder, isPackaged, version }: LogNeeds): Log {
 }
 
 /** What nothing else caught is written down, and the host goes on. */
-export function logStrayErrors(log: Log): void {
+export function logStrayErrors(log: Log, isPackaged: boolean): void {
+  const shown = (cause: unknown): unknown => (isPackaged ? sanitizeError(cause) : cause); // a thrown record may hold anything
   // the terminal or program that read our output may end first: each line would fail, be reported in another line, and so on for ever
   for (const output of [process.stdout, process.stderr]) output.on('error', () => undefined);
-  process.on('uncaughtException', error => log.error('Uncaught Exception:', error));
-  process.on('unhandledRejection', reason => log.error('Unhandled Rejection:', reason));
+  process.on('uncaughtException', error => log.error('Uncaught Exception:', shown(error)));
+  process.on('unhandledRejection', reason => log.error('Unhandled Rejection:', shown(reason)));
 }
 
 /** Lines are on disk when the call returns. A full file becomes "main.old.log". A log that can't be written stops nobody. */
