@@ -4,15 +4,16 @@ import type { LayoutCandidate } from './layoutCandidate';
 const wellCovered = 0.75;
 
 /** A photo that loses more is spoilt: heads go first. */
-const mostCropped = 0.3;
+export const mostCropped = 0.3;
 
 /**
  * The candidates that spoil no photo and leave no large part blank, in their order. Photos of some shapes can't cover that much
- * without losing a lot themselves: then those that come near the fullest. Where every layout spoils one, those that crop least.
+ * without losing a lot themselves: then those that come near the fullest. Where every layout spoils one, those that crop the others least.
  */
 export function fillingCandidates(candidates: readonly LayoutCandidate[]): LayoutCandidate[] {
-  const leastCropped = Math.min(...candidates.map(({ metrics }) => metrics.worstCrop));
-  const sparing = candidates.filter(({ metrics }) => metrics.worstCrop <= Math.max(mostCropped, leastCropped + 0.01));
+  const unspoilt = candidates.filter(({ metrics }) => metrics.worstCrop <= mostCropped);
+  const leastCropped = Math.min(...candidates.map(({ metrics }) => metrics.meanCrop));
+  const sparing = unspoilt.length > 0 ? unspoilt : candidates.filter(({ metrics }) => metrics.meanCrop <= leastCropped + 0.01);
   const fullest = Math.max(0, ...sparing.map(({ metrics }) => metrics.coverage));
   const enough = fullest >= wellCovered ? wellCovered : 0.8 * fullest;
   return sparing.filter(({ metrics }) => metrics.coverage >= enough);

@@ -52,6 +52,13 @@ test.each([
     reason: 'template crops less',
   },
   {
+    name: 'the current one when another spoils all photos to spare one a little',
+    photos: landscapes(4),
+    slots: { now: [1.5, 1.5, 1.5, 0.9], other: [1, 1, 1, 1] },
+    first: 'now',
+    reason: 'closest template',
+  },
+  {
     name: 'a generated layout when all templates squeeze the photos',
     photos: mixed,
     slots: { now: [1, 1, 1, 1, 1] },

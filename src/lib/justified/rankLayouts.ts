@@ -3,6 +3,7 @@ import { withImageAspects, withSlotAspects } from '../matching/aspect';
 import { assignImagesToSlots } from '../matching/assignImages';
 import { isTemplateForDimension } from '../templates/classification';
 import { type Cell, sum } from './cells';
+import { mostCropped } from './fillingCandidates';
 import { defaultFitTuning, type FitTuning } from './fitTuning';
 import { generateJustifiedLayouts } from './generateLayouts';
 import {
@@ -148,11 +149,17 @@ export function rankLayoutCandidates(
   function chooseFirst(): { first?: TemplateCandidate; reason: string } {
     if (kept && kept.metrics.worstCrop <= tuning.bestKeepWorstCrop) return { first: kept, reason: 'template fits' };
     if (isSqueezed) return { reason: best ? 'every template squeezes these photos' : 'no template for this many photos' };
-    if (best && (!kept || kept.metrics.worstCrop - best.metrics.worstCrop >= tuning.bestMinImprovement)) {
+    if (best && (!kept || cropsLess(best, kept, tuning))) {
       return { first: best, reason: 'template crops less' };
     }
     return kept ? { first: kept, reason: 'closest template' } : { reason: 'no template' };
   }
+}
+
+/** Goes by the photo that loses most. Where that one is spoilt anyway, the others must not pay for sparing it a little. */
+function cropsLess({ metrics: best }: TemplateCandidate, { metrics: kept }: TemplateCandidate, tuning: FitTuning): boolean {
+  const sparesOthers = best.worstCrop <= mostCropped || best.meanCrop <= kept.meanCrop;
+  return sparesOthers && kept.worstCrop - best.worstCrop >= tuning.bestMinImprovement;
 }
 
 /** Landscape and portrait photos suffer together, and they are most of the photos. */
