@@ -129,6 +129,25 @@ test("a press beside a question doesn't keep Enter from answering it", async () 
   expect(onRemove).toHaveBeenCalledOnce();
 });
 
+test('after two questions in a row the keys are again for the list that they came from', async () => {
+  const ask = (question: number) => (
+    <>
+      <div role="listbox" aria-label="Photos" tabIndex={0} />
+      {question > 0 && <AlertDialog key={question} open onClose={() => undefined} title={`Question ${question}`} buttons={[{ label: 'Continue' }]} />}
+    </>
+  );
+  const screen = await render(ask(0));
+  screen.getByRole('listbox').element().focus();
+  for (const question of [1, 2]) {
+    await screen.rerender(ask(question));
+    await expect.element(screen.getByRole('alertdialog', { name: `Question ${question}` })).toBeVisible();
+    await expect.element(screen.getByRole('button')).toHaveFocus();
+  }
+  await new Promise(resolve => setTimeout(resolve, 50)); // the first one gives the focus back a little later
+  await screen.rerender(ask(0));
+  await expect.element(screen.getByRole('listbox')).toHaveFocus();
+});
+
 test('what an answer scrolls to is reached, also in the list that gets the focus back', async () => {
   let list: HTMLDivElement | null = null;
   function Deletable() {
