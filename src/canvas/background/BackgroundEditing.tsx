@@ -51,8 +51,11 @@ function Background({ spreadId }: { spreadId: string }) {
   }
 
   return (
-    <div className="absolute inset-0 z-20 cursor-grab touch-none" onPointerDown={onPointerDown} onContextMenu={onContextMenu}>
-      <BackgroundQuality spreadId={spreadId} />
+    <>
+      <div className="absolute inset-0 z-20 cursor-grab touch-none" onPointerDown={onPointerDown} onContextMenu={onContextMenu}>
+        <BackgroundQuality spreadId={spreadId} />
+      </div>
+      {/* beside it: a press in the menu is none on the photo */}
       {createPortal(
         <Menu
           items={() => [{ label: 'Regenerate Background Preview', onSelect: () => void regenerateBackground(store, spreadId) }]}
@@ -61,7 +64,7 @@ function Background({ spreadId }: { spreadId: string }) {
         />,
         document.body,
       )}
-    </div>
+    </>
   );
 }
 

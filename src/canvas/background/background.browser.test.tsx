@@ -63,6 +63,17 @@ test('the slider turns a background finely enough to straighten a horizon', asyn
   expect(Math.abs(rotation()!)).toBeLessThan(2);
 });
 
+test("a press in the background's menu takes no hold of the photo", async () => {
+  const { store, screen } = await openBackground();
+  const steps = store.state.getState().undoSteps.length;
+  const surface = screen.container.querySelector('.cursor-grab')!;
+  await userEvent.click(surface, { button: 'right', position: { x: 100, y: 100 } });
+  await screen.getByRole('menuitem').click();
+  await userEvent.hover(surface, { position: { x: 160, y: 160 } });
+  await userEvent.hover(surface, { position: { x: 200, y: 200 } });
+  expect(store.state.getState().undoSteps.length).toBe(steps);
+});
+
 test.each([448, 524, 620])('every slider keeps a length on a surface of %i pixels', async width => {
   const { screen } = await openBackground(width);
   await expect.element(screen.getByRole('slider', { name: 'Rotate' })).toBeVisible();
