@@ -34,6 +34,7 @@ function selectAll({ store, visible }: Library): boolean {
   if (!isKeyFor('photos', store)) return false;
   takeInHand(store.view, 'photos');
   store.view.setState({ selectedPhotoIds: visible.map(({ id }) => id) });
+  document.querySelector<HTMLElement>('[data-editor-part="photos"]')?.focus({ preventScroll: true }); // Enter makes spreads of them, as after a click
   return true;
 }
 
