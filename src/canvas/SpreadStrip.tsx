@@ -6,7 +6,7 @@ import type { Spread } from '../types/spreads';
 import { SpreadFrame } from './SpreadFrame';
 
 /** How long the strip slides. */
-export const slideMs = 300;
+const slideMs = 300;
 
 /** All spreads side by side, slid to the current one. On the way there nothing can be pressed: it would be a photo that glides by. */
 export function SpreadStrip() {
