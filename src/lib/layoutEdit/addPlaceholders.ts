@@ -17,7 +17,7 @@ const newSide = 0.15;
 
 const leastSide = 0.05;
 
-/** How far a copy lies right of and below its original. */
+/** How far a copy lies right of and below its original, and a new placeholder from one that it would hide. */
 const copyOffset = 0.02;
 
 const newPlaceholderId = (): string => `placeholder-${timeId()}-${Math.random().toString(36).slice(2, 11)}`;
@@ -37,7 +37,9 @@ export function addPlaceholder(layout: Layout, { aspect, spreadAspect, center, l
   const value = aspectValue(aspect);
   const height = value >= 1 ? Math.min((newSide / value) * spreadAspect, 1) : newSide; // very wide pages have no more room
   const width = (height * value) / spreadAspect;
-  const { x, y } = center ?? { x: 0.5, y: 0.5 };
+  let { x, y } = center ?? { x: 0.5, y: 0.5 };
+  const isHidden = (slot: Box): boolean => slot.width < width + 1e-6 && Math.hypot(slot.x + slot.width / 2 - x, slot.y + slot.height / 2 - y) < 1e-6;
+  while (layout.some(isHidden)) [x, y] = [x + copyOffset, y + copyOffset];
   const added = keptOnSpread({ id: newPlaceholderId(), x: x - width / 2, y: y - height / 2, width, height }, leftLimit);
   return { layout: [...layout, added], added };
 }

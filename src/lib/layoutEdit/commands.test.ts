@@ -55,6 +55,11 @@ test.each([
   expect(layout.at(-1)).toBe(added);
 });
 
+test('a second new placeholder lies beside the first, which it would hide', () => {
+  const { layout } = addPlaceholder(row, { aspect: '3:2', spreadAspect: 3 });
+  expect(text([{ ...addPlaceholder(layout, { aspect: '3:2', spreadAspect: 3 }).added, id: '' }]).trim()).toBe('0.445 0.37 0.15 0.3');
+});
+
 test('copies lie beside their originals, on the spread, under ids of their own', () => {
   const { added } = addCopies(row, [slot('a', 0.1, 0.1, 0.2, 0.4), slot('d', 0.8, 0.9, 0.2, 0.1)]);
   expect(added.map(({ x, y }) => [x, y].map(value => value.toFixed(2)).join(' '))).toEqual(['0.12 0.12', '0.80 0.90']);
