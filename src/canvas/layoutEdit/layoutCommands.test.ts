@@ -36,6 +36,16 @@ test('pasted sizes go to the selection; without one the copied placeholders come
   }
 });
 
+test('pasting a size that a placeholder has already is told, and is no undo step', () => {
+  const store = openLayout();
+  const notices: string[] = [];
+  onNotice(({ text }) => notices.push(text));
+  select(store, 'b');
+  copySelected(store);
+  paste(store);
+  expect([notices.at(-1), store.state.getState().undoSteps.length]).toEqual(['Placeholder dimensions pasted', 0]);
+});
+
 test('no layout gets a forty-first placeholder, and the user is told why', async () => {
   const store = openLayout(Array.from({ length: 39 }, (_, index) => ({ id: `${index}`, x: index / 50, y: 0.2, width: 0.02, height: 0.1 })));
   addToLayout(store);

@@ -45,16 +45,12 @@ export function currentLayout(store: ProjectStore): Layout {
 
 const leftLimit = (store: ProjectStore): number => photosStartAt(store.project, currentSpread(store) ?? {});
 
-function edit(store: ProjectStore, label: string, change: (layout: Layout) => Layout): boolean {
-  return editLayout(store, store.currentSpreadId, label, change);
-}
-
-/** Edges that met already, a symmetric layout that is flipped: no step that undo would take back without a trace. */
-function editIfSeen(store: ProjectStore, label: string, change: (layout: Layout) => Layout): void {
+/** Edges that met already, gaps that were equal, a symmetric layout that is flipped: no step that undo would take back without a trace. */
+function edit(store: ProjectStore, label: string, change: (layout: Layout) => Layout): void {
   const sides = ['x', 'y', 'width', 'height'] as const;
-  edit(store, label, layout => {
+  editLayout(store, store.currentSpreadId, label, layout => {
     const next = change(layout);
-    const isSame = layout.every((slot, index) => slot.id === next[index]?.id && sides.every(side => Math.abs(slot[side] - next[index]![side]) < 1e-6));
+    const isSame = next.every((slot, index) => slot.id === layout[index]?.id && sides.every(side => Math.abs(slot[side] - layout[index]![side]) < 1e-6));
     return isSame ? layout : next;
   });
 }
@@ -131,7 +127,7 @@ function selectedOrHovered(store: ProjectStore): readonly string[] {
 
 export function setAspect(store: ProjectStore, ids: readonly string[], aspect: AspectLabel): void {
   const { spreadAspect } = bookShape(store.project);
-  if (!edit(store, 'Set aspect ratio', layout => setPlaceholderAspect(layout, ids, aspect, spreadAspect, leftLimit(store)))) return;
+  edit(store, 'Set aspect ratio', layout => setPlaceholderAspect(layout, ids, aspect, spreadAspect, leftLimit(store)));
   notify('success', `Applied ${aspect} aspect ratio${ids.length > 1 ? ` to ${ids.length} placeholders` : ''}`);
 }
 
@@ -146,8 +142,8 @@ export function distributeSelected(store: ProjectStore, direction: 'horizontal' 
 
 export function matchSelected(store: ProjectStore): void {
   const ids = selectedIds(store);
-  if (edit(store, 'Match size', layout => matchPlaceholderSize(layout, ids, leftLimit(store))))
-    notify('success', `Matched ${ids.length - 1} placeholder(s) to reference size`);
+  edit(store, 'Match size', layout => matchPlaceholderSize(layout, ids, leftLimit(store)));
+  notify('success', `Matched ${ids.length - 1} placeholder(s) to reference size`);
 }
 
 export function copySize(store: ProjectStore, id: string): void {
@@ -163,7 +159,7 @@ export function pasteSize(store: ProjectStore, ids: readonly string[]): void {
 }
 
 function pasteSizes(store: ProjectStore, ids: readonly string[], sizes: readonly Pick<Box, 'width' | 'height'>[]): void {
-  if (!edit(store, 'Paste dimensions', layout => resizeAboutCenter(layout, ids, sizes, leftLimit(store)))) return;
+  edit(store, 'Paste dimensions', layout => resizeAboutCenter(layout, ids, sizes, leftLimit(store)));
   notify('success', `Placeholder dimensions pasted${ids.length > 1 ? ` to ${ids.length} placeholders` : ''}`);
 }
 
@@ -191,12 +187,12 @@ export function paste(store: ProjectStore): boolean {
 
 export function cleanUpEdges(store: ProjectStore): void {
   if (currentLayout(store).length === 0) return notify('info', 'No placeholders to clean up');
-  editIfSeen(store, 'Clean up edges', cleanUpLayoutEdges);
+  edit(store, 'Clean up edges', cleanUpLayoutEdges);
   notify('success', 'Template edges cleaned up');
 }
 
 export function flip(store: ProjectStore, part: FlippedPart, direction: 'horizontal' | 'vertical'): void {
-  if (currentLayout(store).length > 0) editIfSeen(store, 'Flip layout', layout => flipLayout(layout, part, direction));
+  if (currentLayout(store).length > 0) edit(store, 'Flip layout', layout => flipLayout(layout, part, direction));
 }
 
 /** Moves the selection by points, as far as there is room for all of it. A key that is held down is one step. */

@@ -41,8 +41,8 @@ export function withEditedLayout(spread: Spread, layout: Layout): Spread {
 }
 
 /** Changes the layout of a spread in one step. Nothing happens when `edit` answers the layout that it was given. */
-export function editLayout(store: ProjectStore, spreadId: string, label: string, edit: (layout: Layout) => Layout): boolean {
-  return store.change(label, project => {
+export function editLayout(store: ProjectStore, spreadId: string, label: string, edit: (layout: Layout) => Layout): void {
+  store.change(label, project => {
     const spread = findSpread(project, spreadId);
     if (!spread) return project;
     const before = layoutToEdit(project, spread);
