@@ -10,9 +10,8 @@ export interface LayoutTools {
   rulers: { isShown: boolean; unit?: { chosen: LengthUnit; insteadOf: LengthUnit } };
   /** The shape of the next new placeholder; at first that of the book. */
   nextAspect?: AspectLabel;
-  /** Placeholders to paste, and the size to give to others. */
+  /** Placeholders to paste, or to give their sizes to others. */
   copied: readonly Box[];
-  copiedSize?: Pick<Box, 'width' | 'height'>;
   /** How far the toolbar was dragged away. */
   toolbarOffset: { x: number; y: number };
 }

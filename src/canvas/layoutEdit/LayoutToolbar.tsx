@@ -47,7 +47,7 @@ import {
   duplicateSelected,
   matchSelected,
   nextAspect,
-  pasteSize,
+  pasteSizes,
 } from './layoutCommands';
 import { leaveLayoutEditing, setLayoutTools } from './layoutMode';
 import { saveTemplateItems } from './menuItems';
@@ -179,7 +179,7 @@ export function AspectGroup() {
 /** Places and sizes of several placeholders, and sizes taken from one to others. */
 export function ArrangeGroups() {
   const selected = useSelectedIds();
-  const copiedSize = useEditorView(view => view.layoutTools.copiedSize);
+  const hasCopied = useEditorView(view => view.layoutTools.copied.length > 0);
   const copy: Tool = {
     label: `Copy dimensions (${shortcutText('CmdOrCtrl+C')})`,
     icon: ClipboardCopy,
@@ -191,8 +191,8 @@ export function ArrangeGroups() {
     label: `Paste dimensions (${shortcutText('CmdOrCtrl+V')})`,
     icon: ClipboardPaste,
     needs: 1,
-    isOff: selected.length === 0 || !copiedSize,
-    run: pasteSize,
+    isOff: selected.length === 0 || !hasCopied,
+    run: pasteSizes,
   };
   return (
     <>

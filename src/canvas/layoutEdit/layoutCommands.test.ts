@@ -4,7 +4,18 @@ import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
 import type { ProjectStore } from '../../project/projectStore';
 import { chooseFrames, chosenFrames } from '../../project/surfaceMode';
 import { onNotice } from '../../window/notify';
-import { addToLayout, cleanUpEdges, copySelected, currentLayout, deleteFromLayout, duplicateSelected, nudgeSelected, paste, setAspect } from './layoutCommands';
+import {
+  addToLayout,
+  cleanUpEdges,
+  copySelected,
+  copySize,
+  currentLayout,
+  deleteFromLayout,
+  duplicateSelected,
+  nudgeSelected,
+  paste,
+  setAspect,
+} from './layoutCommands';
 import { enterLayoutEditing } from './layoutMode';
 
 const slots = [
@@ -44,6 +55,15 @@ test('pasting a size that a placeholder has already is told, and is no undo step
   copySelected(store);
   paste(store);
   expect([notices.at(-1), store.state.getState().undoSteps.length]).toEqual(['Placeholder dimensions pasted', 0]);
+});
+
+test('a size that was copied by the menu is the one that the key pastes', () => {
+  const store = openLayout();
+  select(store, 'b');
+  copySelected(store);
+  copySize(store, 'a');
+  paste(store);
+  expect(currentLayout(store)[1]).toMatchObject({ width: 0.2, height: 0.3 });
 });
 
 test('no layout gets a forty-first placeholder, and the user is told why', async () => {

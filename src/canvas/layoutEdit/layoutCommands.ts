@@ -147,36 +147,34 @@ export function matchSelected(store: ProjectStore): void {
 }
 
 export function copySize(store: ProjectStore, id: string): void {
-  const [slot] = slotsWithIds(currentLayout(store), [id]);
-  if (!slot) return;
-  setLayoutTools(store.view, { copiedSize: { width: slot.width, height: slot.height } });
-  notify('success', 'Placeholder dimensions copied');
-}
-
-export function pasteSize(store: ProjectStore, ids: readonly string[]): void {
-  const { copiedSize } = store.view.getState().layoutTools;
-  if (copiedSize) pasteSizes(store, ids, [copiedSize]);
-}
-
-function pasteSizes(store: ProjectStore, ids: readonly string[], sizes: readonly Pick<Box, 'width' | 'height'>[]): void {
-  edit(store, 'Paste dimensions', layout => resizeAboutCenter(layout, ids, sizes, leftLimit(store)));
-  notify('success', `Placeholder dimensions pasted${ids.length > 1 ? ` to ${ids.length} placeholders` : ''}`);
+  if (copy(store, [id]) > 0) notify('success', 'Placeholder dimensions copied');
 }
 
 /** Copies placeholders, whose sizes can be given to others. */
 export function copySelected(store: ProjectStore): boolean {
-  const copied = slotsWithIds(currentLayout(store), selectedIds(store));
-  if (!copied[0]) return false;
-  setLayoutTools(store.view, { copied, copiedSize: { width: copied[0].width, height: copied[0].height } });
-  notify('success', copied.length === 1 ? 'Copied placeholder' : `Copied ${copied.length} placeholders`);
-  return true;
+  const count = copy(store, selectedIds(store));
+  if (count > 0) notify('success', count === 1 ? 'Copied placeholder' : `Copied ${count} placeholders`);
+  return count > 0;
+}
+
+function copy(store: ProjectStore, ids: readonly string[]): number {
+  const copied = slotsWithIds(currentLayout(store), ids);
+  if (copied.length > 0) setLayoutTools(store.view, { copied });
+  return copied.length;
+}
+
+/** Gives the copied sizes to placeholders, one after the other. */
+export function pasteSizes(store: ProjectStore, ids: readonly string[]): void {
+  const { copied } = store.view.getState().layoutTools;
+  edit(store, 'Paste dimensions', layout => resizeAboutCenter(layout, ids, copied, leftLimit(store)));
+  notify('success', `Placeholder dimensions pasted${ids.length > 1 ? ` to ${ids.length} placeholders` : ''}`);
 }
 
 /** Gives the copied sizes to the selection; without one the copied placeholders are added, each time a little further on. */
 export function paste(store: ProjectStore): boolean {
   const { copied } = store.view.getState().layoutTools;
   if (copied.length === 0) return false;
-  if (selectedIds(store).length > 0) pasteSizes(store, selectedIds(store), copied);
+  if (selectedIds(store).length > 0) pasteSizes(store, selectedIds(store));
   else {
     const added = addCopiesOf(store, 'Paste placeholders', copied);
     if (added) setLayoutTools(store.view, { copied: added });

@@ -10,7 +10,7 @@ import type { MenuCommand, MenuEntry } from '../../ui/Menu';
 import type { Canvas } from '../canvas';
 import { withPhotos } from '../controls/photoCommands';
 import { flipAndGapItems } from '../controls/PhotoMenu';
-import { addToLayout, cleanUpEdges, copySize, currentLayout, deleteFromLayout, pasteSize, setAspect, withSelection } from './layoutCommands';
+import { addToLayout, cleanUpEdges, copySize, currentLayout, deleteFromLayout, pasteSizes, setAspect, withSelection } from './layoutCommands';
 import { leaveLayoutEditing } from './layoutMode';
 
 /** The menu of a placeholder, or of the spread around them. New placeholders come to where it was opened. */
@@ -80,8 +80,8 @@ function sizeItems(store: ProjectStore, id: string, ids: readonly string[]): Men
     {
       label: `Paste Dimensions${ids.length > 1 ? ` (${ids.length})` : ''}`,
       shortcut: 'CmdOrCtrl+V',
-      disabled: !store.view.getState().layoutTools.copiedSize,
-      onSelect: () => pasteSize(store, ids),
+      disabled: store.view.getState().layoutTools.copied.length === 0,
+      onSelect: () => pasteSizes(store, ids),
     },
   ];
 }
