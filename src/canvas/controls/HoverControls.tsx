@@ -157,7 +157,9 @@ function NameLabel({ name, style }: { name: string; style: CSSProperties }) {
 /** A press on a control isn't one on the photo, and the keys after it are meant for the design surface. */
 const pressOnControls = {
   onPointerDown: (event: PointerEvent) => event.stopPropagation(),
-  onPointerUp: ({ currentTarget }: PointerEvent) => currentTarget.closest<HTMLElement>('[data-spread-canvas]')?.focus({ preventScroll: true }),
+  onPointerUp({ button, currentTarget }: PointerEvent): void {
+    if (button === 0) currentTarget.closest<HTMLElement>('[data-spread-canvas]')?.focus({ preventScroll: true }); // else it would close the photo's menu
+  },
 };
 
 /** The value of the track that is open. */

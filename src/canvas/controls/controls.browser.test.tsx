@@ -68,6 +68,15 @@ test('a small photo has no buttons where one drags it; its menu opens them besid
   expect([...places]).toHaveLength(1);
 });
 
+test("a right click on a photo's zoom opens its menu and zooms nothing", async () => {
+  const { frame, steps } = await openSpread();
+  await userEvent.click(frame('a'));
+  const track = page.getByRole('slider', { name: /^Zoom/ }).element().closest('.touch-none')!;
+  await userEvent.click(track, { button: 'right' });
+  await expect.element(page.getByRole('menuitem', { name: 'Image Preview' })).toBeVisible();
+  expect(steps()).toBe(0);
+});
+
 test('arrow keys move the track that is open, in one step as long as they are held', async () => {
   const { store, frame, held, steps } = await openSpread();
   await userEvent.click(frame('a'));
