@@ -4,13 +4,16 @@ import type { FileFilter, OpenDialogOptions } from '../../src/types/shell';
 import { cacheFilesOf } from '../caches/cacheFiles';
 import { makeDerivative, recipes } from '../caches/derivatives';
 import type { Host } from '../context';
-import { beforeOthers, readStart } from '../files/drives';
+import { beforeOthers, readStart, unlessSilentFor } from '../files/drives';
 import { presencesOf } from '../files/exists';
 import { validateImagePath } from '../paths/pathGuards';
 import { findMovedPhotos } from './movedPhotos';
 import { movePhotos } from './replacedPhotos';
 
 const imageFilter: FileFilter = { name: 'Images', extensions: ['jpg', 'jpeg', 'png', 'tif', 'tiff'] };
+
+/** Who wants to see a photo sees its smaller copy then, and the file when its drive answers. */
+const glanceMs = 1000;
 
 /** Tells pages which photos are missing, finds them again where the user says, and shows the pickers for that. */
 export function registerFileAvailability(host: Host): void {
@@ -19,7 +22,8 @@ export function registerFileAvailability(host: Host): void {
   bridge.handle('file:check-exists', async (_page, filePaths: unknown) => {
     if (!Array.isArray(filePaths)) return [];
     const look = () => presencesOf(filePaths);
-    const presences = await (filePaths.length === 1 ? beforeOthers(look) : look()); // a single one is what the user wants to see
+    const glance = () => beforeOthers(() => unlessSilentFor(glanceMs, look));
+    const presences = await (filePaths.length === 1 ? glance() : look()); // a single one is what the user wants to see
     return presences.map(presence => (presence === 'silent' ? null : presence === 'there'));
   });
 
