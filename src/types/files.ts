@@ -155,6 +155,8 @@ export interface StaleCheckEntry {
 export interface StaleCheckAnswer {
   checked: number;
   refreshed: number;
+  /** Of photos that were sent without theirs. */
+  sizes?: { originalPath: string; naturalWidth: number; naturalHeight: number }[];
   skipped?: true;
 }
 
