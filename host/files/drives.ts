@@ -295,9 +295,11 @@ export async function readdirWithTypes(folder: string): Promise<Entry[]> {
 
 /**
  * Where only names are told, Node would ask for all of the files at once, and all other work with files would wait for that. So each is
- * a question of its own here.
+ * a question of its own here. Folders are the last ones: while a silent server that is mounted on one is asked for, some systems find
+ * nothing new beside it.
  */
 async function lookAtEach(folder: string): Promise<Entry[]> {
+  const isFolderName = (name: string): boolean => extname(name) === '';
   let answers = 0;
   let problem: unknown;
   async function look(name: string): Promise<Entry | undefined> {
@@ -309,11 +311,13 @@ async function lookAtEach(folder: string): Promise<Entry[]> {
     } catch (cause) {
       if (errorCode(cause) === 'ENOENT') return undefined; // gone meanwhile
       problem = cause;
-      const isFolder = extname(name) === ''; // as far as the name tells: a silent server may be mounted here, or one file be damaged
+      const isFolder = isFolderName(name); // as far as that tells: a silent server may be mounted here, or one file be damaged
       return { name, isFile: () => !isFolder, isDirectory: () => isFolder };
     }
   }
-  const entries = await Promise.all((await readdir(folder)).map(look));
+  const names = await readdir(folder);
+  const files = await Promise.all(names.filter(name => !isFolderName(name)).map(look));
+  const entries = [...files, ...(await Promise.all(names.filter(isFolderName).map(look)))];
   if (problem && answers === 0) throw problem;
   return entries.filter(entry => entry !== undefined);
 }
