@@ -300,7 +300,8 @@ test('letters that come from another font are measured in the style that was cho
 test('a text wraps at the margins while it is typed, and the caret goes by the lines that one sees', async () => {
   const store = await openText();
   const element = await startTyping();
-  await userEvent.fill(element, 'All who danced with us until the sun came up over the lake. '.repeat(3).trim());
+  const text = page.getByRole('textbox', { name: 'Text' }); // its toolbar, which comes a little later, has that name too
+  await text.fill('All who danced with us until the sun came up over the lake. '.repeat(3).trim());
   store.finishGestures();
   expect(textOf(store)?.style).toMatchObject({ autoWidth: false, width: expect.closeTo(100 - (200 * 72 * 0.725) / 1728) });
   const caretTop = () => document.querySelector('[data-caret]')!.getBoundingClientRect().top;
@@ -309,7 +310,7 @@ test('a text wraps at the margins while it is typed, and the caret goes by the l
   expect(caretTop()).toBeLessThan(lowest - 10);
   await userEvent.keyboard('{End}!');
   expect(element.value).toMatch(/\w! \w/);
-  await userEvent.fill(element, 'Short');
+  await text.fill('Short');
   store.finishGestures();
   expect(textOf(store)?.style).toMatchObject({ autoWidth: true, x: 50 });
 });
