@@ -11,6 +11,7 @@ import { useUserSetting } from '../../settings/userSettings';
 import type { ImageFile } from '../../types/photos';
 import type { Placement } from '../../types/spreads';
 import { shortcutText } from '../../ui/shortcutText';
+import { opensMenu } from '../../window/platform';
 import { type OpenControl, useCanvas } from '../canvas';
 import { deleteFromLayout } from '../layoutEdit/layoutCommands';
 import { bleedInsets, isCompact, type Surface } from '../surface';
@@ -157,8 +158,8 @@ function NameLabel({ name, style }: { name: string; style: CSSProperties }) {
 /** A press on a control isn't one on the photo, and the keys after it are meant for the design surface. */
 const pressOnControls = {
   onPointerDown: (event: PointerEvent) => event.stopPropagation(),
-  onPointerUp({ button, currentTarget }: PointerEvent): void {
-    if (button === 0) currentTarget.closest<HTMLElement>('[data-spread-canvas]')?.focus({ preventScroll: true }); // else it would close the photo's menu
+  onPointerUp(event: PointerEvent): void {
+    if (!opensMenu(event)) event.currentTarget.closest<HTMLElement>('[data-spread-canvas]')?.focus({ preventScroll: true }); // else it would close the photo's menu
   },
 };
 
