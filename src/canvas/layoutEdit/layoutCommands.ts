@@ -50,7 +50,9 @@ function edit(store: ProjectStore, label: string, change: (layout: Layout) => La
   const sides = ['x', 'y', 'width', 'height'] as const;
   editLayout(store, store.currentSpreadId, label, layout => {
     const next = change(layout);
-    const isSame = next.every((slot, index) => slot.id === layout[index]?.id && sides.every(side => Math.abs(slot[side] - layout[index]![side]) < 1e-6));
+    const isSame =
+      next.length === layout.length &&
+      next.every((slot, index) => slot.id === layout[index]?.id && sides.every(side => Math.abs(slot[side] - layout[index]![side]) < 1e-6));
     return isSame ? layout : next;
   });
 }
