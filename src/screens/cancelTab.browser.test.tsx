@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { ColorPicker } from '../ui/color/ColorPicker';
 import { answerKeys } from '../window/keys';
 import { cancelTab } from './cancelTab';
 
@@ -26,5 +27,11 @@ test('Tab goes into a screen that is a form from anywhere, but into no panel ove
   );
   expect(isTabCancelled()).toBe(true);
   await editor.getByLabelText('Size').click();
+  expect(isTabCancelled()).toBe(false);
+});
+
+test('the numbers of a colour are filled in one after the other, wherever the colour is chosen', async () => {
+  const picker = await render(<ColorPicker color="#000000" onChange={() => undefined} />);
+  await picker.getByLabelText('R', { exact: true }).click();
   expect(isTabCancelled()).toBe(false);
 });

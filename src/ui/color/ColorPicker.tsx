@@ -60,6 +60,7 @@ export function ColorPicker({ color, onChange, hideOpacity = false }: ColorPicke
             max={255}
             step={1}
             onValueChange={next => change({ [channel]: next })}
+            data-allow-tab-navigation={hideOpacity && channel === 'b' ? undefined : true} // not out of the last one, into toolbars
           />
         ))}
         {!hideOpacity && <NumberField label="A" value={value.a} min={0} max={1} step={0.01} onValueChange={a => change({ a })} />}
