@@ -16,10 +16,11 @@ export interface LibraryState {
   importProgress: { current: number; total: number } | null;
 }
 
-/** What the user wants done with the photos. The project window does it, and asks what has to be asked. */
+/** What the user wants done, mostly with the photos. The project window does it, and asks what has to be asked. */
 export type LibraryAction =
   | { type: 'selection-changed' | 'remove-from-spreads' | 'remove-from-project' | 'vudad-ororor' | 'create-spread-from-selection'; imageIds: readonly string[] }
   | { type: 'edit-in-external-editor'; imageIds: readonly string[]; editorSlot: number }
+  | { type: 'turn-page'; direction: 'prev' | 'next'; isHeld: boolean }
   /** Without paths the user picks the files. */
   | { type: 'import-request'; filePaths?: readonly string[] };
 

@@ -5,7 +5,7 @@ import { ask, cancelButton } from '../../project/questions';
 import type { LibraryAction, LibraryDragSession } from '../../types/library';
 import { followLibraryWindow } from './libraryWindow';
 
-test("after a drop the library's own window comes back for the next photo, and after a question that it led to", async () => {
+test("after a drop the library's own window comes back for the next photo and turns pages, and it comes back after a question that it led to", async () => {
   const focus = vi.spyOn(document, 'hasFocus').mockReturnValue(true); // as the browser gives it to the window of a drop
   onTestFinished(() => focus.mockRestore());
   const openLibraryWindow = vi.fn(async () => ({ success: true as const }));
@@ -25,13 +25,15 @@ test("after a drop the library's own window comes back for the next photo, and a
       return () => undefined;
     },
   });
-  const store = openBook([spread('s1', '1-0')]);
+  const store = openBook([spread('s1', '1-0'), spread('s2', '1-0')]);
   onTestFinished(followLibraryWindow(store, { filePath: '/books/Emma.ks' }));
   await expect.poll(() => store.view.getState().isPhotoLibraryDetached).toBe(true);
   onDrag({ kind: 'single', imageIds: ['a'], images: [] });
 
   document.body.dispatchEvent(new DragEvent('drop', { bubbles: true }));
   await expect.poll(() => openLibraryWindow.mock.calls.length).toBe(1);
+  onAction({ type: 'turn-page', direction: 'next', isHeld: false });
+  expect(store.currentSpreadId).toBe('s2');
 
   document.body.dispatchEvent(new DragEvent('drop', { bubbles: true }));
   void ask(store, { title: 'Image Already Used', text: '', buttons: [cancelButton] });

@@ -1,3 +1,4 @@
+import { navigateSpread } from '../../project/changes/spreadList';
 import { imageSpreadNumberMap, photosById } from '../../project/derived';
 import { takeInHand } from '../../project/inHand';
 import { importFiles } from '../../project/photoFiles/importPhotos';
@@ -129,6 +130,10 @@ function carryOut(store: ProjectStore, action: LibraryAction): void {
     const { filePaths = [] } = action;
     if (filePaths.length === 0) void commands.addPhotos();
     else void importFiles(store, { count: filePaths.length, paths: () => [...filePaths], place: 'photoLibrary' });
+    return;
+  }
+  if (action.type === 'turn-page') {
+    if (!isDialogOpen(store.view.getState()) && !isModalOpen()) navigateSpread(store, action.direction, { mayAdd: !action.isHeld });
     return;
   }
   const library = photosById(store.project);

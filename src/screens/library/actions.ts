@@ -31,8 +31,16 @@ export function reportSelection({ view }: ProjectStore): () => void {
   });
 }
 
-/** What the library's own window answers. */
-const keys = { takeOffSpreads: { keys: 'Delete', moreKeys: ['Backspace'], run: takeOffSpreads } } satisfies KeyTable<ProjectStore>;
+/** What the library's own window answers. Pages turn from here too: after a photo was dropped on a spread, this window has the keyboard. */
+const keys = {
+  takeOffSpreads: { keys: 'Delete', moreKeys: ['Backspace'], run: takeOffSpreads },
+  previousSpread: { keys: 'ArrowLeft', repeats: true, run: (_, press) => turnPage('prev', press) },
+  nextSpread: { keys: 'ArrowRight', repeats: true, run: (_, press) => turnPage('next', press) },
+} satisfies KeyTable<ProjectStore>;
+
+function turnPage(direction: 'prev' | 'next', { repeat }: KeyboardEvent): void {
+  postLibraryAction({ type: 'turn-page', direction, isHeld: repeat });
+}
 
 /** False: none of the selected photos is on a spread. */
 function takeOffSpreads({ view, project }: ProjectStore): boolean {
