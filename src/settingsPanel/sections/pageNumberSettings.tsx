@@ -119,7 +119,7 @@ function Labels() {
   return (
     <div className="flex flex-col gap-2">
       <div className="grid grid-cols-[1fr_5rem] gap-2">
-        <TextField label="Prefix" placeholder="None" maxLength={20} value={prefix} onValueChange={typedPrefix.type} {...ending} />
+        <TextField label="Prefix" placeholder="None" maxLength={20} value={prefix} onValueChange={typedPrefix.type} {...ending} data-allow-tab-navigation />
         <TextField label="Start at" inputMode="numeric" value={startAt} onValueChange={typedStart.type} {...ending} />
       </div>
       <p className="text-sm text-muted">Pages will read: {[1, 2, 3].map(page => `"${formatPageNumber(page, preview)}", `)}...</p>
