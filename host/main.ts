@@ -135,7 +135,7 @@ async function start(): Promise<void> {
   const projectView: Host['projectView'] = { current: 'start' };
   const bridge = createBridge(log);
   const system = createSystemShell(platform);
-  const theme = preferences.get('nativeThemeSource') ?? 'system';
+  const theme = () => preferences.get('nativeThemeSource') ?? 'system';
   const browserProgram = findBrowser();
   if (!browserProgram) throw new StartProblem('Kestrolia Designer shows its windows with Chromium, Chrome or Edge. Please install one of them.');
 
@@ -153,7 +153,8 @@ async function start(): Promise<void> {
     splash:
       !isPackaged && env.KESTROLIA_SKIP_SPLASH
         ? ''
-        : createSplash({ resources: folders.resources, version, theme, buildDate: import.meta.env.KESTROLIA_BUILD_DATE }),
+        : createSplash({ resources: folders.resources, version, theme: theme(), buildDate: import.meta.env.KESTROLIA_BUILD_DATE }),
+    theme,
     projectToRestore: () => (projectView.current === 'editor' ? openProject.current?.file : undefined),
     onProblem: endWith,
   });
@@ -185,7 +186,7 @@ async function start(): Promise<void> {
 
   process.on('SIGINT', host.lifecycle.requestQuit);
   for (const signal of ['SIGTERM', 'SIGHUP', 'SIGBREAK'] as const) process.on(signal, () => void host.lifecycle.quitUnasked());
-  await desktop.windows.setTheme(theme);
+  await desktop.windows.setTheme(theme());
   if (file) desktop.openFile(file);
   await desktop.showProjectWindow();
 }

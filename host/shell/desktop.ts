@@ -12,7 +12,7 @@ import { endProcess } from './endProcess';
 import { startPageServer } from './pageServer';
 import { browserProblem, StartProblem } from './startProblem';
 import type { Place, ShellWindow } from './shellWindow';
-import { createWindows, type NewWindow, type ShellWindows } from './windows';
+import { createWindows, type NewWindow, type ShellWindows, type ThemeSource } from './windows';
 
 const firstSize = { width: 1200, height: 800 };
 const quitLimitMs = 5000;
@@ -35,6 +35,7 @@ interface Needs {
   /** A development build lets tests drive its windows, and has the developer tools open to all. */
   isPackaged: boolean;
   splash: string;
+  theme(): ThemeSource;
   /** The project file that a new browser opens again after the old one has died. */
   projectToRestore(): string | undefined;
   /** The program can't go on. */
@@ -98,6 +99,7 @@ export async function startDesktop(needs: Needs): Promise<Desktop> {
     developmentServer: needs.developmentServer,
     log,
     splash: needs.splash,
+    theme: needs.theme,
     onUnknownPage: () => void windows.letIn().catch(() => undefined), // the browser has closed
     onPage: (kind, socket) => windows.connect(kind, socket),
     onWorker(socket) {

@@ -20,12 +20,13 @@ beforeAll(async () => {
   mkdirSync(pages);
   writeFileSync(join(folder, 'Smith #2', photoName), 'a photo');
   writeFileSync(join(folder, 'secret.txt'), 'a secret');
-  writeFileSync(join(pages, 'index.html'), '<body class="x"><div id="root">');
+  writeFileSync(join(pages, 'index.html'), '<html><body class="x"><div id="root">');
   const log = { info: () => undefined, error: () => undefined, warn: (...values: unknown[]) => void warnings.push(values) };
   server = await startPageServer({
     pages,
     log,
     splash: '<b>splash</b>',
+    theme: () => 'dark',
     developmentServer: undefined,
     onUnknownPage: () => undefined,
     onPage: () => undefined,
@@ -113,9 +114,9 @@ test.each([
   expect(String(warnings[0]?.[0] ?? '')).toContain(warning);
 });
 
-test('the splash covers the first page alone', async () => {
-  expect((await ask('/')).text).toBe('<body class="x"><b>splash</b><div id="root">');
+test('the splash covers the first page alone, and all begin in the chosen theme', async () => {
+  expect((await ask('/')).text).toBe('<html class="dark"><body class="x"><b>splash</b><div id="root">');
   const second = await ask('/');
-  expect(second.text).toBe('<body class="x"><div id="root">');
+  expect(second.text).toBe('<html class="dark"><body class="x"><div id="root">');
   expect(second.headers['content-security-policy']).toContain("object-src 'none'");
 });
