@@ -81,7 +81,7 @@ export function ProofListDialog({ onClose }: { onClose: () => void }) {
                 <ArrowLeft />
               </IconButton>
             ),
-            title: <span className="truncate">{chosen.client_name}</span>,
+            title: chosen.client_name,
             description: (
               <span className="block truncate pl-7 select-text">{[chosen.client_email, chosen.client_secondary_email].filter(Boolean).join(', ')}</span>
             ),
