@@ -20,6 +20,7 @@ export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null
   const isCovered = useEditorView(isSurfaceCovered);
   const hasRoom = useCanvasState(({ widthPx }) => widthPx >= leastSpreadPx);
   const isCover = useEditorView(view => editedLayout(view.mode) === 'cover');
+  const hasTextInHand = useEditorView(view => view.mode.name === 'text'); // its own bar takes the place
   usePrintGuides(!isCover);
   return (
     <>
@@ -32,7 +33,7 @@ export function LayoutEditing({ spread }: { spread: RefObject<HTMLElement | null
         {!isCovered && hasRoom && !isCover && <FlipButtons />}
       </div>
       <LayoutMenu spread={spread} />
-      {!isCovered && hasRoom && (isCover ? <CoverToolbar spread={spread} /> : <LayoutToolbar spread={spread} />)}
+      {!isCovered && !hasTextInHand && hasRoom && (isCover ? <CoverToolbar spread={spread} /> : <LayoutToolbar spread={spread} />)}
     </>
   );
 }
