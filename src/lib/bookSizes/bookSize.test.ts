@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { BookSize } from '../../types/book';
 import { customSizeLabel, sizeFamily, withPageSizePt } from './bookSize';
-import { findPreset, presetToBookSize, resolveProjectDpi, vendorCatalog } from './vendorCatalog';
+import { findPreset, presetToBookSize, resolveProjectDpi, shapeOfPreset, vendorCatalog } from './vendorCatalog';
 
 test.each<[string, Partial<BookSize>, string]>([
   ['the category of the vendor, whatever the shape', { category: 'horizontal', ratio: '5:4' }, 'horizontal'],
@@ -52,4 +52,9 @@ test('a size keeps a bleed of 0, and takes the usual values where the vendor sta
   expect(sizeOf('bay-pacific-8x8')).toMatchObject({ bleed: '0', safetyMargin: '0.17', dpi: 300, vendor: 'Bay Photo', category: 'square' });
   expect(sizeOf('zno-layflat-6x6')).toMatchObject({ bleed: '0.125', safetyMargin: '0.6' });
   expect(sizeOf('instagram-carousel-4-5')).toMatchObject({ isSocialCarousel: true });
+});
+
+test('a post is offered under its own shape, not under that of the two pages it is made of', () => {
+  const shapes = vendorCatalog.get('Instagram')!.sizes.map(preset => `${preset.title} ${shapeOfPreset(preset)}`);
+  expect(shapes.slice(-3)).toEqual(['Single Post 1.91:1 horizontal', 'Single Post 1:1 square', 'Single Post 4:5 vertical']);
 });

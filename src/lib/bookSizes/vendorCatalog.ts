@@ -1,5 +1,6 @@
 import type { BookSize, SizePreset, VendorEntry } from '../../types/book';
-import { parseInchDimensions, usualDpi, usualSizeTexts, withPageSizePt } from './bookSize';
+import type { BookDimension } from '../../types/templates';
+import { familyFromRatio, parseInchDimensions, usualDpi, usualSizeTexts, withPageSizePt } from './bookSize';
 import { vendorSizes } from './vendorSizes';
 
 /** Vendors by name, in the order in which a size is searched. */
@@ -18,6 +19,12 @@ export function findPreset(id: string): { vendor: VendorEntry; preset: SizePrese
     if (preset) return { vendor, preset };
   }
   return undefined;
+}
+
+/** The shape that users know a size by. A post is two pages together: square, though each page is upright. */
+export function shapeOfPreset({ category, exportAsSpread, pixelDimensions = '' }: SizePreset): BookDimension {
+  const post = exportAsSpread && parseInchDimensions(pixelDimensions);
+  return post ? familyFromRatio(post.width / post.height) : category;
 }
 
 export function presetToBookSize(preset: SizePreset, vendorName: string): BookSize {
