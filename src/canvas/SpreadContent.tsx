@@ -90,7 +90,7 @@ function useQuality(spread: Spread, places: ReturnType<typeof useFramePlaces>): 
 
 function EmptySpreadHint() {
   return (
-    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-2 text-[#6b6b6b] choosing:invisible">
+    <div className="pointer-events-none absolute inset-0 flex flex-col items-center justify-center gap-2 px-2 text-center text-[#6b6b6b] choosing:invisible">
       <Images className="size-8" strokeWidth={1.25} />
       Drop images here or select a template
     </div>
