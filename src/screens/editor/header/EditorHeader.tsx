@@ -112,10 +112,11 @@ function HelpMenu({ editor }: { editor: Editor }) {
   );
 }
 
-/** The star tells of unsaved changes. */
+/** The star tells of unsaved changes. It keeps its room: undo, beside it, brings and takes it. */
 function SaveButton({ editor }: { editor: Editor }) {
   const isUnsaved = useProjectState(commands.save.isAvailable);
-  return <CommandButton editor={editor} command={commands.save} icon={<Save />} word={isUnsaved ? 'Save*' : 'Save'} />;
+  const star = <span className={isUnsaved ? undefined : 'invisible'}>*</span>;
+  return <CommandButton editor={editor} command={commands.save} icon={<Save />} word={<>Save{star}</>} />;
 }
 
 /** Undo or redo. While one types, it means the last words, as its key does: the typing goes on. */
@@ -130,7 +131,7 @@ interface CommandButtonProps extends Pick<ButtonProps, 'onMouseDown'> {
   command: Command;
   icon: ReactNode;
   /** Shown beside the icon in a wide window. */
-  word?: string;
+  word?: ReactNode;
   /** Where the command's own label doesn't say enough. */
   label?: string;
 }
