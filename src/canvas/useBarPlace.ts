@@ -4,23 +4,31 @@ import type { FloatingBar } from '../ui/FloatingBar';
 /** Below this the design surface has no room for a bar. */
 const leastCanvasPx = 100;
 
-type BarPlace = Pick<ComponentProps<typeof FloatingBar>, 'anchor' | 'edge' | 'offset' | 'onOffsetChange' | 'maxWidthPx'>;
+type BarPlace = Pick<ComponentProps<typeof FloatingBar>, 'anchor' | 'edge' | 'highest' | 'offset' | 'onOffsetChange' | 'maxWidthPx'>;
 
-/** For a bar that lies on the lower edge of the design surface, until the user drags it elsewhere. None while there is no room for it. */
+/**
+ * For a bar that lies on the lower edge of the design surface, until the user drags it elsewhere. None while there is no room for it.
+ * It begins below the spread: there it would hide what it changes, and take the second press of a double click.
+ */
 export function useBarPlace(marginPx: number, { offset, onOffsetChange }: Pick<BarPlace, 'offset' | 'onOffsetChange'>): BarPlace | undefined {
-  const area = useCanvasArea();
+  const area = useSurfaceArea();
   if (!area || area.width < leastCanvasPx || area.height < leastCanvasPx) return undefined;
-  return { anchor: { x: area.left + area.width / 2, y: area.bottom - marginPx }, edge: 'bottom', offset, onOffsetChange, maxWidthPx: area.width - 16 };
+  const anchor = { x: area.left + area.width / 2, y: area.bottom - marginPx };
+  return { anchor, edge: 'bottom', highest: area.spreadBottom + 8, offset, onOffsetChange, maxWidthPx: area.width - 16 };
 }
 
-/** Where the design surface lies in the window. */
-function useCanvasArea(): DOMRect | undefined {
-  const [area, setArea] = useState<DOMRect>();
+/** Where the design surface and its spread lie in the window. */
+function useSurfaceArea() {
+  const [area, setArea] = useState<Record<'left' | 'width' | 'height' | 'bottom' | 'spreadBottom', number>>();
   useLayoutEffect(() => {
     const canvas = document.querySelector('[data-spread-canvas]');
-    if (!canvas) return undefined;
-    const observer = new ResizeObserver(() => setArea(canvas.getBoundingClientRect()));
-    observer.observe(canvas);
+    const spread = canvas?.querySelector('[data-spread-area]');
+    if (!canvas || !spread) return undefined;
+    const observer = new ResizeObserver(() => {
+      const { left, width, height, bottom } = canvas.getBoundingClientRect();
+      setArea({ left, width, height, bottom, spreadBottom: spread.getBoundingClientRect().bottom });
+    });
+    for (const observed of [canvas, spread]) observer.observe(observed);
     return () => observer.disconnect();
   }, []);
   return area;

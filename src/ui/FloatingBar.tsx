@@ -16,6 +16,8 @@ export interface FloatingBarProps {
   /** Page pixels: the middle of the bar's upper edge, or of its lower one. */
   anchor: Point;
   edge: 'top' | 'bottom';
+  /** The bar begins no higher, though its lower edge then lies below the anchor. */
+  highest?: number;
   /** How far the user has dragged it from there. Double-clicking the grip sets it to 0, 0. */
   offset: Point;
   onOffsetChange: (offset: Point) => void;
@@ -29,11 +31,11 @@ export interface FloatingBarProps {
  * A bar over the page for what is selected, in the look of all toolbars on the canvas. Where there is little room,
  * whole groups move to a second row.
  */
-export function FloatingBar({ label, anchor, edge, offset, onOffsetChange, maxWidthPx, leavesFocus = false, children }: FloatingBarProps) {
+export function FloatingBar({ label, anchor, edge, highest = 0, offset, onOffsetChange, maxWidthPx, leavesFocus = false, children }: FloatingBarProps) {
   const bar = useRef<HTMLDivElement>(null);
   const room = useRoom(bar);
   // in pixels from the anchor to the bar's upper left corner
-  const corner = { x: -room.width / 2, y: edge === 'bottom' ? -room.height : 0 };
+  const corner = { x: -room.width / 2, y: edge === 'bottom' ? Math.max(-room.height, highest - anchor.y) : 0 };
   const shown = keptInWindow({ x: anchor.x + offset.x + corner.x, y: anchor.y + offset.y + corner.y }, room);
 
   function startDrag(press: PointerEvent): void {

@@ -29,15 +29,19 @@ export function TextBar() {
   const textId = useEditorView(view => (view.mode.name === 'text' && !isSurfaceCovered(view) ? view.mode.textId : undefined));
   const spreadId = useProjectState(state => state.currentSpreadId);
   const text = useProject(project => (textId === undefined ? undefined : findText(project, { spreadId, textId })));
+  return text && <Bar text={text} spreadId={spreadId} />;
+}
+
+function Bar(shown: { text: TextOverlay; spreadId: string }) {
   const { texts: tools } = useCanvas();
   const { view } = useProjectStore();
   const offset = useEditorView(({ textBarOffset }) => textBarOffset);
   const place = useBarPlace(8, { offset, onOffsetChange: textBarOffset => view.setState({ textBarOffset }) });
-  if (!text || !place) return null;
+  if (!place) return null;
   return (
     <FloatingBar label="Text" {...place}>
       <div className="contents" onMouseDown={event => keepFocus(event, tools)}>
-        <TextControls text={text} spreadId={spreadId} />
+        <TextControls {...shown} />
       </div>
     </FloatingBar>
   );
