@@ -61,6 +61,7 @@ test('few photos give few layouts, too many give none', () => {
 test.each([
   { book: 'panoramas among many photos', aspects: [0.7, 0.7, 0.7, 1, 0.7, 6, 1.5, 0.7, 3, 1.5, 1, 1.5], sizePt: [576, 864], gap: 20, isPage: false },
   { book: 'a row narrower than the one above', aspects: [2, 0.1, 0.1], sizePt: [1296, 2592], gap: 20, isPage: true },
+  { book: 'rows with wide gaps', aspects: [1.5, 1.5, 1.5, 1.5, 0.7, 0.7, 1.5, 1.5], sizePt: [720, 720], gap: 60, isPage: false },
   { book: 'gaps that leave no room', aspects: [6, 1, 0.7, 0.1, 3, 1, 1, 0.1, 0.1, 3, 6, 6, 0.7, 0.7, 0.1], sizePt: [288, 216], gap: 50, isPage: false },
 ] as const)('no photo is too thin to be seen or lies off the spread: $book', ({ aspects, sizePt: [widthPt, heightPt], gap, isPage }) => {
   const { gapX, gapY } = convertGapToFractions(gap, widthPt, heightPt);

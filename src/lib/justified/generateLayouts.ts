@@ -88,10 +88,16 @@ function generate(aspects: readonly number[], area: LayoutArea, tuning: FitTunin
   }
   if (different[0]) different.push(galleryInset(different[0], area, single));
 
+  const inArea = different.filter(({ cells }) => isInArea(cells)); // large gaps can push rows off it
   const withCellsOf = (side: number): GeneratedCandidate[] =>
-    different.filter(({ cells }) => cells.every(({ width, height }) => Math.min(width * area.spreadAspectRatio, height) >= side));
+    inArea.filter(({ cells }) => cells.every(({ width, height }) => Math.min(width * area.spreadAspectRatio, height) >= side));
   const roomy = withCellsOf(minCellSide);
   return roomy.length >= 3 ? roomy : withCellsOf(leastVisibleSide);
+}
+
+function isInArea(cells: readonly Cell[]): boolean {
+  const { left, right, top, bottom } = boundsOf(cells);
+  return Math.min(left, top, 1 - right, 1 - bottom) > -1e-3;
 }
 
 /** The same layout with a wide margin around it, on each page where none of its photos lies across the fold. */
