@@ -4,6 +4,7 @@ import { messageOf } from '../lib/errors';
 import { nameInPath } from '../lib/fileName';
 import { prepareLoadedProject, type PreparedProject } from '../lib/projectFile/prepareLoadedProject';
 import { newProject, projectToData } from '../lib/projectFile/projectData';
+import { checkPhotoFiles } from '../project/photoFiles/changedPhotos';
 import { createProjectSession, type ProjectSession } from '../project/projectSession';
 import { createProjectStore, type ProjectStore } from '../project/projectStore';
 import { followWorkQuestions, runningWork } from '../project/runningWork';
@@ -88,6 +89,7 @@ export function createProjectWindow(storage: Storage) {
     settled = { ...view, book: { ...view.book, filePath } };
     state.setState(settled, true);
     tellProject(filePath);
+    void checkPhotoFiles(store); // their pictures may have gone with the old folder
   }
 
   function showStart(): void {
