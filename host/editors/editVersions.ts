@@ -42,17 +42,21 @@ async function claimName(
   place: (file: string, path: string) => Promise<void>,
 ): Promise<string> {
   const folder = join(projectFolder, editedImagesFolder);
-  await mkdir(folder, { recursive: true });
+  await mkdir(folder).catch(orIsThere); // never the project's own folder: that one was moved, and saves would go to another one of its name
   for (let attempt = 0; attempt < MAX_VERSION_ATTEMPTS; attempt++) {
     const path = await nextPath(folder, file);
     try {
       await place(file, path);
       return path;
     } catch (cause) {
-      if (errorCode(cause) !== 'EEXIST') throw cause;
+      orIsThere(cause);
     }
   }
   throw new Error('Could not find a free version name in Edited Images.');
+}
+
+function orIsThere(cause: unknown): void {
+  if (errorCode(cause) !== 'EEXIST') throw cause;
 }
 
 /** Copies a photo into the project under its next version's name. No file is ever written over. */

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { createFakeHost, type FakeHost } from '../../test/fakeHost';
@@ -133,6 +133,13 @@ test('versions take the next free number and can be saved to', async () => {
   expect(readFileSync(host.photo, 'utf8')).toBe('pixels');
   expect(await make(join(host.folder, 'gone.jpg'))).toEqual({ success: false, error: 'The photo file could not be found.' });
   expect(readdirSync(folder)).toHaveLength(3);
+});
+
+test('a project folder that was moved away is not made again, else the book would be saved there from then on', async () => {
+  const host = start();
+  renameSync(host.project, `${host.project} 2026`);
+  expect(await host.request('images:createEditVersion', host.photo)).toMatchObject({ success: false });
+  expect(existsSync(host.project)).toBe(false);
 });
 
 test.skipIf(process.platform === 'win32')('a version takes no name that a link to a missing file has', async () => {
