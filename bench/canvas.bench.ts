@@ -44,8 +44,9 @@ try {
   await page.getByRole('radio', { name: '6', exact: true }).click();
   await page.evaluate(() => localStorage.setItem('userSetting_layoutFitPolicy', '"off"'));
   await page.getByRole('radio', { name: 'All', exact: true }).click();
-  await measureGesture(page, 'scrolling through all layouts', layouts, async () => {
-    for (let step = 0; step < 120; step++) await page.mouse.wheel(0, 150);
+  const hand = await page.context().newCDPSession(page); // its wheel turns on without a stop, as under a finger; the page's own stops at every notch
+  await measureGesture(page, 'scrolling through all layouts', layouts, async (x, y) => {
+    await hand.send('Input.synthesizeScrollGesture', { x, y, yDistance: -18_000, speed: 4500, gestureSourceType: 'mouse' });
   });
 } finally {
   await browser.close();
