@@ -58,6 +58,7 @@ export const PhotoCell = memo(function PhotoCell({
         draggable
         onPointerEnter={() => setHovered(true)}
         onPointerLeave={() => setHovered(false)}
+        onContextMenu={() => setHovered(false)} // a tooltip that comes late would cover the menu
         className="flex h-full flex-col text-center text-xs text-muted"
       >
         <div className="relative flex min-h-0 flex-1 items-end justify-center pb-[3px]">
