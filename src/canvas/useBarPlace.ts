@@ -14,7 +14,7 @@ export function useBarPlace(marginPx: number, { offset, onOffsetChange }: Pick<B
   const area = useSurfaceArea();
   if (!area || area.width < leastCanvasPx || area.height < leastCanvasPx) return undefined;
   const anchor = { x: area.left + area.width / 2, y: area.bottom - marginPx };
-  return { anchor, edge: 'bottom', highest: area.spreadBottom + 8, offset, onOffsetChange, maxWidthPx: area.width - 16 };
+  return { anchor, edge: 'bottom', highest: area.spreadBottom + 2, offset, onOffsetChange, maxWidthPx: area.width - 16 };
 }
 
 /** Where the design surface and its spread lie in the window. */

@@ -266,7 +266,7 @@ test('the toolbar of a text covers nothing of a spread that fills the surface: a
   await openText();
   document.querySelector('[data-spread-canvas]')!.parentElement!.style.height = '480px';
   const place = (selector: string) => document.querySelector(selector)!.getBoundingClientRect();
-  await expect.poll(() => place('[role=toolbar]').top - place('[data-spread-area]').bottom).toBe(8);
+  await expect.poll(() => place('[role=toolbar]').top - place('[data-spread-area]').bottom).toBe(2);
 });
 
 test('the finishes lie still while one tries them', async () => {
