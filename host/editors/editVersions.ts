@@ -1,10 +1,9 @@
 import { chmod, link, mkdir } from 'node:fs/promises';
 import { join, parse } from 'node:path';
 import { errorCode } from '../../src/lib/errors';
+import { editedImagesFolder } from '../../src/lib/photoCaches';
 import { access, copyAsNew, stat } from '../files/drives';
 
-/** In the project's folder: what editors save there never touches the user's own photos. */
-const editedImagesFolder = 'Edited Images';
 /** A name that looks free can belong to something that can't be seen, such as a broken link. */
 const MAX_VERSION_ATTEMPTS = 50;
 

@@ -7,3 +7,6 @@ export const cacheFolders: readonly string[] = [thumbnailFolder, previewFolder];
 export function cacheFileNames(key: string): Record<'thumbnail' | 'preview' | 'backgroundPreview', string> {
   return { thumbnail: `${thumbnailFolder}/${key}.webp`, preview: `${previewFolder}/${key}.webp`, backgroundPreview: `${previewFolder}/bg_${key}.webp` };
 }
+
+/** In the project's folder: what editors save there never touches the user's own photos. */
+export const editedImagesFolder = 'Edited Images';

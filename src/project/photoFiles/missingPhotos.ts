@@ -1,5 +1,6 @@
 import { counted } from '../../lib/counted';
-import { nameInPath } from '../../lib/fileName';
+import { folderOfPath, nameInPath } from '../../lib/fileName';
+import { editedImagesFolder } from '../../lib/photoCaches';
 import { isAway, placeOfPhoto } from '../../lib/photoPlace';
 import type { RegeneratedPhoto } from '../../types/files';
 import type { Project } from '../../types/openProject';
@@ -152,6 +153,20 @@ export function findPhotosInFolder(store: ProjectStore, folder: string): Promise
   });
 }
 
+/** Photos edited for this book lie in the project's own folder: when that was moved or renamed, they went along. */
+function findEditedPhotos(store: ProjectStore, projectFolder: string): Promise<void> {
+  return inTurn(async () => {
+    const lost = store.view.getState().missingPhotos.map(({ originalPath }) => originalPath);
+    const edited = lost.filter(path => nameInPath(folderOfPath(path)) === editedImagesFolder);
+    if (edited.length === 0) return;
+    const found = await findMoved(edited, `${projectFolder}/${editedImagesFolder}`);
+    if (found.size === 0) return;
+    store.adjustEverywhere(followMovedFiles(found), { unsaved: true });
+    store.view.setState(({ missingPhotos }) => ({ missingPhotos: missingPhotos.filter(({ originalPath }) => !found.has(originalPath)) }));
+    void checkPhotoFiles(store);
+  }).catch((cause: unknown) => console.warn('[useFileAvailability]', cause)); // the user is asked for them
+}
+
 async function findMoved(paths: string[], folder: string, damaged?: string[]): Promise<Map<string, FoundFile>> {
   const answers = await hostBridge().updateFilePaths(paths, folder, damaged);
   return new Map(answers.flatMap(({ originalPath, newPath }) => (newPath ? [[originalPath, { originalPath: newPath }]] : [])));
@@ -208,9 +223,11 @@ function factsOf({ originalPath, thumbnailUrl, previewUrl, dateTaken, dateModifi
 }
 
 /** Looks for missing photos when a project is opened, photos come in and spreads are turned. Asks where they are, unless the user is busy importing. */
-export function watchForMissingPhotos(store: ProjectStore): () => void {
+export function watchForMissingPhotos(store: ProjectStore, projectFile: string | null): () => void {
   const opening = setTimeout(async () => {
-    if ((await findMissingPhotos(store))?.length) askForMissing(store);
+    if (!(await findMissingPhotos(store))?.length) return;
+    if (projectFile) await findEditedPhotos(store, folderOfPath(projectFile));
+    askForMissing(store);
   }, afterOpeningMs);
   let change: ReturnType<typeof setTimeout> | undefined;
 

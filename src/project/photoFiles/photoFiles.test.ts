@@ -136,6 +136,22 @@ test('who takes back an edited version gets the original from where its folder i
   expect(paths(store)).toEqual(['/book/a (v2).jpg', '/moved/b.jpg']);
 });
 
+test('when a project has moved, the photos edited for it are found in its folder, and the user is asked for the others', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const store = openBook([], { library: 'a b' });
+  const [a, b] = store.project.images;
+  store.adjust(project => ({ ...project, images: [{ ...a!, originalPath: '/old/Edited Images/a (v2).jpg' }, b!] }));
+  hostAnswers({
+    checkFilesExist: async files => files.map(file => file.startsWith('/new/')),
+    updateFilePaths: async (files, folder) => files.map(originalPath => ({ originalPath, newPath: `${folder}/${originalPath.split('/').at(-1)}` })),
+  });
+  onTestFinished(watchForMissingPhotos(store, '/new/Book.ks'));
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([paths(store), store.isUnsaved]).toEqual([['/new/Edited Images/a (v2).jpg', '/photos/b.jpg'], true]);
+  expect(store.view.getState().missingPhotos).toEqual([b]);
+});
+
 test('a photo keeps its file when the one chosen for it is damaged, and the user is told', async () => {
   const store = openBook([], { library: 'a' });
   hostAnswers({
@@ -455,7 +471,7 @@ test('photos that come in while the user looks for missing ones leave him the li
   const store = openBook([], { library: 'lost new' });
   const [lost, late] = store.project.images;
   store.adjust(project => ({ ...project, images: [lost!] }));
-  onTestFinished(watchForMissingPhotos(store));
+  onTestFinished(watchForMissingPhotos(store, null));
   store.view.setState({ missingPhotos: [lost!], dialog: { type: 'missingFiles' } });
   store.adjust(project => ({ ...project, images: [lost!, late!] }));
   expect(store.view.getState().missingPhotos).toEqual([lost]);

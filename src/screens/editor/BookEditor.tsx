@@ -156,7 +156,7 @@ function attachEditor(editor: Editor): () => void {
     followReplacedPhotos(store),
     followChangedPhotos(store),
     followLibraryWindow(store, session),
-    watchForMissingPhotos(store),
+    watchForMissingPhotos(store, session.filePath),
     rememberBackgroundEditing(store),
     proofing.attach(),
     showStartUpNotices(store),
