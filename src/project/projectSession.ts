@@ -5,6 +5,7 @@ import type { Project } from '../types/openProject';
 import { hostBridge } from '../window/hostBridge';
 import { clearNotice, notify } from '../window/notify';
 import { showInFolder } from '../window/showInFolder';
+import { leaveVersions } from './editedPhotos/editVersions';
 import type { ProjectStore } from './projectStore';
 import { startCopy, stopWorkOf, tellStoppedWork } from './runningWork';
 import { keepUnsavedWork } from './unsavedWork';
@@ -193,6 +194,7 @@ export function createProjectSession({ store, filePath, onSavedAs, onLeave, onOp
         if (store.isShown) notify('success', 'Project saved successfully.', savingToast);
         notify('success', `Project saved to ${nameInPath(answer.filePath)}`);
         if (isCopy) leaveProof();
+        leaveVersions(store);
         onSavedAs(answer.filePath);
         return true;
       }

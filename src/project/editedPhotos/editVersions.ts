@@ -13,6 +13,11 @@ export const editNoticeMs = 5000;
 /** The versions that were made since the project was opened. Sent again, they are opened again, without another copy. */
 const madeVersions = new WeakMap<ProjectStore, Set<string>>();
 
+/** After "Save As" the earlier book still uses them: an editor gets copies, or it would change both. */
+export function leaveVersions(store: ProjectStore): void {
+  madeVersions.delete(store);
+}
+
 /**
  * Points a photo at an edited version of its file; its frames keep their crops. All photos of one `step` are one undo step,
  * which gives them their earlier files back. False when the version can't be read: the photo then stays as it is.
