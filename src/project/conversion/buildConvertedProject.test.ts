@@ -51,6 +51,12 @@ test('a copy with another bleed alone keeps every layout', () => {
   expect([copy.spreads, copy.conversionReview?.spreads]).toEqual([spreads, {}]);
 });
 
+test('slots that an older project shows in the proportions of their design stay as they are', () => {
+  const layout = templateMap.get('11-403-v')!.images;
+  const { project } = openBook([{ ...spread('s1', '11-403-v', ['a', 'b']), layout, fitMode: 'contain' }], { bookSize: size(5, 15) });
+  expect(convert(project, size(8, 12)).spreads[0]!.layout).toEqual(layout);
+});
+
 test('a template for every shape gives way where it would cut photos in half', () => {
   const { project } = openBook([spread('s1', '2-0', ['a', 'b']), spread('s2', '2-0', ['p1', 'p2'])]);
   const copy = convert(project, size(8, 12));

@@ -112,7 +112,7 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
 
   /** A template that is shown in its own proportions keeps them. */
   function inProportion(spread: Spread): ConvertedSpread {
-    if (!spread.layout || templateFit(source, spread) !== 'on') return kept(spread);
+    if (!spread.layout || spread.fitMode || templateFit(source, spread) !== 'on') return kept(spread); // older projects keep the template's slots as drawn
     return kept({ ...spread, layout: designProportions(target).keepForPrint(designProportions(source).stretch(spread.layout)) });
   }
 
