@@ -186,6 +186,19 @@ test('who gives up an export to quit, and then stays, is told that it was stoppe
   await expect.poll(() => saved('Anna')).toBe(3);
 });
 
+test('a book opened from the file manager waits until nobody types', async () => {
+  const { page } = app;
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  const field = page.getByPlaceholder('Search settings...');
+  await field.click();
+  const opening = open('Ben');
+  const words = 'the gap between the photos on each spread';
+  await page.keyboard.type(words, { delay: 100 });
+  expect(await field.inputValue({ timeout: 1000 })).toBe(words);
+  await opening;
+  await isShown('Ben');
+});
+
 test('an import that the user leaves ends, and nobody asks about it when the program quits', async () => {
   const { page } = app;
   const late = await createPhotos(join(app.home, 'Pictures', 'slow'), ['slow', 'slower']);
