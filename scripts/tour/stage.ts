@@ -77,6 +77,7 @@ export async function openStage(page: Page) {
         await page.mouse.move(hand.x + px, hand.y); // a drag that rests counts as gone
         await page.evaluate(nextFrame);
       }
+      await session.send('Emulation.setDeviceMetricsOverride', { ...page.viewportSize()!, deviceScaleFactor: 1, mobile: false }); // it would go back to the window's own size
       const { data } = await session.send('Page.captureScreenshot', { format: 'png', clip: { ...area, scale: width / area.width } });
       shots.push(Buffer.from(data, 'base64'));
     }
