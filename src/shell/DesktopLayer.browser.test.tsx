@@ -280,13 +280,17 @@ test('a folder that gives no answer when it is typed as the name leaves no file 
   expect(answers).toEqual([]);
 });
 
-test('photos are looked for among the pictures, and an export after them goes where the last one went', async () => {
+test('photos are looked for among the pictures, and an export after them or after a program goes where the last one went', async () => {
   const folderName = () => page().querySelector('[aria-label=Path]')?.textContent;
   localStorage.setItem('kestrolia-last-picker-folder', '/home/anna/Books');
   ask({ id: 1, kind: 'open', options: { filters: [{ name: 'Images', extensions: ['jpg'] }], properties: ['openFile'] } });
   await expect.poll(options).toEqual(['IMG_2.jpg', 'IMG_9.jpg', 'IMG_10.jpg']);
   await press('I{Enter}');
   await answered();
-  ask({ id: 2, kind: 'save', options: { defaultPath: 'Jones.pdf' } });
+  ask({ id: 2, kind: 'open', options: { defaultPath: '/home/anna/Photos', filters: [{ name: 'Applications', extensions: ['*'] }] } });
+  await expect.poll(folderName).toContain('Photos');
+  await press('I{Enter}');
+  await answered();
+  ask({ id: 3, kind: 'save', options: { defaultPath: 'Jones.pdf' } });
   await expect.poll(folderName).toContain('Books');
 });

@@ -29,8 +29,12 @@ const placeIcons: Record<string, typeof Folder> = { Home: House, Documents: File
 
 /** Where something was chosen last: pickers that aren't about a certain place begin there. */
 const lastFolderKey = 'kestrolia-last-picker-folder';
-/** The same for photos. They lie elsewhere than projects and exported books. */
-const lastPhotoFolderKey = 'kestrolia-last-photo-folder';
+/** The same for files that lie elsewhere than projects and exported books, by the name of their filter. */
+const ownFolderKeys: Record<string, string> = {
+  Images: 'kestrolia-last-photo-folder',
+  Applications: 'kestrolia-last-program-folder',
+  Executable: 'kestrolia-last-program-folder',
+};
 
 /** Chooses files or folders to open, or the place and name of a file to save. */
 export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
@@ -39,7 +43,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   const properties = (dialog.kind === 'open' && dialog.options.properties) || [];
   const wantsFolder = properties.includes('openDirectory');
   const takesPhotos = !isSaving && !wantsFolder && options.filters?.[0]?.name === 'Images';
-  const folderKey = takesPhotos ? lastPhotoFolderKey : lastFolderKey;
+  const folderKey = ownFolderKeys[options.filters?.[0]?.name ?? ''] ?? lastFolderKey;
   const canCreateFolder = isSaving || wantsFolder || properties.includes('createDirectory');
 
   const folder = useFolder();

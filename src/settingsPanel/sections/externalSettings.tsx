@@ -70,8 +70,11 @@ function Editors() {
 
 async function pickProgram(title: string): Promise<string | null | undefined> {
   const host = hostBridge();
-  if (isLinuxPlatform()) return (await host.showOpenDialog({ title, defaultPath: '/usr/bin', properties: ['openFile'] })).filePaths[0]; // no ending tells them
-  return host.selectFile({ title, filters: [isMacPlatform() ? { name: 'Applications', extensions: ['app'] } : { name: 'Executable', extensions: ['exe'] }] });
+  if (!isLinuxPlatform()) {
+    return host.selectFile({ title, filters: [isMacPlatform() ? { name: 'Applications', extensions: ['app'] } : { name: 'Executable', extensions: ['exe'] }] });
+  }
+  const filters = [{ name: 'Applications', extensions: ['*'] }]; // no ending tells them
+  return (await host.showOpenDialog({ title, defaultPath: '/usr/bin', filters, properties: ['openFile'] })).filePaths[0];
 }
 
 function EditingMode() {
