@@ -134,10 +134,10 @@ test('saving over a file asks first, and Enter alone replaces nothing', async ()
   expect(await answered()).toEqual([{ id: 3, answer: ['/home/anna/Books/Smith v1.2.pdf'] }]);
 });
 
-test('a picker begins where one was last, with the name that was proposed', async () => {
-  ask({ id: 4, kind: 'open', options: { defaultPath: '/home/anna/Books/Smith.pdf' } });
-  await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
-  await press('{Enter}');
+test('a picker begins where something was chosen last, also by its typed path, with the name that was proposed', async () => {
+  ask({ id: 4, kind: 'open', options: { defaultPath: '/home/anna' } });
+  await waitFor(() => expect(options()).toContain('Books'));
+  await press('/home/anna/Books/Smith.pdf{Enter}');
   await answered();
   answers.length = 0;
   ask({ id: 5, kind: 'save', options: { defaultPath: 'Jones.pdf' } });

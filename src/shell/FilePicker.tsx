@@ -100,7 +100,8 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   }
 
   function onAnswer(paths: string[]) {
-    if (paths.length > 0 && listing) localStorage.setItem(folderKey, listing.path);
+    const [first] = paths; // its path may have been typed
+    if (first && listing) localStorage.setItem(folderKey, wantsFolder ? listing.path : splitPath(first).folder);
     answer(paths);
   }
 
