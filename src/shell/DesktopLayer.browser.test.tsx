@@ -96,6 +96,8 @@ test('photos are chosen by keyboard: into a folder by its first letters, then se
   await waitFor(() => expect(options()).toEqual(['Books', 'Photos']));
   await press('ph{Enter}');
   await waitFor(() => expect(options()).toEqual(['IMG_2.jpg', 'IMG_9.jpg', 'IMG_10.jpg']));
+  await press('img_9');
+  await waitFor(() => expect(page().querySelector('[aria-selected=true]')?.textContent).toContain('IMG_9.jpg'));
   await press('{End}{Shift>}{ArrowUp}{/Shift}{Enter}');
   expect(await answered()).toEqual([{ id: 1, answer: ['/home/anna/Photos/IMG_9.jpg', '/home/anna/Photos/IMG_10.jpg'] }]);
 });

@@ -92,8 +92,10 @@ export function EntryList({ entries, selected, onSelect, onOpen, canSelectMany, 
       End: last,
     }[event.key];
     if (target !== undefined) select(target, { extend: event.shiftKey });
-    else if (event.key === 'Enter' && !event.repeat) onOpen();
-    else if (isCommand && event.key.toLowerCase() === 'a' && canSelectMany)
+    else if (event.key === 'Enter' && !event.repeat) {
+      typed.current.text = ''; // in the folder that opens, letters begin another name
+      onOpen();
+    } else if (isCommand && event.key.toLowerCase() === 'a' && canSelectMany)
       onSelect(new Set(entries.filter(entry => !entry.isFolder && canSelect(entry)).map(({ name }) => name)));
     else if (event.key.length === 1 && !isCommand) jumpTo(event.key);
     else return;
