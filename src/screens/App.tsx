@@ -8,9 +8,6 @@ import { Index } from './Index';
 import type { ProjectWindow } from './projectWindow';
 import { TemplateEditorLayer } from './TemplateEditorLayer';
 
-/** All controls on one page, for those who build with them: `#/controls` in development builds. */
-const Showcase = import.meta.env.DEV ? lazy(async () => ({ default: (await import('../ui/showcase/Showcase')).Showcase })) : undefined;
-
 const OnboardingTour = lazy(async () => ({ default: (await import('../help/tour/OnboardingTour')).OnboardingTour }));
 
 /** The tour, over whatever the window shows, until the user has ended it. */
@@ -21,13 +18,6 @@ function FirstSteps() {
 
 /** The project window's page. */
 export function App({ projectWindow }: { projectWindow: ProjectWindow }) {
-  if (Showcase && location.hash === '#/controls') {
-    return (
-      <Suspense>
-        <Showcase />
-      </Suspense>
-    );
-  }
   return (
     <TooltipProvider>
       <Index projectWindow={projectWindow} />
