@@ -1,11 +1,10 @@
 import { clsx } from 'clsx';
-import { Check, Minus } from 'lucide-react';
+import { Check } from 'lucide-react';
 import { Checkbox as Radix } from 'radix-ui';
 import type { KeyboardEvent, ReactNode } from 'react';
 
 export interface CheckboxProps {
-  /** "indeterminate" where some of several things are on. */
-  checked: boolean | 'indeterminate';
+  checked: boolean;
   onCheckedChange: (checked: boolean) => void;
   disabled?: boolean | undefined;
   className?: string;
@@ -22,11 +21,11 @@ export function Checkbox({ checked, onCheckedChange, disabled = false, className
         onCheckedChange={next => onCheckedChange(next === true)}
         disabled={disabled}
         onKeyDown={sendFormOnEnter}
-        className="focus-ring mt-0.5 flex size-3.5 shrink-0 items-center justify-center rounded-sm border border-edge bg-field data-[state=checked]:border-accent data-[state=checked]:bg-accent data-[state=indeterminate]:border-accent data-[state=indeterminate]:bg-accent"
+        className="focus-ring mt-0.5 flex size-3.5 shrink-0 items-center justify-center rounded-sm border border-edge bg-field data-[state=checked]:border-accent data-[state=checked]:bg-accent"
         {...names}
       >
         <Radix.Indicator className="text-accent-ink">
-          {checked === 'indeterminate' ? <Minus className="size-3" strokeWidth={3} /> : <Check className="size-3" strokeWidth={3} />}
+          <Check className="size-3" strokeWidth={3} />
         </Radix.Indicator>
       </Radix.Root>
       {children}

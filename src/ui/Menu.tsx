@@ -33,7 +33,7 @@ export interface MenuCommand {
 export type MenuEntry = MenuCommand | 'separator' | { heading: string } | false | null | undefined;
 
 /** A function is called only while the menu is open. */
-export type MenuItems = readonly MenuEntry[] | (() => readonly MenuEntry[]);
+type MenuItems = readonly MenuEntry[] | (() => readonly MenuEntry[]);
 
 export interface MenuProps {
   items: MenuItems;
