@@ -128,6 +128,16 @@ test('after a slider was moved while one types, a quick press opens the next pan
   expect(textOf(store)?.content).toBe('Emma');
 });
 
+test('when the fonts are closed again, the text has the keys', async () => {
+  await openText();
+  await startTyping();
+  const text = document.activeElement;
+  await page.getByRole('button', { name: /^Font/ }).first().click();
+  await expect.element(page.getByPlaceholder('Search fonts…')).toHaveFocus();
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => document.activeElement).toBe(text);
+});
+
 test.each([0, 800])('undo takes back the last words whole, and the next come in their place: typed %i ms after the text was opened', async ms => {
   const store = await openText();
   let nowMs = performance.now();
