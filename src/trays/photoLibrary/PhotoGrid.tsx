@@ -20,6 +20,7 @@ import { PhotoCell } from './PhotoCell';
 import { inOrderOf, photoMenu } from './photoMenu';
 import { useInnerSize } from './useInnerSize';
 import { useScrollToSelection } from './useScrollToSelection';
+import { useSteadyPlace } from './useSteadyPlace';
 
 interface PhotoGridProps {
   photos: readonly ImageFile[];
@@ -60,6 +61,7 @@ export function PhotoGrid({ photos, filters, place, thumbnailSize, showFolders, 
   const { start, end } = useStepsInView(scroller, { stepPx: rowHeightPx, count: rowCount, spare: spareRows });
 
   useImperativeHandle(ref, () => ({ scroller: scroller.current!, marquee: marquee.current!, geometry, photos }), [geometry, photos]);
+  useSteadyPlace(scroller, geometry);
   useScrollToSelection({ scroller, geometry, photos, selected, anchor, thumbnailSize, filters, isFullscreen: place === 'fullscreen' });
 
   function photoAt({ target }: Pick<MouseEvent, 'target'>): ImageFile | undefined {
