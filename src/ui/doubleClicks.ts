@@ -1,5 +1,5 @@
 /** The system's own measures of a double click. */
-const doubleClickMs = 500;
+export const doubleClickMs = 500;
 const samePlacePx = 4;
 
 type Place = Pick<MouseEvent, 'clientX' | 'clientY'>;

@@ -1,21 +1,22 @@
-import { isSamePlace } from '../ui/doubleClicks';
+import { isSamePlace } from './doubleClicks';
 
-const doublePressMs = 300;
+/** For quick work, where the first click had better not wait long. */
+const quickMs = 300;
 
 interface SecondPress {
   /** It was let go where it began: a double click. */
   onDouble(): void;
   /** It drags, and so is no half of a double click. */
-  onDrag(): void;
+  onDrag?(): void;
 }
 
 /** Tells double clicks from quick drags. The answer to a press is whether it may become the second half of a double click, and has to wait. */
-export function createDoublePress() {
+export function createDoublePress(withinMs = quickMs) {
   let first: PointerEvent | undefined;
   let pressing = new AbortController();
 
   return (press: PointerEvent, { onDouble, onDrag }: SecondPress): boolean => {
-    const isSecond = first !== undefined && press.timeStamp - first.timeStamp < doublePressMs && isSamePlace(press, first);
+    const isSecond = first !== undefined && press.timeStamp - first.timeStamp < withinMs && isSamePlace(press, first);
     first = undefined;
     pressing.abort(); // its release may have got lost
     pressing = new AbortController();
@@ -24,7 +25,7 @@ export function createDoublePress() {
     function follow(move: PointerEvent): void {
       if (isSamePlace(move, press)) return;
       pressing.abort();
-      if (isSecond) onDrag();
+      if (isSecond) onDrag?.();
     }
 
     function release(): void {
