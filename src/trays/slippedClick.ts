@@ -1,5 +1,5 @@
-/** Further than a hand slips. */
-const dragPx = 6;
+/** Who moves further than this while pressing means to drag. */
+export const dragPx = 6;
 
 /** The browser takes a click that slips a little for a drag. Such a one still counts when it ends where it began, without a way in between. */
 export function whenOnlySlipped(start: DragEvent, click: () => void): void {
