@@ -60,7 +60,6 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
     document.documentElement.addEventListener('pointerleave', leaveWindow);
     surface.addEventListener('pointerover', onOver);
     surface.addEventListener('dragstart', forget);
-    surface.addEventListener('drop', leave, { capture: true }); // after a drag the browser doesn't tell when the pointer leaves, until it has moved here
     return () => {
       stop();
       stopView();
@@ -69,7 +68,6 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
       document.documentElement.removeEventListener('pointerleave', leaveWindow);
       surface.removeEventListener('pointerover', onOver);
       surface.removeEventListener('dragstart', forget);
-      surface.removeEventListener('drop', leave, { capture: true });
     };
   }, [store, state, hover, root, spread]);
 }
