@@ -104,6 +104,7 @@ function SavedCovers({ onChosen }: { onChosen: () => void }) {
           </button>
           <IconButton
             label={`Delete cover design ${design.name}`}
+            data-press-once
             className="opacity-0 group-hover:opacity-100 focus-visible:opacity-100"
             onClick={() => void remove(design.id)}
           >
