@@ -165,6 +165,7 @@ test('what the Return Folder brings is announced in turn: new versions, then new
     for (const basename of ['a.jpg', 'b.jpg', 'new.jpg']) arrive({ path: `/returns/${basename}`, basename });
   });
   expect(read).toEqual([
+    ['Project saved.', 800],
     ['Updated 2 photos from the Return Folder as new versions (non-destructive). The original files are unchanged.', 5000],
     ['Added 1 image to your library', 1750],
   ]);
