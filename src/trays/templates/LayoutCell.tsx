@@ -109,6 +109,7 @@ function CornerButton({ label, isPage, isHovered, onClick, className, children }
         size="sm"
         aria-label={label}
         tabIndex={-1}
+        data-press-once
         onClick={onClick}
         className={clsx('absolute w-6 px-0! [&_svg]:size-3.5!', isPage ? `top-0 right-0 ${onPaper}` : '-right-1 bottom-full', className)}
       >
