@@ -132,6 +132,7 @@ export function registerReturnFolder({ bridge, dialogs, folders, log, platform, 
     try {
       const { still, growing } = await findStillFiles(await listImages(folder));
       const readable = await findReadable(still);
+      if (folder !== currentFolder()) return []; // another one was chosen meanwhile
       void announceWhenWhole([...growing, ...still.filter(path => !readable.includes(path))]); // those may still come from a cloud
       return readable.map(returnedFile);
     } catch (cause) {

@@ -209,5 +209,9 @@ test('the folder is chosen, and given up', async () => {
   expect(await host.request('app:chooseReturnFolder')).toEqual({ success: true, path: other });
   expect(await host.request('app:clearReturnFolder')).toEqual({ success: true });
   expect([await host.request('app:getReturnFolder'), await host.request('returnFolder:listFiles')]).toEqual([null, []]);
+  await paint(join(host.returns, 'a.jpg'), 'red');
+  host.preferences.set('returnFolderPath', host.returns);
+  const listed = host.request('returnFolder:listFiles');
   expect(await host.request('app:useDefaultReturnFolder')).toEqual({ success: true, path: join(host.folders.documents, 'Kestrolia Return Folder') });
+  expect(await listed).toEqual([]); // the page asks about the new folder's files
 });

@@ -147,6 +147,7 @@ test('what the Return Folder brings is announced in turn: new versions, then new
   vi.stubGlobal('document', { hasFocus: () => true });
   let arrive: (file: ReturnFolderEvent) => void = () => undefined;
   Object.assign(host, {
+    getReturnFolder: async () => '/returns',
     listReturnFolderFiles: async () => [],
     onReturnFileDetected: listener => {
       arrive = listener;
