@@ -26,6 +26,8 @@ export interface Sheet {
   page?: PageSide;
   /** The part of the canvas, in its own pixels, that shows the other page's frames too: what the binding takes away. */
   strip?: { left: number; width: number };
+  /** The fold lies within this column of pixels, where frames of the right page don't begin yet. It repeats the next one. */
+  sharedColumn?: number;
 }
 
 /** A photo at hand, as `canvasPhotoRequest` asked for it; as mere pixels only if nothing shines through them. Without it the frame shows its fill. */
@@ -54,6 +56,8 @@ export async function paintSpread(
   if (hasNumbers) for (const sheet of sheets) paintNumbers(sheet, picture, drawn, numbersInsidePt);
   for (const layer of over) await paint(layer);
   for (const sheet of sheets) paintOuterCorners(sheet, picture);
+  for (const { context, sharedColumn: left } of sheets)
+    if (left !== undefined) context.putImageData(context.getImageData(left + 1, 0, 1, context.canvas.height), left, 0);
 
   async function paint(layer: Layer): Promise<void> {
     if (layer.kind === 'text') {
