@@ -118,6 +118,21 @@ test('a long dedication with names in other scripts, a heart and a replaced word
   expect(read('pdftotext', 'Book.pdf', '-').join(' ')).toMatch(/שרה.*ליאת.*ليلى.*♥.*evening/);
 });
 
+test('the Edit menu copies a text as its keys do, and Ctrl counts as let go afterwards', async () => {
+  createBook();
+  const { page } = await startProgram({ file });
+  await page.getByRole('button', { name: 'Add Text' }).click();
+  await page.getByText('Add a subheading').click();
+  await page.getByRole('toolbar', { name: 'Text' }).waitFor();
+  for (const name of ['Copy', 'Paste']) {
+    await page.getByRole('button', { name: 'Menu', exact: true }).click();
+    await page.getByRole('menuitem', { name: 'Edit' }).click();
+    await page.getByRole('menuitem', { name, exact: true }).click();
+  }
+  await expect.poll(() => page.locator('[data-editor-part="canvas"] [data-text-id]').count()).toBe(2);
+  await page.getByText('Multi-select mode active').waitFor({ state: 'hidden' });
+});
+
 test('a text with one word in its own style is saved while it is typed, is there again, and is printed as text, as are page numbers', async () => {
   createBook();
   const app = await startProgram({ file });
