@@ -228,7 +228,7 @@ test.each([
   const { store, frame } = await openSpread();
   const hovered = () => chosenFrames(store.view.getState()).hoveredPlaceholder?.placeholderId;
   const change = () => store.change('Change', project => ({ ...project, spreads: [...project.spreads] }));
-  await moveBeside(20);
+  await userEvent.hover(frame); // on its way to the photo in another window
   point('drop', frame, 200, 200);
   change();
   await new Promise(resolve => setTimeout(resolve, 300));

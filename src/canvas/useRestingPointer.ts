@@ -60,6 +60,7 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
     document.documentElement.addEventListener('pointerleave', leaveWindow);
     surface.addEventListener('pointerover', onOver);
     surface.addEventListener('dragstart', forget);
+    surface.addEventListener('drop', forget, { capture: true }); // from another window, with the pointer elsewhere than when it went there
     return () => {
       stop();
       stopView();
@@ -68,6 +69,7 @@ export function useRestingPointer({ store, state, hover }: Canvas, root: RefObje
       document.documentElement.removeEventListener('pointerleave', leaveWindow);
       surface.removeEventListener('pointerover', onOver);
       surface.removeEventListener('dragstart', forget);
+      surface.removeEventListener('drop', forget, { capture: true });
     };
   }, [store, state, hover, root, spread]);
 }
