@@ -129,6 +129,7 @@ export async function findMovedPhotos(photos: readonly string[], folder: string,
    */
   function mayHaveGoneThere(pair: Pair): boolean {
     if (newFolders.has(pair.from)) return liesWithNeighbours(pair);
+    if ([...newFolders.values()].some(folders => folders.has(pair.to))) return false; // photos of another folder have gone there
     return pair.sameFolders > 0 || !folderNames.has(fileNameOf(pair.from));
   }
 
@@ -149,8 +150,10 @@ export async function findMovedPhotos(photos: readonly string[], folder: string,
     const timeTaken = project && (await unlessInCloud(() => compareTimes(project, photo, file, picture)));
     if (timeTaken === 'different') return false;
     if (liesWithNeighbours(pair)) return true;
-    const hasLostItsTime = timeTaken === 'unknown' && photo.takenAt !== null; // as exports may; scans never had one, and each folder begins with "scan0001"
-    if (picture && timeTaken !== 'same' && !hasLostItsTime) return false;
+    if (picture && timeTaken !== 'same') {
+      const hasLostItsTime = timeTaken === 'unknown' && (await unlessInCloud(() => readCaptureTime(picture.file))); // as exports may
+      if (!hasLostItsTime) return false; // scans never had one, though the book has that of their scanner, and each folder begins with "scan0001"
+    }
     return sameFolders > 0 || (!isInLibrary && (!picture || isExportedAnew(pair)));
   }
 
