@@ -48,7 +48,8 @@ export function useExportRun(projectName: string, onDone: () => void) {
     start: (options: ExportOptions) => void run(options),
     /** False: the user lets it go on, or it has ended meanwhile. */
     async askToStop(): Promise<boolean> {
-      if ((await ask(store, stopQuestion)) !== 'yes' || !stop.current) return false;
+      const hasBegun = state.progress !== undefined; // else nothing is lost, and the question would meet the one where to export
+      if ((hasBegun && (await ask(store, stopQuestion)) !== 'yes') || !stop.current) return false;
       notify('info', 'Export process cancelled.', { detail: stop.current(), durationMs: 6000 });
       return true;
     },
