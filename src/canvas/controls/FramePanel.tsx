@@ -16,6 +16,9 @@ const headerPx = 48;
 const leaveMs = 300;
 const openingMs = 500;
 
+/** So much of a low panel lies beside its frame: higher up it would seem to belong to another photo. */
+const besidePx = 40;
+
 interface FramePanelProps {
   label: string;
   spreadId: string;
@@ -51,8 +54,9 @@ export function FramePanel({ label, spreadId, placeholderId, sides, largest, has
       side ??= chooseSide(frame, largest, room, sides);
       const { x, y } = placePanel(frame, { width, height }, room, side);
       const next = inRoom({ x, y: top ?? y }, { width, height: side === 'above' ? height : Math.max(height, largest.height) }, room);
-      if (side !== 'above') top = next.y;
-      setAt(next);
+      if (side === 'above') return setAt(next);
+      top = next.y;
+      setAt({ x: next.x, y: Math.max(next.y, frame.top + besidePx - height) });
     };
     const observer = new ResizeObserver(place);
     observer.observe(panel.current!);
