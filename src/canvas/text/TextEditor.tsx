@@ -41,7 +41,6 @@ export function TextEditor({ text: stored, spreadId, ...sheet }: TextEditorProps
   const { typing } = tools;
 
   function onKeyDown(event: KeyboardEvent): void {
-    if (event.nativeEvent.isComposing) return; // it chooses among the signs that are offered
     typing?.readSelection();
     const move = placeAfterKey(event, shown, caretOf(tools.state.getState().typed?.selection ?? selection), column.current);
     column.current = move?.column;
