@@ -19,6 +19,8 @@ export type LoadProjectAnswer =
       projectDirectoryPath: string;
       /** Set when the data holds work that the file lacks, because the program died before it was saved. Milliseconds since 1970. */
       unsavedSince?: number;
+      /** It was opened right in a ZIP or a mail, and what is saved there goes with the temporary file. */
+      soonGoes?: true;
     }
   | { success: false; error: true; message: string };
 /** `othersVersion`: a copy of what somebody else had saved in this file since the program last read or wrote it. */
