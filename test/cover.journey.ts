@@ -6,6 +6,7 @@ import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { defaultCoverSpread } from '../src/lib/cover/coverGeometry';
 import { newProject } from '../src/lib/projectFile/projectData';
+import { exported } from './exported';
 import { writeProject } from './files';
 import { startProgram } from './harness';
 
@@ -78,7 +79,7 @@ test('a cover looks the same on the design surface, in the tray and in print', a
       .fill(join(folder, 'prints', name));
     await page.keyboard.press('Enter');
   }
-  await page.getByText('(cover exported separately)').waitFor();
+  await exported(page, join(folder, 'prints'), 'Book.pdf', 'Cover.pdf');
   expect(readdirSync(join(folder, 'prints')).sort()).toEqual(['Book.pdf', 'Cover.pdf']);
   const [wrap, ...more] = (await PDFDocument.load(print('Cover.pdf'))).getPages();
   expect([wrap!.getSize(), more.length]).toEqual([{ width: 1152, height: 432 }, 0]);

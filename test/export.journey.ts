@@ -11,6 +11,7 @@ import { finishPresets } from '../src/lib/text/printFinishes';
 import { normalizeTextOverlay } from '../src/lib/text/textOverlays';
 import type { ImageTransform, Placement, Spread } from '../src/types/spreads';
 import type { TextOverlay, TextStyle } from '../src/types/text';
+import { exported } from './exported';
 import { createPhotos, writeProject } from './files';
 import { chooseExportFolder } from './goTo';
 import { startProgram } from './harness';
@@ -185,14 +186,14 @@ test('PDF and JPEG show what the design surface shows', async () => {
 
   await startExport(page);
   await chooseExportFolder(page, join(folder, 'prints'));
-  await page.getByText('Successfully exported 3 spread JPEG(s) to the selected folder.').waitFor();
-  expect(await prints()).toEqual(['Nasty-spread-001.jpg', 'Nasty-spread-002.jpg', 'Nasty-spread-003.jpg']);
+  const jpegs = ['Nasty-spread-001.jpg', 'Nasty-spread-002.jpg', 'Nasty-spread-003.jpg'];
+  await exported(page, join(folder, 'prints'), ...jpegs);
+  expect(await prints()).toEqual(jpegs);
 
   await startExport(page, 'PDF', 'Single Pages');
   await page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(folder, 'prints/Book.pdf'));
   await page.keyboard.press('Enter');
-  await page.getByText('Book PDF exported to').waitFor();
-  expect(await prints()).toContain('Book.pdf');
+  await exported(page, join(folder, 'prints'), 'Book.pdf');
   const book = await PDFDocument.load(print('Book.pdf'));
   expect(book.getPages().map(sheet => sheet.getSize())).toEqual(Array(6).fill({ width: 576, height: 576 }));
 
@@ -224,6 +225,7 @@ test('the folder holds what the user was told, also after a shorter book and an 
   const folder = resolve('out/export-folder-journey');
   rmSync(folder, { recursive: true, force: true });
   const prints = join(folder, 'prints');
+  const jpegs = ['Album-Cover.jpg', 'Album-spread-001.jpg', 'Album-spread-002.jpg', 'Album-spread-003.jpg'];
   mkdirSync(prints, { recursive: true });
   const images = await createPhotos(join(folder, 'photos'), ['a', 'b', 'c']);
   const bookSize = {
@@ -247,7 +249,7 @@ test('the folder holds what the user was told, also after a shorter book and an 
   await third.waitFor();
   await startExport(page);
   await chooseExportFolder(page, prints);
-  await page.getByText('Successfully exported cover and 3 spread JPEG(s)').waitFor();
+  await exported(page, prints, ...jpegs);
   await third.click();
   await page.keyboard.press('Delete');
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
@@ -257,7 +259,6 @@ test('the folder holds what the user was told, also after a shorter book and an 
   await page.getByText(/earlier export and will stay beside the new ones:\s+Album-spread-003\.jpg/).waitFor();
   await page.getByRole('button', { name: 'Overwrite' }).click();
   await dialog.getByText('The folder also holds Album-spread-003.jpg of an earlier export.').waitFor();
-  const jpegs = ['Album-Cover.jpg', 'Album-spread-001.jpg', 'Album-spread-002.jpg', 'Album-spread-003.jpg'];
   expect(readdirSync(prints).sort()).toEqual(jpegs);
   await dialog.getByRole('button', { name: 'Close' }).last().click();
 

@@ -6,6 +6,7 @@ import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import type { ProjectData } from '../src/types/project';
 import { openBook } from './book';
+import { exported } from './exported';
 import { writeProject } from './files';
 import { chooseExportFolder } from './goTo';
 import { startProgram } from './harness';
@@ -53,7 +54,7 @@ async function exportPdf(page: Page): Promise<void> {
   await startExport(page, 'PDF');
   await page.getByRole('dialog', { name: 'Choose Location for Book PDF' }).getByLabel('Name').fill(join(folder, 'Book.pdf'));
   await page.keyboard.press('Enter');
-  await page.getByText('Book PDF exported to').waitFor();
+  await exported(page, folder, 'Book.pdf');
 }
 
 /** Where the lines of a text begin and end in a picture of its spread, in percent of its width. */
@@ -109,7 +110,7 @@ test('a long dedication with names in other scripts, a heart and a replaced word
 
   await startExport(page, 'JPEG Images');
   await chooseExportFolder(page, folder);
-  await page.getByText('Successfully exported').waitFor();
+  await exported(page, folder, 'Words-spread-001.jpg', 'Words-spread-002.jpg');
   expect(await endsOfLines(readFileSync(join(folder, 'Words-spread-001.jpg')))).toEqual(ends);
 
   await exportPdf(page);
