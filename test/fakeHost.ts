@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import type { Host, OpenProject, PageWindow } from '../host/context';
 import { giveOwnLine } from '../host/files/drives';
 import { createPreferences } from '../host/preferences/preferences';
@@ -157,4 +157,10 @@ export function createFakeHost({ isPackaged = false, platform = process.platform
     keepWork: async () => undefined,
   };
   return host;
+}
+
+/** The system's temporary folder, until the test ends. */
+export function useAsTemporary(folder: string): void {
+  for (const name of ['TMPDIR', 'TEMP']) vi.stubEnv(name, folder);
+  onTestFinished(() => void vi.unstubAllEnvs());
 }
