@@ -94,7 +94,8 @@ export function createProjectWindow(storage: Storage) {
     state.setState(settled, true);
     tellProject(filePath);
     clearNotice(temporaryPlace);
-    void checkPhotoFiles(store); // their pictures may have gone with the old folder
+    // photos may have gone with the old folder, or come from a temporary one into this
+    void checkPhotoFiles(store).then(() => store.isShown && store.isUnsaved && view.book.session.save({ isUnasked: true }));
   }
 
   function showStart(): void {
