@@ -31,7 +31,7 @@ const slowness = 3;
 /** The program's window with a hand that can be seen: pictures of a page hold no pointer, and nothing that it drags. */
 export async function openStage(page: Page) {
   mkdirSync(folder, { recursive: true });
-  await page.addStyleTag({ content: `*, *::before, *::after { transition-duration: 0s !important } [data-notices] { display: none }` });
+  await page.addStyleTag({ content: `*, *::before, *::after { transition-duration: 0s !important } [data-notice] { display: none }` });
   await page.evaluate(keepPointerInside);
   const session = await page.context().newCDPSession(page);
   let hand: Point = { x: 0, y: 0 };

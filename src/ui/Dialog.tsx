@@ -71,6 +71,7 @@ export function Dialog({
           <Radix.Content
             {...(description ? {} : { 'aria-describedby': undefined })}
             onOpenAutoFocus={focusBeginning}
+            onPointerDownOutside={keepForNotices}
             className={clsx('floating relative flex max-h-full max-w-full animate-rise flex-col overflow-hidden break-words', dialogWidths[size], className)}
             {...dialogFocus}
             {...content}
@@ -108,6 +109,11 @@ export function Dialog({
       </Radix.Portal>
     </Radix.Root>
   );
+}
+
+/** Whoever presses a notice's button, such as "Save As", has still to answer the dialog. By then the notice may have left the page. */
+function keepForNotices(event: Event): void {
+  if (event.target instanceof Element && event.target.closest('[data-notice]')) event.preventDefault();
 }
 
 /** Is there as long as the content is. */

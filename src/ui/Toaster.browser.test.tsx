@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { Dialog } from './Dialog';
 import { hideNotice, showNotice } from './noticeTurns';
@@ -27,4 +28,18 @@ test.each([
   expect(place().top > title.bottom).toBe(stepsAside);
   expect(place().top === top).toBe(!stepsAside);
   hideNotice('Project saved.');
+});
+
+test('a dialog stays open for whoever presses the button of a notice', async () => {
+  let [isOpen, pressed] = [true, 0];
+  const screen = await render(
+    <>
+      <Toaster />
+      <Dialog open onOpenChange={open => (isOpen = open)} title="Some Images Can't Be Found" />
+    </>,
+  );
+  showNotice({ kind: 'warning', text: 'It will be lost.', action: { label: 'Save As', run: () => pressed++ } });
+  await userEvent.click(screen.getByText('Save As'));
+  await new Promise(resolve => setTimeout(resolve, 50)); // a press beside a dialog counts a moment after the click
+  expect([isOpen, pressed]).toEqual([true, 1]);
 });

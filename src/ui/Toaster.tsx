@@ -19,15 +19,12 @@ export function Toaster() {
   const box = useRef<HTMLDivElement>(null);
   const isAside = useStepAside(box, notice);
   return (
-    <div
-      aria-live="polite"
-      data-notices
-      className={clsx('pointer-events-none fixed z-60 flex', isAside ? 'bottom-3 left-3' : 'inset-x-0 top-1.5 justify-center')}
-    >
+    <div aria-live="polite" className={clsx('pointer-events-none fixed z-60 flex', isAside ? 'bottom-3 left-3' : 'inset-x-0 top-1.5 justify-center')}>
       {notice && (
         <div
           ref={box}
           key={notice.id}
+          data-notice
           className={clsx(
             'flex min-h-11 justify-center min-[1200px]:min-w-75 max-w-[clamp(340px,100vw-640px,560px)] animate-appear items-center gap-2.5 rounded-lg bg-tip px-3.5 py-1.5 text-tip-ink shadow-(--floating-shadow) [&>svg]:size-4 [&>svg]:shrink-0',
             notice.kind !== 'error' && notice.kind !== 'warning' && notInShow,
