@@ -147,7 +147,7 @@ async function moveNow({ log, openProject, windows }: Host, project: Project, mo
   const moved = await Promise.all(leaving.map(move));
   moved.push(...(await Promise.all(returning.map(move)))); // over those of the photos that have left
   moveKnownPhotos(project, moves);
-  log.info(`[Photos] ${leaving.length} replaced by others of the same name, ${returning.length} back`);
+  log.info(`[Photos] ${leaving.length} have another path now, ${returning.length} are back in their places`);
   if (openProject.current === project) windows.getMainWindow()?.send('photos-moved', moved);
 }
 
