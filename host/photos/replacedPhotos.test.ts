@@ -7,7 +7,7 @@ import { cacheFolders } from '../../src/lib/photoCaches';
 import { isAway, placeOfPhoto } from '../../src/lib/photoPlace';
 import { pictureFile } from '../../src/lib/pictureAddress';
 import type { PhotoMove, RegeneratedPhoto } from '../../src/types/files';
-import { registerDerivativeRequests } from '../caches/derivativeRequests';
+import { registerDerivativeRequests } from './derivativeRequests';
 import { registerExportPhotos } from '../export/exportPhotos';
 import { registerFileAvailability } from './fileAvailability';
 import { registerPhotoImport } from './photoImport';

@@ -5,7 +5,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { pictureFile } from '../../src/lib/pictureAddress';
 import { createFakeHost, type FakeHost, useAsTemporary } from '../../test/fakeHost';
 import type { FileUpdated, StaleCheckEntry } from '../../src/types/files';
-import { registerDerivativeRequests } from '../caches/derivativeRequests';
+import { registerDerivativeRequests } from './derivativeRequests';
 import { saveHealMarker } from './healMarker';
 import { learnPhoto } from './knownPhotos';
 import { handleFileChange, registerPhotoChanges, watchPhoto } from './photoChanges';
