@@ -11,12 +11,12 @@ const size = { id: 's', title: 'S', ratio: '', dimensions: '8 × 8', widthPt: 57
 const notices: string[] = [];
 onNotice(({ text }: Notice) => notices.push(text));
 
-function open(host: Partial<HostBridge>) {
+function open(host: Partial<HostBridge>, { soonGoes = false } = {}) {
   hostAnswers(host);
   const store = createProjectStore(newProject(size));
   const on = { onSavedAs: vi.fn(), onLeave: vi.fn(), onOpenProject: vi.fn() };
   const edit = (imageGap: number) => store.change('Gap', project => ({ ...project, imageGap }));
-  return { store, on, edit, session: createProjectSession({ store, filePath: '/book/book.ks', ...on }) };
+  return { store, on, edit, session: createProjectSession({ store, filePath: '/book/book.ks', soonGoes, ...on }) };
 }
 
 afterEach(() => {
@@ -175,6 +175,21 @@ test('whoever saves a copy hears where its edited photos stay', async () => {
     'Its edited photos stay in the folder "Smith". Please keep it.',
     'Its edited photos stay in the folders "Smith" and "Smith 2". Please keep them.',
   ]);
+});
+
+test('who can not save in a temporary folder is asked again, and elsewhere the book keeps its proof', async () => {
+  const answers = [1, 0];
+  const { store, session } = open(
+    {
+      confirmDialog: async () => answers.shift()!,
+      projectSaveFile: async () => fail('The folder has gone.'),
+      saveProjectAs: async () => ({ success: true, filePath: '/own/book.ks' }),
+    },
+    { soonGoes: true },
+  );
+  store.adjust(project => ({ ...project, linkedProofId: 7 }));
+  expect([await session.save(), await session.save()]).toEqual([false, true]);
+  expect([session.filePath, store.project.linkedProofId]).toEqual(['/own/book.ks', 7]);
 });
 
 test('who saves to a drive that gives no answer hears of it, and can save elsewhere', async () => {
