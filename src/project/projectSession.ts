@@ -69,7 +69,7 @@ export function createProjectSession({ store, filePath, soonGoes = false, onSave
   }
 
   async function finishArrivals(): Promise<void> {
-    await Promise.all([...arrivals].map(finish => finish()));
+    await tellWhenSlow(Promise.all([...arrivals].map(finish => finish())), 'Photos are still on their way into it.');
   }
 
   /** Everything that the user has done, or that is on its way, is in the project then. */
@@ -93,12 +93,11 @@ export function createProjectSession({ store, filePath, soonGoes = false, onSave
   }
 
   /** A drive may give no answer for minutes, or ever. */
-  async function tellWhenSlow(saving: Promise<boolean>): Promise<boolean> {
+  async function tellWhenSlow<Answer>(saving: Promise<Answer>, reason = 'Its drive is slow to answer.'): Promise<Answer> {
     const id = 'slow-save';
     const tell = (): void => {
       const detail = 'Meanwhile your changes are kept on this computer.';
-      if (store.isShown)
-        notify('loading', 'Your project is still being saved. Its drive is slow to answer.', { id, detail, durationMs: 600_000, until: shown.signal });
+      if (store.isShown) notify('loading', `Your project is still being saved. ${reason}`, { id, detail, durationMs: 600_000, until: shown.signal });
     };
     const timer = setTimeout(tell, slowSaveMs);
     try {
