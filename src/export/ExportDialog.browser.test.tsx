@@ -253,6 +253,7 @@ test('what pages show of each other at the fold is switched on by its words, aft
 test.each([
   {
     name: 'a folder that can not be written',
+    format: 'PDF',
     host: {
       showSaveDialog: async (): Promise<string> => {
         throw new Error("You don't have permission to use this file or folder.");
@@ -262,15 +263,22 @@ test.each([
   },
   {
     name: 'an old PDF that another program has open',
+    format: 'PDF',
     host: { showSaveDialog: async (): Promise<string> => 'D:\\Prints\\Album.pdf', findHeldFile: async (paths: readonly string[]) => paths[0]! },
     problem: '"Album.pdf" is open in another program. Please close it there, then export again.',
   },
-])('$name is told in one sentence before anything is drawn, and the dialog stays', async ({ host, problem }) => {
+  {
+    name: 'a folder that would take the pages in as new photos',
+    format: 'JPEG',
+    host: { showOpenDialog: async () => ({ canceled: false, filePaths: ['/returns'] }), getReturnFolder: async () => '/returns' },
+    problem: 'This is your Return Folder: the pages would be moved into your project as new photos. Please choose another folder.',
+  },
+])('$name is told in one sentence before anything is drawn, and the dialog stays', async ({ format, host, problem }) => {
   const { located, proceed, press } = await openDialog(host);
   await press('Ignore');
-  await page.getByRole('radio', { name: 'PDF' }).click();
+  await page.getByRole('radio', { name: format }).click();
   await proceed.click();
-  await expect.element(page.getByText(`PDF Export Failed: ${problem}`)).toBeVisible();
+  await expect.element(page.getByText(`${format} Export Failed: ${problem}`)).toBeVisible();
   await expect.element(proceed).toBeEnabled();
   expect(located).toEqual([]);
 });

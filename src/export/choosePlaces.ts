@@ -47,6 +47,9 @@ export async function chooseFolder(
   });
   const folder = answer.filePaths[0];
   if (!folder) return cancelled('info', `${name} export cancelled: No folder selected.`);
+  if (folder === (await host.getReturnFolder())) {
+    throw new Error('This is your Return Folder: the pages would be moved into your project as new photos. Please choose another folder.');
+  }
 
   const fileNames = [...(cover ? [cover] : []), ...spreads].flatMap(({ sheets }) => sheets.map(({ fileName }) => fileName!));
   const paths = fileNames.map(fileName => `${folder}/${fileName}`);
