@@ -183,7 +183,8 @@ test('who gives up an export to quit, and then stays, is told that it was stoppe
   await app.page.getByText(isMissing).waitFor();
   await app.page.keyboard.press('Escape');
   await app.page.keyboard.press('Control+s');
-  await expect.poll(() => saved('Anna')).toBe(3);
+  await app.page.getByText('Project saved.').waitFor(); // until then the host takes whatever lies there for its own
+  expect(saved('Anna')).toBe(3);
 });
 
 test('a book opened from the file manager waits until nobody types', async () => {
