@@ -271,7 +271,7 @@ test.each([
     name: 'a folder that would take the pages in as new photos',
     format: 'JPEG',
     host: { showOpenDialog: async () => ({ canceled: false, filePaths: ['/returns'] }), getReturnFolder: async () => '/returns' },
-    problem: 'This is your Return Folder: the pages would be moved into your project as new photos. Please choose another folder.',
+    problem: 'Pages in your Return Folder would be moved into your project as new photos. Please choose another folder.',
   },
 ])('$name is told in one sentence before anything is drawn, and the dialog stays', async ({ format, host, problem }) => {
   const { located, proceed, press } = await openDialog(host);

@@ -48,7 +48,7 @@ export async function chooseFolder(
   const folder = answer.filePaths[0];
   if (!folder) return cancelled('info', `${name} export cancelled: No folder selected.`);
   if (folder === (await host.getReturnFolder())) {
-    throw new Error('This is your Return Folder: the pages would be moved into your project as new photos. Please choose another folder.');
+    throw new Error('Pages in your Return Folder would be moved into your project as new photos. Please choose another folder.');
   }
 
   const fileNames = [...(cover ? [cover] : []), ...spreads].flatMap(({ sheets }) => sheets.map(({ fileName }) => fileName!));

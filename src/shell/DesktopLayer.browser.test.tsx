@@ -284,7 +284,7 @@ test('a folder that gives no answer when it is typed as the name leaves no file 
   expect(answers).toEqual([]);
 });
 
-test('photos are looked for among the pictures, and an export after them or after a program goes where the last one went', async () => {
+test('photos are looked for among the pictures, and an export after them, after a program or after the Return Folder goes where the last one went', async () => {
   const folderName = () => page().querySelector('[aria-label=Path]')?.textContent;
   localStorage.setItem('kestrolia-last-picker-folder', '/home/anna/Books');
   ask({ id: 1, kind: 'open', options: { filters: [{ name: 'Images', extensions: ['jpg'] }], properties: ['openFile'] } });
@@ -295,6 +295,10 @@ test('photos are looked for among the pictures, and an export after them or afte
   await expect.poll(folderName).toContain('Photos');
   await press('I{Enter}');
   await answered();
-  ask({ id: 3, kind: 'save', options: { defaultPath: 'Jones.pdf' } });
+  ask({ id: 3, kind: 'open', options: { title: 'Select Return Folder', defaultPath: '/home/anna/Photos', properties: ['openDirectory'] } });
+  await expect.poll(folderName).toContain('Photos');
+  await press('{Control>}{Enter}{/Control}');
+  await answered();
+  ask({ id: 4, kind: 'save', options: { defaultPath: 'Jones.pdf' } });
   await expect.poll(folderName).toContain('Books');
 });

@@ -30,8 +30,9 @@ const placeIcons: Record<string, typeof Folder> = { Home: House, Documents: File
 
 /** Where something was chosen last: pickers that aren't about a certain place begin there. */
 const lastFolderKey = 'kestrolia-last-picker-folder';
-/** The same for files that lie elsewhere than projects and exported books, by the name of their filter. */
+/** The same for what lies elsewhere than projects and exported books, by the name of the files' filter or the picker's title. */
 const ownFolderKeys: Record<string, string> = {
+  'Select Return Folder': 'kestrolia-last-return-folder',
   Images: 'kestrolia-last-photo-folder',
   Applications: 'kestrolia-last-program-folder',
   Executable: 'kestrolia-last-program-folder',
@@ -44,7 +45,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   const properties = (dialog.kind === 'open' && dialog.options.properties) || [];
   const wantsFolder = properties.includes('openDirectory');
   const takesPhotos = !isSaving && !wantsFolder && options.filters?.[0]?.name === 'Images';
-  const folderKey = ownFolderKeys[options.filters?.[0]?.name ?? ''] ?? lastFolderKey;
+  const folderKey = ownFolderKeys[options.filters?.[0]?.name ?? options.title ?? ''] ?? lastFolderKey;
   const canCreateFolder = isSaving || wantsFolder || properties.includes('createDirectory');
 
   const folder = useFolder();
