@@ -192,6 +192,20 @@ test('who can not save in a temporary folder is asked again, and elsewhere the b
   expect([session.filePath, store.project.linkedProofId]).toEqual(['/own/book.ks', 7]);
 });
 
+test('whoever leaves a project in a temporary folder, and is asked for a place, stays without a word when they cancel', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  let decide = (): void => undefined;
+  const answers = [async () => 0, () => new Promise<number>(resolve => (decide = () => resolve(2)))]; // "Save", then "Cancel"
+  const { edit, session, on } = open({ confirmDialog: () => answers.shift()!() }, { soonGoes: true });
+  edit(9);
+  const leaving = session.startNewProject();
+  await vi.advanceTimersByTimeAsync(20_000);
+  decide();
+  await leaving;
+  expect([notices, on.onLeave.mock.calls]).toEqual([[], []]);
+});
+
 test('who leaves while photos are still on their way into the project hears what they wait for', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
