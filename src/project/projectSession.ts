@@ -97,7 +97,8 @@ export function createProjectSession({ store, filePath, soonGoes = false, onSave
     const id = 'slow-save';
     const tell = (): void => {
       const detail = 'Meanwhile your changes are kept on this computer.';
-      if (store.isShown && savePath) notify('loading', `Your project is still being saved. ${reason}`, { id, detail, durationMs: 600_000, until: shown.signal });
+      if (store.isShown && savePath)
+        notify('loading', `Your project is still being saved. ${reason}`, { id, detail, durationMs: 600_000, until: shown.signal });
     };
     const timer = setTimeout(tell, slowSaveMs);
     try {
