@@ -85,7 +85,7 @@ export function drawTemplateCanvas(sheet: TemplateSheet): void {
 /** Fits the canvas to the pixels of its place on the screen and empties it. Null while it has no place. */
 function prepare(canvas: HTMLCanvasElement): CanvasRenderingContext2D | null {
   const [width, height] = [Math.round(canvas.clientWidth * devicePixelRatio), Math.round(canvas.clientHeight * devicePixelRatio)];
-  const context = canvas.getContext('2d');
+  const context = canvas.getContext('2d', { willReadFrequently: true });
   if (!context || width === 0 || height === 0) return null;
   if (canvas.width !== width) canvas.width = width;
   if (canvas.height !== height) canvas.height = height;
