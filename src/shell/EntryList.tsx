@@ -141,7 +141,7 @@ export function EntryList(props: EntryListProps) {
         aria-activedescendant={active >= 0 ? `picker-entry-${active}` : undefined}
         tabIndex={0}
         onKeyDown={onKeyDown}
-        className="group min-h-0 flex-1 overflow-y-auto outline-none"
+        className="group min-h-0 flex-1 overflow-y-auto outline-none [overflow-anchor:none]"
       >
         {!hasEntries && empty}
         <div className="relative" style={{ height: entries.length * rowHeight + 2 * marginPx }}>
