@@ -32,6 +32,19 @@ export function startCopy(store: ProjectStore): () => void {
   return startWork({ kind: 'copy', store, stop: () => 'The copy of your project is still being written.' });
 }
 
+/** Photos of a temporary folder follow the project to its new place. `letGo`, for when they are on their way: nobody waits for them any more. */
+export function startRescue(store: ProjectStore, letGo?: () => void): () => void {
+  const end = startWork({
+    kind: 'photos',
+    store,
+    stop() {
+      (letGo ?? end)();
+      return 'Some photos may still lie in the temporary folder.';
+    },
+  });
+  return end;
+}
+
 function endWork(work: RunningWork): void {
   const { works } = runningWork.getState();
   if (works.includes(work)) setWorks(works.filter(other => other !== work));
