@@ -155,6 +155,7 @@ export function SearchField({ filters: { search }, onChange, placeholder }: Filt
       <TextField
         autoFocus
         onFocus={event => event.target.select()}
+        onMouseUp={event => getSelection()?.toString() === search && event.preventDefault()} // it has the focus already: the press leaves all selected
         aria-label="Search"
         placeholder={placeholder}
         value={search}
