@@ -68,6 +68,7 @@ function FitMenu({ isPressed }: { isPressed: boolean }) {
   const label = `Layout fit: ${fitPolicyTexts[policy].label}`;
 
   function choose(next: 'best' | 'off'): void {
+    if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur(); // the menu has given it the keys back
     setUserSetting('layoutFitPolicy', next);
     view.setState(({ layoutFilters: { tab } }) => ({ layoutFilters: { ...usualLayouts, tab } }));
   }
