@@ -17,9 +17,11 @@ test('a tip stands by its placeholder, but on nothing that can be pressed, until
       <OnboardingTip show targetId={targetId} onDismiss={() => said.push('dismissed')} onSetDontShowAgainGlobally={() => said.push('for good')} />
     </>
   );
+  const fadesIn = new Promise(done => addEventListener('animationstart', ({ target }) => done(getComputedStyle(target as Element).visibility), { once: true }));
   const screen = await render(surface('img 1'));
   const note = screen.getByRole('note');
   await expect.element(note).toBeVisible();
+  expect(await fadesIn).toBe('visible'); // not while it still looks for its place
   expect(note.element().getBoundingClientRect().bottom).toBe(152); // above the spread
 
   await screen.rerender(surface('img 1', <div data-adjustment style={{ position: 'fixed', left: 50, top: 20, width: 200, height: 130 }} />));

@@ -35,7 +35,7 @@ export function TipBox({ anchor, side, isFirst = false, onDismiss, onDismissForG
       ref={box}
       role="note"
       data-first-tip={isFirst && place ? true : undefined}
-      className="@container fixed z-39 animate-appear rounded-lg bg-tip text-sm text-tip-ink shadow-(--floating-shadow) dark:[--color-edge:#a0a0a0] not-data-first-tip:in-[body:has([data-first-tip])]:invisible"
+      className={`@container fixed z-39 ${place ? 'animate-appear' : ''} rounded-lg bg-tip text-sm text-tip-ink shadow-(--floating-shadow) dark:[--color-edge:#a0a0a0] not-data-first-tip:in-[body:has([data-first-tip])]:invisible`}
       style={place && !isInTheWay ? place.box : { visibility: 'hidden' }}
       onDragEnter={() => setInTheWay(true)} // a drop beside the spread counts as one on it
     >
