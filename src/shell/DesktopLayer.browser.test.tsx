@@ -139,7 +139,7 @@ test('saving over a file asks first, and Enter alone replaces nothing', async ()
   const filters = [{ name: 'PDF', extensions: ['pdf'] }];
   ask({ id: 3, kind: 'save', options: { defaultPath: '/home/anna/Books/Jones.pdf', filters } });
   await waitFor(() => expect(options()).toEqual(['Smith.pdf']));
-  await press('Smith{Enter}'); // the name without its ending was selected
+  await press('{Control>}l{/Control}{Escape}Smith{Enter}'); // the name without its ending was selected, and is so again after a look at the path
   await waitFor(() => expect(page().textContent).toContain('Replace "Smith.pdf"?'));
   await press('{Enter}');
   await waitFor(() => expect(page().textContent).not.toContain('Replace "Smith.pdf"?'));
