@@ -69,7 +69,11 @@ export function startBrowser({ program, isConfined, profile, serverPort, hasDebu
   ];
   const { LANGUAGE, LC_ALL, LC_MESSAGES, LANG } = process.env;
   const language = LANGUAGE || LC_ALL || LC_MESSAGES || LANG; // it writes dates in it, installed or not
-  const env = readsFileNames() ? process.env : { ...process.env, LC_ALL: 'C.UTF-8', LANGUAGE: language };
+  const env = {
+    ...process.env,
+    ...(!readsFileNames() && { LC_ALL: 'C.UTF-8', LANGUAGE: language }),
+    ...(isDark && { GTK_THEME: 'Adwaita:dark' }), // on Linux: the window before its first picture, its frame and menus
+  };
   const start = (extra: string[], stdio: ('ignore' | 'pipe')[], shell: string[] = []): ChildProcess => {
     const [command = program, ...args] = [...shell, program, ...options, ...extra];
     return spawn(command, args, { env, stdio, detached: process.platform !== 'win32' }); // Ctrl+C is for the host alone
