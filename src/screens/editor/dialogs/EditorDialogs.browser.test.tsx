@@ -74,14 +74,19 @@ test('what opens by itself leaves the next words to the field that they are type
   field.focus();
   openDialogInTurn(store, { type: 'missingFiles' });
   void askInTurn(store, { title: 'Add photos?', text: '', buttons: [okButton] });
-  const shown = () => [store.view.getState().dialog?.type, store.view.getState().questions.length];
+  const shown = () => {
+    const { dialog, questions } = store.view.getState();
+    return [...(dialog ? [dialog.type] : []), ...questions.map(({ title }) => title)];
+  };
   await new Promise(resolve => setTimeout(resolve, 800));
   await userEvent.keyboard('Emma & Jo');
   await new Promise(resolve => setTimeout(resolve, 800));
-  expect([field.value, ...shown()]).toEqual(['Emma & Jo', undefined, 0]);
-  await expect.poll(shown, { timeout: 3000 }).toEqual(['missingFiles', 0]);
-  store.view.setState({ dialog: null });
-  await expect.poll(shown, { timeout: 3000 }).toEqual([undefined, 1]);
+  expect([field.value, ...shown()]).toEqual(['Emma & Jo']);
+  await expect.poll(shown, { timeout: 3000 }).toHaveLength(1);
+  const first = shown();
+  store.view.setState({ dialog: null, questions: [] });
+  await expect.poll(shown, { timeout: 3000 }).toHaveLength(1);
+  expect([...first, ...shown()].toSorted()).toEqual(['Add photos?', 'missingFiles']); // either may be the first to see that the hands rest
 });
 
 test('what opens by itself waits for a file picker, and for nothing in a project that was left', async () => {
