@@ -401,6 +401,25 @@ test('a text wraps at the margins while it is typed, and the caret goes by the l
   expect(textOf(store)?.style).toMatchObject({ autoWidth: true, x: 50 });
 });
 
+test('words that are aligned while one types begin where they did, and undo brings them back', async () => {
+  const store = await openText();
+  const left = (): number => {
+    store.finishGestures();
+    const { x, width } = textOf(store)!.style;
+    return x - width / 2;
+  };
+  await startTyping();
+  await userEvent.keyboard('Emma');
+  const before = left();
+  await page.getByRole('button', { name: 'Align left' }).click();
+  await userEvent.keyboard(' & Jo');
+  expect(left()).toBeCloseTo(before);
+  await userEvent.keyboard('{Control>}zz{/Control}');
+  expect(left()).toBeCloseTo(before);
+  await userEvent.keyboard('{Control>}z{/Control}');
+  expect(textOf(store)?.style.x).toBe(50);
+});
+
 test('a text that was added below another grows away from it, and one whose size was tried stands where it stood', async () => {
   const store = await openText();
   await addText(store, 'subheading');
