@@ -91,6 +91,9 @@ test('while one types, keys go to the text wherever the focus is, and undo takes
   element.blur();
   await userEvent.keyboard('{Backspace}');
   expect(element.value).toBe('Emma');
+  element.blur();
+  await userEvent.keyboard('{Control>}c{/Control}');
+  expect(document.activeElement).toBe(element); // whose selected words the browser copies
   await userEvent.keyboard('{Control>}a{/Control}');
   await page.getByRole('button', { name: 'Bold' }).click();
   await expect.poll(() => textOf(store)?.style.bold).toBe(true); // all letters are the text itself
