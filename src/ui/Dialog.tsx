@@ -43,8 +43,8 @@ export function DialogHeading({ icon, title, help }: DialogHeadingProps) {
 
 const dialogWidths = { xs: 'w-75', sm: 'w-100', md: 'w-130', lg: 'w-180', xl: 'w-240', window: 'h-[90vh] w-[90vw]' };
 
-/** Its one row is as high as the window, so that a longer dialog scrolls inside. */
-export const dialogOverlay = 'fixed inset-0 z-50 grid grid-rows-1 animate-appear place-items-center bg-overlay p-6';
+/** Its one cell is as large as the window, so that a longer dialog scrolls inside and a wider one becomes narrower. */
+export const dialogOverlay = 'fixed inset-0 z-50 grid grid-cols-1 grid-rows-1 animate-appear place-items-center bg-overlay p-6';
 
 /** A window over the page for work of its own; a question with two or three answers is an `AlertDialog`. */
 export function Dialog({

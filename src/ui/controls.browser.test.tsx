@@ -426,6 +426,12 @@ test('a menu lists what holds when it opens, not when its button was drawn', asy
   await expect.element(screen.getByRole('menuitem')).toHaveTextContent('Save 2 frames');
 });
 
+test('a wide dialog can be closed also in half of a small screen', async () => {
+  await page.viewport(683, 700);
+  const screen = await render(<Dialog open onOpenChange={vi.fn()} title="Export" size="lg" />);
+  await expect.element(screen.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a bar that was dragged away stays in sight when the window gets smaller, and goes back with it', async () => {
   await page.viewport(1000, 700);
   await render(
