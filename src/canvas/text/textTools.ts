@@ -10,6 +10,8 @@ import { leaveMode, selectText } from '../../project/surfaceMode';
 import { withRoom } from '../../project/textRoom';
 import type { Project } from '../../types/openProject';
 import type { TextOverlay } from '../../types/text';
+import { doubleClickMs } from '../../ui/doubleClicks';
+import { createDoublePress } from '../../ui/doublePress';
 import { keyNames } from '../../ui/shortcutText';
 import { handInTyped } from '../../window/handIn';
 import { notify } from '../../window/notify';
@@ -162,6 +164,7 @@ export function createTextTools(store: ProjectStore) {
     draft,
     selected,
     edit,
+    doublePress: createDoublePress(doubleClickMs), // the browser's own may slip by two pixels only, and counts a quick drag
     typeIn,
     letGo,
     letGoBy,
