@@ -5,6 +5,7 @@ import { projectToData } from '../../lib/projectFile/projectData';
 import { sanitizeProjectFileName } from '../../lib/projectFile/validateProjectName';
 import { loadOverlayFontFaces } from '../../lib/text/letterFaces';
 import type { BookSize } from '../../types/book';
+import type { Project } from '../../types/openProject';
 import { hostBridge } from '../../window/hostBridge';
 import { notify } from '../../window/notify';
 import type { ProjectSession } from '../projectSession';
@@ -21,9 +22,14 @@ interface OpenBook {
 
 /**
  * Saves the open project, writes a copy of it in another size into a folder that the user chooses, and opens the copy. That may take
- * a while: who has another project open by then goes on there, and can open the copy when he wants.
+ * a while: who has another project open by then goes on there, and can open the copy when he wants. `finish` has the last word on the copy.
  */
-export async function convertProjectForSize({ store, session }: OpenBook, bookSize: BookSize, name: string): Promise<void> {
+export async function convertProjectForSize(
+  { store, session }: OpenBook,
+  bookSize: BookSize,
+  name: string,
+  finish = async (copy: Project, _source: Project): Promise<Project> => copy,
+): Promise<void> {
   if (!session.filePath) return notify('info', 'Save your project first, then duplicate it for a different size.');
   const endCopy = startCopy(store);
   try {
@@ -31,7 +37,8 @@ export async function convertProjectForSize({ store, session }: OpenBook, bookSi
     if (!store.isShown) return notify('info', 'No copy was made, because you had left the project before.', { durationMs: 6000 });
     if (!isSaved) return;
     await loadOverlayFontFaces([...store.project.spreads, store.project.savedCoverSpread].flatMap(spread => spread?.texts ?? []));
-    const converted = buildConvertedProject(store.project, bookSize, nameOfFile(session.filePath), measureText);
+    const source = store.project;
+    const converted = await finish(buildConvertedProject(source, bookSize, nameOfFile(session.filePath), measureText), source);
     const answer = await hostBridge().duplicateProjectForSize({
       projectData: projectToData(converted, { includeProofing: false }),
       projectName: sanitizeProjectFileName(name) || 'My Book Project',
