@@ -6,6 +6,7 @@ import { useEditorView } from '../../project/editorView';
 import { type SheetSize, textStyle } from '../../spread/pageStyles';
 import { useTextLayout } from '../../spread/useTextLayout';
 import type { TextOverlay } from '../../types/text';
+import { isByFinger } from '../../window/platform';
 import { useCanvas } from '../canvas';
 import type { BoxGestureKind } from './boxGesture';
 import { followText } from './followText';
@@ -38,6 +39,7 @@ export const TextBox = memo(function TextBox({ text, spreadId, ...sheet }: TextB
       ref={box}
       data-text-id={text.id}
       onPointerDown={press('move')}
+      onClick={({ detail, nativeEvent }) => detail === 2 && isByFinger(nativeEvent) && tools.edit(text)} // taps lie farther apart than clicks
       className={clsx(
         'absolute min-h-2 min-w-2 cursor-move touch-none',
         !text.autoPageNumber && 'pointer-events-auto',
