@@ -31,7 +31,7 @@ const fineAtZero = {
   fromTrack: (place: number) => Math.sign(place) * place ** 2,
 };
 
-const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
+const stepsOfKeys: Readonly<Record<string, number>> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1, PageUp: 10, PageDown: -10 };
 
 export function Slider({
   value,
@@ -55,10 +55,10 @@ export function Slider({
 
   /** On an uneven track the keys go by values, not by places. */
   function stepByKey(event: KeyboardEvent): void {
-    const direction = isFineAtZero && directions[event.key];
-    if (!direction) return;
+    const steps = isFineAtZero && stepsOfKeys[event.key];
+    if (!steps) return;
     event.preventDefault();
-    const next = clamp(value + direction * step * (event.shiftKey ? 10 : 1), min, max);
+    const next = clamp(value + steps * step * (event.shiftKey ? 10 : 1), min, max);
     onValueChange(next);
     onValueCommit?.(next);
   }

@@ -58,6 +58,8 @@ test('the slider turns a background finely enough to straighten a horizon', asyn
   expect(rotation()).toBe(1);
   await userEvent.keyboard('{End}');
   expect(rotation()).toBe(180);
+  await userEvent.keyboard('{PageDown}');
+  expect(rotation()).toBe(175);
   const track = slider.element().parentElement!.parentElement!;
   await userEvent.click(track, { position: { x: track.clientWidth / 2 + 8, y: track.clientHeight / 2 } });
   expect(Math.abs(rotation()!)).toBeLessThan(2);
