@@ -15,6 +15,12 @@ export interface SpreadInBook {
   project: Project;
 }
 
+/** The book before a change, with the spread if it was there. */
+interface BookBefore {
+  spread?: Spread | undefined;
+  project: Project;
+}
+
 /**
  * Turned photos that filled their frames go on filling them, whatever changes: a frame, the file of a photo, the image gap, the
  * cover's spine. So do backgrounds. The store asks for this with every change, so only what changed is looked at.
@@ -28,7 +34,7 @@ export function withFramesFilled(before: Project, after: Project): Project {
   const spreadsBefore = new Map([before.savedCoverSpread ?? [], before.spreads].flat().map(spread => [spread.id, spread]));
   const filled = (spread: Spread): Spread => {
     const earlier = spreadsBefore.get(spread.id);
-    return !earlier || (isSameBook && earlier === spread) ? spread : keepSpreadFilled({ spread: earlier, project: before }, { spread, project: after });
+    return isSameBook && earlier === spread ? spread : keepSpreadFilled({ spread: earlier, project: before }, { spread, project: after });
   };
   const spreads = changeEach(after.spreads, filled);
   const savedCoverSpread = cover && filled(cover);
@@ -58,29 +64,31 @@ function haveSameShapes(before: Project, { images }: Project): boolean {
 }
 
 /** The spread with its turned photos zoomed until they fill their frames, if they did before: paper would show in the corners. */
-export function keepSpreadFilled(before: SpreadInBook, after: SpreadInBook): Spread {
+export function keepSpreadFilled(before: BookBefore, after: SpreadInBook): Spread {
   const { spread, project } = after;
   const background = spread.spreadBackgroundData;
-  const spreadBackgroundData = keepBackgroundFilled(before.project, before.spread.spreadBackgroundData, project, background);
+  const spreadBackgroundData = keepBackgroundFilled(before.project, before.spread?.spreadBackgroundData, project, background);
   const images = spread.images.some(isTurned) ? withFilledPhotos(before, after) : spread.images;
   if (images === spread.images && spreadBackgroundData === background) return spread;
   return { ...spread, images, ...(spreadBackgroundData && { spreadBackgroundData }) };
 }
 
-function withFilledPhotos(before: SpreadInBook, after: SpreadInBook): readonly Placement[] {
-  const [croppedBefore, croppedNow] = [photosInFrames(before), photosInFrames(after)];
+function withFilledPhotos(before: BookBefore, after: SpreadInBook): readonly Placement[] {
+  const croppedNow = photosInFrames(after);
   return changeEach(after.spread.images, placement => {
-    const earlier = isTurned(placement) && earlierPlacement(before.spread, placement);
-    const [old, now] = [earlier && croppedBefore(earlier), croppedNow(placement)];
+    const [old, now] = isTurned(placement) ? [croppedBefore(before, placement), croppedNow(placement)] : [];
     const transform = old && now ? filledCrop(old, now) : placement.transform;
     return transform && transform !== placement.transform ? { ...placement, transform } : placement;
   });
 }
 
-/** The same photo, which may have been in another frame. */
-function earlierPlacement({ images }: Spread, { transform, imageId, placeholderId }: Placement): Placement | undefined {
-  const same = images.filter(placement => placement.imageId === imageId);
-  return same.find(placement => placement.transform === transform) ?? same.find(placement => placement.placeholderId === placeholderId) ?? same[0];
+/** The same photo as it lay before, which may have been in another frame, or on another spread. */
+function croppedBefore({ spread, project }: BookBefore, { transform, imageId, placeholderId }: Placement): Cropped | undefined {
+  const isSame = (placement: Placement): boolean => placement.imageId === imageId;
+  const home = [spread ?? [], project.spreads].flat().find(({ images }) => images.some(isSame));
+  const same = home?.images.filter(isSame) ?? [];
+  const earlier = same.find(placement => placement.transform === transform) ?? same.find(placement => placement.placeholderId === placeholderId) ?? same[0];
+  return home && earlier && photosInFrames({ spread: home, project })(earlier);
 }
 
 /** The same for the photo behind a spread. */

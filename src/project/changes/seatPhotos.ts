@@ -7,7 +7,7 @@ import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Placement } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { bookShape, photoOf } from '../derived';
-import { carriedTransform, emptyFrameTransform, type InitialFit, newPhotoTransform } from './crops';
+import { carriedTransform, croppedAnew, emptyFrameTransform, type InitialFit } from './crops';
 import type { Book } from './spreadRecords';
 
 /** A photo that looks for a slot, with what it brings along. */
@@ -19,7 +19,7 @@ export interface Guest {
 
 /** A photo of the library, or one that leaves another frame: that frame's fill stays there, everything else comes along. */
 export function arrivingGuest(photo: ImageFile, fit: InitialFit, source?: Placement): Guest {
-  return { photo, transform: newPhotoTransform(photo, fit, source?.transform?.flipH), style: withoutColorFill(copyPlacementStyle(source)) };
+  return { photo, transform: croppedAnew(photo, fit, source?.transform), style: withoutColorFill(copyPlacementStyle(source)) };
 }
 
 /** A photo that stays on its spread. `keepsCrop`: its part of the layout doesn't change. */
