@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { asked, openBook, photo, photosOn, press, spread, spreadIds } from '../../../test/book';
 import { defaultCoverSpread } from '../../lib/cover/coverGeometry';
 import { findCover } from '../../lib/spreads/coverAndInside';
+import { resetTransform } from '../../lib/spreads/spreads';
 import type { Spread } from '../../types/spreads';
 import { shapeOfCover } from '../derived';
 import type { ProjectStore } from '../projectStore';
@@ -116,4 +117,13 @@ test.each([
   const { x, width } = layout!.at(-1)!;
   expect(asked(store)).toBe(cover === withBox ? undefined : 'Editing Your Cover');
   if (cover.images.length === 0 && !cover.layout) expect(x + width / 2).toBeCloseTo((1 + shapeOfCover(store.project).frontHinge) / 2);
+});
+
+test('the box of a scan that lay on its side and was turned upright stands upright too', () => {
+  const one = spread('one', '1-0', ['a']);
+  const images = one.images.map(placement => ({ ...placement, transform: { ...resetTransform, rotation: -90 } }));
+  const store = openBook([defaultCoverSpread(), { ...one, images }]);
+  placeOnCover(store, store.project.images, [{ spreadId: 'one', placeholderIds: ['img1'] }]);
+  const { width, height } = box(store)!;
+  expect((width * 24) / (height * 8)).toBeCloseTo(2 / 3);
 });

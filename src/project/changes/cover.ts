@@ -4,11 +4,12 @@ import { isSize } from '../../lib/photoInFrame';
 import { findCover } from '../../lib/spreads/coverAndInside';
 import { copyPlacementStyle } from '../../lib/spreads/spreads';
 import { timeId } from '../../lib/timeId';
+import { boxAround } from '../../lib/turnedPhoto';
 import type { Dismissible } from '../../settings/dismissed';
 import type { CoverConfig } from '../../types/cover';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
-import type { Placement, Spread } from '../../types/spreads';
+import type { ImageTransform, Placement, Spread } from '../../types/spreads';
 import type { PlaceholderRect } from '../../types/templates';
 import { notify } from '../../window/notify';
 import { photoOf, photosById, shapeOfCover } from '../derived';
@@ -107,13 +108,14 @@ function withPhoto(project: Project, cover: Spread, photo: ImageFile, source: Pl
   const frameOf = (box: PlaceholderRect): Placement | undefined => cover.images.find(({ placeholderId }) => placeholderId === box.id);
   const isPanel = (box: PlaceholderRect): boolean => !photoOf(project, frameOf(box)) && isValidColorFill(frameOf(box)?.colorFill);
   const panels = layout.filter(isPanel);
-  const target = layout.find(box => photoOf(project, frameOf(box))) ?? layout.find(box => !isPanel(box)) ?? newBox(project, photo);
+  const transform = croppedAnew(photo, 'cover', source?.transform);
+  const target = layout.find(box => photoOf(project, frameOf(box))) ?? layout.find(box => !isPanel(box)) ?? newBox(project, photo, transform);
   const colorFill = frameOf(target)?.colorFill;
   const placement: Placement = {
     ...(source && copyPlacementStyle(source)),
     placeholderId: target.id,
     imageId: photo.id,
-    transform: croppedAnew(photo, 'cover', source?.transform),
+    transform,
   };
   delete placement.colorFill;
   return {
@@ -124,13 +126,14 @@ function withPhoto(project: Project, cover: Spread, photo: ImageFile, source: Pl
   };
 }
 
-/** In the middle of the front board, in the photo's proportions. */
-function newBox(project: Project, { naturalWidth = 0, naturalHeight = 0 }: ImageFile): PlaceholderRect {
+/** In the middle of the front board, in the photo's proportions as one sees it. */
+function newBox(project: Project, { naturalWidth = 0, naturalHeight = 0 }: ImageFile, { rotation = 0 }: ImageTransform): PlaceholderRect {
   const shape = shapeOfCover(project);
   const { widthPt, heightPt } = project.bookSize;
   const share = 0.66;
   const area = { width: share * (1 - shape.frontHinge) * 2 * widthPt, height: share * heightPt };
-  const aspect = isSize({ width: naturalWidth, height: naturalHeight }) ? naturalWidth / naturalHeight : 1.5;
+  const seen = boxAround({ width: naturalWidth, height: naturalHeight }, rotation);
+  const aspect = isSize(seen) ? seen.width / seen.height : 1.5;
   const widthOfBox = Math.min(area.width, area.height * aspect);
   const [width, height] = [widthOfBox / (2 * widthPt), widthOfBox / aspect / heightPt];
   return { id: `cover-img-${timeId()}-0`, x: frontMiddle(shape) - width / 2, y: 0.5 - height / 2, width, height };
