@@ -42,6 +42,20 @@ test('a straightened photo fills its frame after that got another shape, and has
   expect(store.state.getState().undoSteps).toHaveLength(5);
 });
 
+test('a panorama that was turned upright fills its frame again after one that was too wide for it', () => {
+  const store = openBook([spread('s', '1-0', ['a'])]);
+  updatePhotoRecords(store, photo => ({ ...photo, naturalWidth: 24_000 }));
+  store.change('Turn', project => withCrop(project, { spreadId: 's', placeholderId: 'img1' }, turnedCrop(turnedPhoto(store), 90)));
+  const isFilled = (): boolean => {
+    const { crop, ...sizes } = turnedPhoto(store);
+    return coversRotatedFrame({ ...sizes, fit: 'cover' }, crop.scale, 90);
+  };
+  editLayout(store, 's', 'Resize', layout => layout.map(slot => ({ ...slot, height: slot.height / 2 })));
+  expect(isFilled()).toBe(false);
+  applyTemplate(store, templateMap.get('1-1')!);
+  expect(isFilled()).toBe(true);
+});
+
 const from = [{ spreadId: 's', placeholderIds: ['img1'] }];
 test.each([
   ['another spread', (store: ProjectStore) => addPhotosToSpread(store, 't', { photoIds: ['a'], from })],

@@ -1,6 +1,6 @@
 import { isSize, type Size, wholeCrop } from '../../lib/photoInFrame';
 import { changeEach } from '../../lib/records';
-import { coversRotatedFrame, type CroppedPhoto, refittedCrop } from '../../lib/turnedPhoto';
+import { coversRotatedFrame, type CroppedPhoto, largestZoom, refittedCrop } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
 import type { ImageTransform, Placement, Spread, SpreadBackgroundData } from '../../types/spreads';
@@ -106,11 +106,11 @@ export function keepBackgroundFilled<Background extends SpreadBackgroundData | n
 
 type Cropped = CroppedPhoto & { crop: ImageTransform };
 
-/** The crop of a turned photo, zoomed if it must be. A photo that didn't fill its frame needn't from now on. */
+/** The crop of a turned photo, zoomed if it must be. A photo that didn't fill its frame needn't from now on, unless no zoom was large enough. */
 function filledCrop(before: Cropped, after: Cropped): ImageTransform {
   const isCroppedAnew = before.crop !== after.crop;
   if (isCroppedAnew ? covers(after) : isSameSize(before.frame, after.frame) && isSameSize(before.photo, after.photo)) return after.crop;
-  if (before.crop.fit !== 'contain' && !covers(before)) return after.crop;
+  if (before.crop.fit !== 'contain' && before.crop.scale < largestZoom && !covers(before)) return after.crop;
   return refittedCrop(isCroppedAnew ? after : before, after);
 }
 
