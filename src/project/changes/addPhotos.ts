@@ -154,7 +154,7 @@ export function photosOfDrop({ project }: Pick<Book, 'project'>, { photoIds }: P
   return photos;
 }
 
-/** A moved photo brings the border, corners and mirroring of the frame that it leaves. */
+/** A moved photo brings the border, corners and mirroring of the frame that it leaves, and a scan stays upright. */
 export function guestsOf({ project }: Pick<Book, 'project'>, photos: readonly ImageFile[], { fit = 'cover', from = [] }: PhotoDrop): Guest[] {
   const left = placementsIn(project, from);
   return photos.map(photo =>
