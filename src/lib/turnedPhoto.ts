@@ -1,4 +1,4 @@
-import { effectiveFocalPoint, fitSize, wholeCrop, type Crop, type PhotoFit, type Size } from './photoInFrame';
+import { effectiveFocalPoint, fitSize, wholeCrop, type Crop, type PhotoFit, type Size, type WholeCrop } from './photoInFrame';
 import { clamp } from './records';
 
 export const largestZoom = 3;
@@ -98,4 +98,16 @@ export function boxAround({ width, height }: Size, degrees: number): Size {
   const angle = (degrees * Math.PI) / 180;
   const [cosine, sine] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
   return { width: width * cosine + height * sine, height: width * sine + height * cosine };
+}
+
+export interface Offset {
+  x: number;
+  y: number;
+}
+
+/** An offset as it is seen, along the sides of a photo that is turned and then mirrored. */
+export function alongPhoto({ x, y }: Offset, { rotation, flipH }: Pick<WholeCrop, 'rotation' | 'flipH'>): Offset {
+  const angle = (-rotation * Math.PI) / 180;
+  const across = flipH ? -x : x;
+  return { x: across * Math.cos(angle) - y * Math.sin(angle), y: across * Math.sin(angle) + y * Math.cos(angle) };
 }
