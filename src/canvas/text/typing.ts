@@ -173,6 +173,11 @@ export function startTyping(original: TextOverlay, { store, at, field, onShow, o
     field.setSelectionRange(selection.start, selection.end, selection.isBackward ? 'backward' : 'forward');
   }
 
+  function selectAll(): void {
+    select({ start: 0, end: text.content.length });
+    focus();
+  }
+
   /** The browser tells of a new selection with its next frame. On a busy machine, what is done with the selected characters comes sooner. */
   function readSelection(): void {
     if (!hasFocus() || field.value !== text.content || isSame(selectionOf(field), selection)) return;
@@ -289,7 +294,7 @@ export function startTyping(original: TextOverlay, { store, at, field, onShow, o
   focus();
   show();
 
-  return { at, field, undo, redo, end, readSelection, selectedRange, styleCharacters, styleAll, focus, moveTo, select, paste };
+  return { at, field, undo, redo, end, readSelection, selectedRange, styleCharacters, styleAll, focus, moveTo, select, selectAll, paste };
 
   function hasFocus(): boolean {
     return document.activeElement === field;

@@ -33,6 +33,7 @@ export const typingKeys = {
     run: (tools, press) => !isInOther(tools, press) && tools.typing?.redo(),
   },
   end: { keys: 'Escape', worksWhileTyping: true, run: ({ typing }, { target }) => target === typing?.field && typing?.end() },
+  selectAll: { ...selectAllKeys, ...inPanels, run: ({ typing }) => typing?.selectAll() }, // the browser does so only where the focus is already
   type: { keys: 'Any', ...inPanels, run: typeOn },
 } satisfies KeyTable<TextTools>;
 
