@@ -74,21 +74,26 @@ export function keepSpreadFilled(before: BookBefore, after: SpreadInBook): Sprea
 }
 
 function withFilledPhotos(before: BookBefore, after: SpreadInBook): readonly Placement[] {
-  const croppedNow = photosInFrames(after);
+  const [croppedBefore, croppedNow] = [photosBefore(before), photosInFrames(after)];
   return changeEach(after.spread.images, placement => {
-    const [old, now] = isTurned(placement) ? [croppedBefore(before, placement), croppedNow(placement)] : [];
+    const [old, now] = isTurned(placement) ? [croppedBefore(placement), croppedNow(placement)] : [];
     const transform = old && now ? filledCrop(old, now) : placement.transform;
     return transform && transform !== placement.transform ? { ...placement, transform } : placement;
   });
 }
 
-/** The same photo as it lay before, which may have been in another frame, or on another spread. */
-function croppedBefore({ spread, project }: BookBefore, { transform, imageId, placeholderId }: Placement): Cropped | undefined {
-  const isSame = (placement: Placement): boolean => placement.imageId === imageId;
-  const home = [spread ?? [], project.spreads].flat().find(({ images }) => images.some(isSame));
-  const same = home?.images.filter(isSame) ?? [];
-  const earlier = same.find(placement => placement.transform === transform) ?? same.find(placement => placement.placeholderId === placeholderId) ?? same[0];
-  return home && earlier && photosInFrames({ spread: home, project })(earlier);
+/** Finds how a photo lay before, which may have been in another frame, or on another spread. */
+function photosBefore({ spread, project }: BookBefore): (placement: Placement) => Cropped | undefined {
+  const cropped = spread && photosInFrames({ spread, project });
+  return placement => {
+    const isSame = ({ imageId }: Placement): boolean => imageId === placement.imageId;
+    const same = spread?.images.filter(isSame) ?? [];
+    const earlier =
+      same.find(({ transform }) => transform === placement.transform) ?? same.find(({ placeholderId }) => placeholderId === placement.placeholderId) ?? same[0];
+    if (earlier) return cropped?.(earlier);
+    const home = project.spreads.find(({ images }) => images.some(isSame));
+    return home && photosBefore({ spread: home, project })(placement);
+  };
 }
 
 /** The same for the photo behind a spread. */
