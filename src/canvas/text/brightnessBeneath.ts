@@ -94,7 +94,7 @@ async function ofPhoto({ file, rect, opacity, exposure }: PhotoPicture, at: Poin
 }
 
 /** Odd, so that one of them is the middle, where titles stand. */
-const smallPx = 7;
+const smallPx = 21;
 const smallPhotos = new Map<string, Promise<Uint8ClampedArray | undefined>>();
 
 /** A photo as a few pixels, which are kept: to decode it anew for each text takes seconds in a large book. Nothing for one that can't be read yet. */
