@@ -98,8 +98,8 @@ export function MissingFilesDialog({ onClose }: { onClose: () => void }) {
       <ul className="max-h-75 min-h-20 divide-y divide-line overflow-y-auto rounded-md border border-line">
         {missing.map(({ id, originalPath, problem }) => (
           <li key={id} className="flex items-center gap-3 py-1.5 pr-1.5 pl-3">
-            <span className="min-w-0 flex-1 truncate text-left select-text" title={placeOfPhoto(originalPath)} dir="rtl">
-              <bdi>{placeOfPhoto(originalPath)}</bdi>
+            <span className="min-w-0 flex-1 truncate text-left select-text" dir="rtl">
+              <bdi title={placeOfPhoto(originalPath)}>{placeOfPhoto(originalPath)}</bdi>
             </span>
             {problem === 'damaged' && <Tag>Damaged</Tag>}
             <Button size="sm" disabled={isBusy} onClick={() => void run(() => locate(originalPath))}>
