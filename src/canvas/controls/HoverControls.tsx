@@ -150,8 +150,8 @@ function NameLabel({ name, style }: { name: string; style: CSSProperties }) {
   const showsEnd = useUserSetting('showEndOfImageName');
   return (
     <div className="pointer-events-none absolute flex justify-center" style={style}>
-      <span dir={showsEnd ? 'rtl' : 'ltr'} title={name} className="pointer-events-auto truncate rounded-sm bg-black/70 px-1.5 text-xs text-white">
-        <bdi>{name}</bdi>
+      <span dir={showsEnd ? 'rtl' : 'ltr'} className="pointer-events-auto truncate rounded-sm bg-black/70 px-1.5 text-xs text-white">
+        <bdi title={name}>{name}</bdi>
       </span>
     </div>
   );
