@@ -124,8 +124,10 @@ function covers({ frame, photo, crop }: Cropped): boolean {
   return coversRotatedFrame({ photo, frame, ...whole }, scale, rotation);
 }
 
+/** One that lies straight, also on its side, fills every frame as it is. */
 function isTurned({ transform }: { transform?: ImageTransform }): boolean {
-  return (transform?.rotation ?? 0) % 180 !== 0 && transform?.fit !== 'contain';
+  const { rotation, fit, fillsAsTurned } = wholeCrop(transform);
+  return fit === 'cover' && rotation % (fillsAsTurned ? 90 : 180) !== 0;
 }
 
 /** Finds how a photo lies in its frame; nothing where a size isn't known. */
