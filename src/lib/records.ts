@@ -35,6 +35,12 @@ export function isSame(a: unknown, b: unknown): boolean {
   return [...new Set([...Object.keys(a), ...Object.keys(b)])].every(key => isSame(inA[key], inB[key]));
 }
 
+/** The record with these facts; the same record when it holds them already. */
+export function updated<Value extends object, Facts extends Partial<Value>>(record: Value, facts: Facts): Value & Facts {
+  const changed = { ...record, ...facts };
+  return isSame(changed, record) ? (record as Value & Facts) : changed;
+}
+
 /** The list with `change` made to each of its records; the same list when that changes none. */
 export function changeEach<Value>(list: readonly Value[], change: (value: Value) => Value): readonly Value[] {
   const changed = list.map(change);

@@ -1,5 +1,5 @@
 import { flipAdjustedRotation } from '../../lib/drawing/flippedImage';
-import { turnedCrop, zoomBeforeTurning } from '../../lib/turnedPhoto';
+import { turnedCrop } from '../../lib/turnedPhoto';
 import { withCrop } from '../../project/changes/placements';
 import { staysFilled } from '../../project/changes/crops';
 import type { ImageTransform } from '../../types/spreads';
@@ -17,8 +17,7 @@ export function startTurning(canvas: GestureSurface, placeholderId: string): Tur
   const photo = shownPhoto(canvas, placeholderId);
   if (!photo) return undefined;
   const gesture = canvas.draft.begin(photo.at);
-  const floor = zoomBeforeTurning(photo);
-  return { to: degrees => gesture.show(turned(photo, degrees, floor)), end: gesture.end };
+  return { to: degrees => gesture.show(turned(photo, degrees)), end: gesture.end };
 }
 
 /** As long as the key is held, it is one undo step. */
@@ -27,7 +26,7 @@ export function turnByKey(canvas: GestureSurface, placeholderId: string, seenDeg
   if (photo) canvas.store.slide('Turn photo', project => withCrop(project, photo.at, turned(photo, seenDegrees)));
 }
 
-function turned(photo: ShownPhoto, seenDegrees: number, floor?: number): ImageTransform {
+function turned(photo: ShownPhoto, seenDegrees: number): ImageTransform {
   const rotation = flipAdjustedRotation(seenDegrees, photo.crop.flipH);
-  return staysFilled(photo.crop) ? turnedCrop(photo, rotation, floor) : { ...photo.crop, rotation };
+  return staysFilled(photo.crop) ? turnedCrop(photo, rotation) : { ...photo.crop, rotation };
 }

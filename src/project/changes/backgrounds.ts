@@ -1,6 +1,6 @@
 import { isSameCrop, isSize, type Size } from '../../lib/photoInFrame';
 import { pictureFile } from '../../lib/pictureAddress';
-import { isSame, once } from '../../lib/records';
+import { once, updated } from '../../lib/records';
 import { cropLimits, turnedCrop } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
 import type { ImageFile } from '../../types/photos';
@@ -55,7 +55,7 @@ export function adjustSpreadBackground(store: ProjectStore, spreadId: string, ch
 /** Like a photo in a frame, a background that is turned still fills its spread, if the user wants that. */
 function adjustedCrop(project: Project, data: SpreadBackgroundData, change: { scale: number } | { rotation: number }): ImageTransform {
   const { widthPt, heightPt } = project.bookSize;
-  const crop = { ...newCrop, ...data.transform, fit: 'cover' as const };
+  const crop = updated(data.transform ?? newCrop, { ...newCrop, ...data.transform, fit: 'cover' as const });
   const placed = { photo: backgroundSize(project, data), frame: { width: 2 * widthPt, height: heightPt }, crop };
   if (!isSize(placed.photo) || !staysFilled({})) return { ...crop, ...change };
   if ('rotation' in change) return turnedCrop(placed, change.rotation);
@@ -148,12 +148,6 @@ export function withBackgroundFile(
   function withFacts(data: SpreadBackgroundData): SpreadBackgroundData {
     return fileBehind(data) === path ? updated(data, facts) : data;
   }
-}
-
-/** The same record when it holds that already. */
-function updated<Value extends object>(record: Value, facts: Partial<Value>): Value {
-  const changed = { ...record, ...facts };
-  return isSame(changed, record) ? record : changed;
 }
 
 /** Where a photo's file is shown as a background, in words. */
