@@ -81,6 +81,12 @@ test('a mirrored photo shows its other side, and a turned one turns in its frame
   expect([turned(324, 80), turned(324, 208), turned(324, 230)]).toEqual(['red', 'blue', 'white']);
 });
 
+test('no line of paper shows beside a photo that lies on its side and ends with its frame', async () => {
+  const transform = { scale: 1, focalX: 0.5, focalY: 0.5, fit: 'cover', rotation: 90, fillsAsTurned: true } as const;
+  const pixel = await draw({ imageId: 'halves', transform }, { layout: [{ id: 'img1', x: 0.5, y: 0, width: 0.5, height: 1 }] });
+  expect([pixel(432, 20), pixel(432, 270)]).toEqual(['red', 'blue']);
+});
+
 test('a letter wider than its box is shown to its end', async () => {
   const dash = normalizeTextOverlay({ content: '—', style: { fontFamily: 'Arimo', fontSize: 50, width: 2, x: 50, textAlign: 'left', color: '#ff0000' } });
   await loadOverlayFontFaces([dash]);
