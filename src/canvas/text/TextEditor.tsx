@@ -15,6 +15,9 @@ interface TextEditorProps extends SheetSize {
   spreadId: string;
 }
 
+/** How far beside large letters a press still means them: half an inch, as the arrows to other spreads lie just beside the page. */
+const farthestPt = 36;
+
 /**
  * The frame of a text in which one types, with its caret and what is selected. The letters beneath it are those of the print:
  * a field that nobody sees takes the keys.
@@ -59,7 +62,7 @@ export function TextEditor({ text: stored, spreadId, ...sheet }: TextEditorProps
   return (
     <div
       className="pointer-events-auto absolute z-1 cursor-text outline-[1.5px] outline-accent before:absolute before:-inset-x-[max(12px,var(--letter))] before:inset-y-0"
-      style={{ ...textStyle(layout), '--letter': pt(layout.fontSizePt / 2) } as CSSProperties}
+      style={{ ...textStyle(layout), '--letter': pt(Math.min(layout.fontSizePt / 2, farthestPt)) } as CSSProperties}
       data-text-id={stored.id}
       onPointerDown={event => {
         event.stopPropagation();
