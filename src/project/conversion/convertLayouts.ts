@@ -84,7 +84,8 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
   }
 
   function kept(spread: Spread, ...reasons: ConversionReason[]): ConvertedSpread {
-    if (!isCarousel || spread.gutterGapRemoved) return { spread, reasons };
+    if (!isCarousel) return { spread: source.bookSize.isSocialCarousel ? { ...spread, gutterGapRemoved: false } : spread, reasons };
+    if (spread.gutterGapRemoved) return { spread, reasons };
     const slots = slotsOf(spread);
     return { spread: withLayout({ ...spread, gutterGapRemoved: true }, slots.length > 0 ? snapGutterEdges(slots, target.imageGap) : null), reasons };
   }
