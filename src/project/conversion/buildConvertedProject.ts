@@ -24,9 +24,10 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
   const resized: Project = { ...source, bookSize: { ...bookSize }, ...marginsOf(bookSize) };
   const onNewBoards = withCoverFitted(source, { ...resized, spreads: [...source.spreads] });
   const layouts = convertLayouts(source, resized, measure);
+  const growth = usualGrowth([...layouts.values()]);
   const converted = onNewBoards.spreads.map((fitted, index): ConvertedSpread => {
     const before = source.spreads[index]!;
-    const { spread, reasons } = before.isCover ? coverOf(fitted) : layouts.get(before.id)!;
+    const { spread, reasons, growth: most = 1 } = before.isCover ? coverOf(fitted) : layouts.get(before.id)!;
     const [was, is] = [
       { spread: before, project: source },
       { spread, project: resized },
@@ -34,7 +35,7 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
     const isCroppedHarder = maxCropSeverityDelta(was, is) > cropSeverityThresholdPct + 1e-6;
     const { thumbnailDataUrl: _outdated, ...rest } = keepSpreadFilled(was, is);
     return {
-      spread: before.isCover ? rest : convertTexts(rest, source, resized, measure),
+      spread: before.isCover ? rest : convertTexts(rest, source, resized, measure, Math.min(growth, most)),
       reasons: isCroppedHarder && reasons.length === 0 ? ['crop-aspect-changed'] : reasons,
     };
   });
@@ -82,4 +83,10 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
       spreads: Object.fromEntries(flagged.map(({ spread, reasons }) => [spread.id, { reasons }])),
     };
   }
+}
+
+/** Letters grow with their photos, but only as far as on most spreads: a name that is larger than all others would stand out. */
+function usualGrowth(layouts: readonly ConvertedSpread[]): number {
+  const growths = layouts.flatMap(({ growth = [] }) => growth).toSorted((a, b) => a - b);
+  return growths[Math.floor(growths.length / 4)] ?? 1;
 }
