@@ -337,7 +337,9 @@ test('a cover that is switched off comes along with its photo and title, which s
   const [frame] = slotsOf(cover!);
   expect(frame!.x + frame!.width).toBeLessThanOrEqual(1);
   expect((frame!.width * 10) / (frame!.height * 5)).toBeCloseTo((box.width * 24) / (box.height * 8)); // its shape on the board
-  expect(cover!.texts![0]!.style.x).toBeGreaterThan(75); // the spine takes more of a small cover
+  const title = cover!.texts![0]!.style;
+  expect(title.x).toBeGreaterThan(75); // the spine takes more of a small cover
+  expect((title.y / 100 - frame!.y) / frame!.height).toBeCloseTo((style.y / 100 - box.y) / box.height); // as close to the photo as it was
 });
 
 test('the copy has no link to a proof, and the original is untouched', () => {
