@@ -44,6 +44,13 @@ export function sizeFamily(size: Partial<BookSize>): BookDimension {
   return page ? familyFromRatio(page.width / page.height) : 'square';
 }
 
+type Page = Pick<BookSize, 'widthPt' | 'heightPt'>;
+
+/** Whether a layout looks the same on both pages, as on A4 and A5. Their families may differ all the same: labs list as horizontal what is square by its numbers. */
+export function isSameShape(page: Page, other: Page): boolean {
+  return Math.abs((page.widthPt * other.heightPt) / (page.heightPt * other.widthPt) - 1) < 0.01;
+}
+
 export const sizeFamilyLabels: Readonly<Record<BookDimension, string>> = { square: 'Square', horizontal: 'Horizontal', vertical: 'Vertical' };
 
 /** As the user knows the size: by the vendor's name for it, or by its measures. */

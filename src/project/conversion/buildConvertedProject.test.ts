@@ -56,6 +56,13 @@ test('a copy with another bleed alone keeps every layout', () => {
   expect([copy.spreads, copy.conversionReview?.spreads]).toEqual([spreads, {}]);
 });
 
+test('pages of the same shape keep every layout, also where only a lab calls them horizontal', () => {
+  const spreads = [spread('s1', '3-H8-r', ['a', 'b', 'p1'])];
+  const { project } = openBook(spreads, { bookSize: size(10, 8, { category: 'horizontal' }) });
+  const copy = convert(project, size(12.5, 10));
+  expect([copy.spreads, copy.conversionReview]).toEqual([spreads, expect.objectContaining({ targetFamily: 'horizontal', spreads: {} })]);
+});
+
 test('slots that an older project shows in the proportions of their design stay as they are', () => {
   const layout = templateMap.get('11-403-v')!.images;
   const { project } = openBook([{ ...spread('s1', '11-403-v', ['a', 'b']), layout, fitMode: 'contain' }], { bookSize: size(5, 15) });

@@ -1,4 +1,4 @@
-import { sizeFamily } from '../../lib/bookSizes/bookSize';
+import { isSameShape, sizeFamily } from '../../lib/bookSizes/bookSize';
 import { marginsOf } from '../../lib/projectFile/projectData';
 import { restylePageNumbers } from '../../lib/text/pageNumbers';
 import type { BookSize } from '../../types/book';
@@ -21,6 +21,8 @@ import { textTroubles } from './textTrouble';
  * way to others; no photo leaves its spread. The copy has no link to a client proof.
  */
 export function buildConvertedProject(source: Project, bookSize: BookSize, sourceProjectName: string, measure: MeasureText = estimateText): Project {
+  const sourceFamily = sizeFamily(source.bookSize);
+  const targetFamily = isSameShape(source.bookSize, bookSize) ? sourceFamily : sizeFamily(bookSize);
   const resized: Project = { ...source, bookSize: { ...bookSize }, ...marginsOf(bookSize) };
   const onNewBoards = withCoverFitted(source, { ...resized, spreads: [...source.spreads] });
   const layouts = convertLayouts(source, resized, measure);
@@ -64,7 +66,7 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
   };
 
   function coverOf(fitted: Spread): ConvertedSpread {
-    const isReshaped = sizeFamily(source.bookSize) !== sizeFamily(bookSize) && placedOn(source, fitted).length > 0;
+    const isReshaped = sourceFamily !== targetFamily && placedOn(source, fitted).length > 0;
     return { spread: convertCover(fitted, source, resized, measure), reasons: isReshaped ? ['custom-cross-family'] : [] };
   }
 
@@ -76,8 +78,8 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
       targetAspectRatioId: bookSize.id,
       sourceTitle: source.bookSize.title,
       targetTitle: bookSize.title,
-      sourceFamily: sizeFamily(source.bookSize),
-      targetFamily: sizeFamily(bookSize),
+      sourceFamily,
+      targetFamily,
       totalSpreads: results.length,
       convertedAt: new Date().toISOString(),
       spreads: Object.fromEntries(flagged.map(({ spread, reasons }) => [spread.id, { reasons }])),
