@@ -22,13 +22,15 @@ export function convertCover(cover: Spread, from: Project, to: Project, measure:
   });
   const [[box], [boxNow]] = [cover.layout ?? [], layout ?? []];
   const isAlone = layout?.length === 1; // words may also belong to a panel
-  const texts = cover.texts?.map(text => (isAlone && text.style.x > 100 * frontEdge ? moveWith(text, box!, boxNow!) : text));
+  const texts = cover.texts?.map(text =>
+    isAlone && text.style.x > 100 * frontEdge ? moveWith(text, lineStart(text, { spread: cover, project: to }), box!, boxNow!) : text,
+  );
   return convertTexts({ ...cover, ...(layout && { layout }), ...(texts && { texts }) }, from, to, measure);
 }
 
-function moveWith(text: TextOverlay, box: PlaceholderRect, boxNow: PlaceholderRect): TextOverlay {
+function moveWith(text: TextOverlay, part: number, box: PlaceholderRect, boxNow: PlaceholderRect): TextOverlay {
   const { style } = text;
-  const start = lineStart(text) * style.width;
+  const start = part * style.width;
   const x = 100 * boxNow.x + (style.x + start - 100 * box.x) * (boxNow.width / box.width) - start;
   const y = 100 * boxNow.y + (style.y - 100 * box.y) * (boxNow.height / box.height);
   return { ...text, style: { ...style, x, y } };
