@@ -90,5 +90,5 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
 /** Letters grow with their photos, but only as far as on most spreads: a name that is larger than all others would stand out. */
 function usualGrowth(layouts: readonly ConvertedSpread[]): number {
   const growths = layouts.flatMap(({ growth = [] }) => growth).toSorted((a, b) => a - b);
-  return growths[Math.floor(growths.length / 4)] ?? 1;
+  return growths[Math.floor(growths.length / 2)] ?? 1;
 }
