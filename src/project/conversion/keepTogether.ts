@@ -18,6 +18,12 @@ const margin = 0.075;
 /** What is so close to a photo belongs to it, in parts of the spread. */
 const nearby = 0.03;
 
+/** From where to where on a page, in parts of it. */
+interface Span {
+  start: number;
+  end: number;
+}
+
 /** How photos and words are laid on a page of the copy. */
 interface Place {
   growth: number;
@@ -76,20 +82,27 @@ export function keepTogether(spread: Spread, source: Project, target: Project, m
   }
 
   /** From where to where they lie on their page; what reaches over its edge doesn't count. Words over the fold of two pages take no room across either of them. */
-  function span(cells: readonly Cell[], isAcross: boolean): { start: number; end: number } {
+  function span(cells: readonly Cell[], isAcross: boolean): Span {
     const { left, right, top, bottom } = boundsOf(cells.filter(cell => !isAcross || isOnePiece || !liesAcrossFold(cell)).map(onPage));
     const [start, end] = isAcross ? [left, right] : [top, bottom];
     return { start: Math.max(0, start), end: Math.min(1, end) };
   }
 
   /** As large as there is room, and as near to the middle of the page as before. */
-  function placeFor(frames: readonly Cell[], texts: readonly Cell[], limit = most): Place {
-    const photos = span(frames, !isWider);
+  function placeFor(frames: readonly Cell[], texts: readonly Cell[]): Place {
     const all = span([...frames, ...texts], !isWider);
-    const room = { start: Math.min(photos.start, margin), end: Math.max(photos.end, 1 - margin) };
-    const growth = Math.min((room.end - room.start) / (all.end - all.start), limit);
-    const start = clamp(0.5 + (all.start - 0.5) * growth, room.start, room.end - (all.end - all.start) * growth);
-    return { growth, along: growth, offset: start - all.start * growth };
+    const room = roomFor(frames);
+    const growth = Math.min((room.end - room.start) / (all.end - all.start), most);
+    return { growth, along: growth, offset: offsetIn(room, all, growth) };
+  }
+
+  function roomFor(frames: readonly Cell[]): Span {
+    const { start, end } = span(frames, !isWider);
+    return { start: Math.min(start, margin), end: Math.max(end, 1 - margin) };
+  }
+
+  function offsetIn(room: Span, { start, end }: Span, growth: number): number {
+    return clamp(0.5 + (start - 0.5) * growth, room.start, room.end - (end - start) * growth) - start * growth;
   }
 
   function runsOff(frames: readonly Cell[], isAcross: boolean): boolean {
@@ -102,7 +115,9 @@ export function keepTogether(spread: Spread, source: Project, target: Project, m
     if (frames.length === 0) return usual;
     const beside = words.filter(word => pageOf(word) === page);
     // photos stay level with those of the other page, but each page has a middle of its own
-    const level = isWider ? usual : { ...usual, offset: placeFor(frames, beside, usual.growth).offset };
+    const hasOwnMiddle = !isWider && !runsOff(frames, !isWider);
+    const offset = hasOwnMiddle ? offsetIn(roomFor(layout), span([...frames, ...beside], true), usual.growth) : usual.offset;
+    const level = { ...usual, offset };
     if (usual.growth === most || !runsOff(frames, isWider)) return level;
     const alone = placeFor(frames, beside);
     if (alone.growth > 0.9 * most) return { ...alone, along: most };
