@@ -211,10 +211,11 @@ test.each([
 ])('a page stays full on %i × %i inches, and the logo in its corner whole', (width, height) => {
   const layout = [
     { id: 'x', x: 0.5, y: 0, width: 0.5, height: 1 },
-    { id: 'y', x: 0.75, y: 0.85, width: 0.2, height: 0.1 },
+    { id: 'y', x: 0.51, y: 0.85, width: 0.2, height: 0.1 },
+    { id: 'opposite', x: 0, y: 0, width: 0.5, height: 1 },
   ];
-  const images = layout.map(({ id }, index) => ({ placeholderId: id, imageId: ['p1', 'a'][index]! }));
-  const { project } = openBook([{ id: 's1', templateId: '1-0', layout, images }], { bookSize: size(8.27, 11.69) });
+  const images = layout.map(({ id }, index) => ({ placeholderId: id, imageId: ['p1', 'a', 'p2'][index]! }));
+  const { project } = openBook([{ id: 's1', templateId: '1-0', layout, images }], { bookSize: size(8.27, 11.69), imageGap: 0 });
   const copy = convert(project, size(width, height));
   const [page, logo] = framePlaces(copy, copy.spreads[0]!);
   expect([page!.widthPt / 72, page!.heightPt / 72]).toEqual([expect.closeTo(width, 1), expect.closeTo(height, 1)]);
