@@ -1,4 +1,5 @@
 import { isOnSpine } from '../../lib/cover/coverGeometry';
+import type { Point } from '../../lib/layoutEdit/addPlaceholders';
 import { clamp } from '../../lib/records';
 import { boxAround } from '../../lib/turnedPhoto';
 import type { Project } from '../../types/openProject';
@@ -79,17 +80,26 @@ function within(middle: number, length: number, margin: number, wasInside: boole
   return wasInside && nearest <= 50 ? clamp(middle, nearest, 100 - nearest) : middle;
 }
 
+/** A text in another place: `move` is asked where its lines begin, in parts of the spread. */
+export function moveText(text: TextOverlay, book: SpreadInBook, move: (place: Point) => Point): TextOverlay {
+  const { style } = text;
+  const toStart = lineStart(text, book) * style.width;
+  const { x, y } = move({ x: (style.x + toStart) / 100, y: style.y / 100 });
+  return { ...text, style: { ...style, x: 100 * x - toStart, y: 100 * y } };
+}
+
 /**
- * The place of a text that stays where it is when its box gets another width, in widths of it from the middle: the edge at which its
- * lines begin. Names that are typed beneath a photo are centred in a box of their own size, so there it is what meets the photo.
+ * What stays where it is when the box of a text gets another width, in widths of it from its middle: the edge at which its lines begin.
+ * Names that are typed beneath a photo are centred in a box of their own size, so there it is what meets the photo.
  */
-export function lineStart({ style }: TextOverlay, { spread, project }: SpreadInBook): number {
-  const { x, width, autoWidth } = style;
-  if (style.rotation % 180 !== 0) return 0;
-  const places = autoWidth ? framePlaces(project, spread) : [];
+function lineStart({ style }: TextOverlay, { spread, project }: SpreadInBook): number {
+  const { x, width, autoWidth, rotation, textAlign } = style;
+  if (rotation % 180 !== 0) return 0;
+  const photos = autoWidth ? framePlaces(project, spread) : [];
+  const spreadWidthPt = 2 * project.bookSize.widthPt;
   const meetsPhoto = (part: number): boolean =>
-    places.some(({ xPt, widthPt }) => Math.abs((xPt + (0.5 + part) * widthPt) / (2 * project.bookSize.widthPt) - (x + part * width) / 100) < 0.003);
-  return [0, -0.5, 0.5].find(meetsPhoto) ?? { left: -0.5, center: 0, right: 0.5 }[style.textAlign];
+    photos.some(({ xPt, widthPt }) => Math.abs((xPt + (0.5 + part) * widthPt) / spreadWidthPt - (x + part * width) / 100) < 0.003);
+  return [0, -0.5, 0.5].find(meetsPhoto) ?? { left: -0.5, center: 0, right: 0.5 }[textAlign];
 }
 
 function marginsPct({ bookSize, projectBleed, projectSafetyMargin }: Project): { x: number; y: number } {
