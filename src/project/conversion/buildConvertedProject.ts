@@ -89,6 +89,6 @@ export function buildConvertedProject(source: Project, bookSize: BookSize, sourc
 
 /** Letters grow with their photos, but only as far as on most spreads: a name that is larger than all others would stand out. */
 function usualGrowth(layouts: readonly ConvertedSpread[]): number {
-  const growths = layouts.flatMap(({ growth = [] }) => growth).toSorted((a, b) => a - b);
+  const growths = layouts.flatMap(({ growth }) => growth ?? []).toSorted((a, b) => a - b);
   return growths[Math.floor(growths.length / 2)] ?? 1;
 }

@@ -86,11 +86,14 @@ export function convertLayouts(source: Project, target: Project, measure: Measur
     return { ...(isNewFamily ? kept(moved, 'custom-cross-family') : kept(moved)), growth };
   }
 
+  /** A carousel has no gap at its folds. */
   function kept(spread: Spread, ...reasons: ConversionReason[]): ConvertedSpread {
-    if (!isCarousel) return { spread: source.bookSize.isSocialCarousel ? { ...spread, gutterGapRemoved: false } : spread, reasons };
-    if (spread.gutterGapRemoved) return { spread, reasons };
-    const slots = slotsOf(spread);
-    return { spread: withLayout({ ...spread, gutterGapRemoved: true }, slots.length > 0 ? snapGutterEdges(slots, target.imageGap) : null), reasons };
+    if (isCarousel && !spread.gutterGapRemoved) {
+      const slots = slotsOf(spread);
+      return { spread: withLayout({ ...spread, gutterGapRemoved: true }, slots.length > 0 ? snapGutterEdges(slots, target.imageGap) : null), reasons };
+    }
+    const isBookAgain = !isCarousel && source.bookSize.isSocialCarousel;
+    return { spread: isBookAgain ? { ...spread, gutterGapRemoved: false } : spread, reasons };
   }
 
   /** Full pages suit every book, but not every photo: a landscape would lose half of itself on a page that stands upright. */
