@@ -26,8 +26,8 @@ const rightPage: Cell = { ...leftPage, x: 0.5 };
 
 /**
  * A spread for pages of another shape. Photos and the words beside them keep their arrangement, as large as there is room: on each page
- * by itself, or on both as one where a photo lies across the fold. A page whose photos would come off its edges is stretched instead,
- * unless that crops them hard. Texts merely move here: `convertTexts` sizes them.
+ * by itself, or on both as one where a photo or a row of them lies across the fold. A page whose photos would come off its edges is
+ * stretched instead, unless that crops them hard. Texts merely move here: `convertTexts` sizes them.
  */
 export function keepTogether(spread: Spread, source: Project, target: Project, measure: MeasureText): { spread: Spread; growth: number } {
   const before = { spread, project: source };
