@@ -1,5 +1,6 @@
 import type { Cell } from '../../lib/justified/cells';
 import { clamp } from '../../lib/records';
+import { liesAcrossFold } from '../../lib/templates/fold';
 
 /** In parts of the page. Photos that lay closer to its edges may stay there; words move inwards, or they would be pushed onto their photos. */
 const margin = 0.075;
@@ -22,13 +23,16 @@ export function roomOnPage(page: Cell, photos: readonly Cell[], words: readonly 
     const free = margin * page[size];
     const [ofPhotos, all] = [span(photos), span([...photos, ...words])];
     const [first, last] = [Math.min(ofPhotos.start, start + free), Math.max(ofPhotos.end, end - free)];
-    const most = (last - first) / Math.max(0, all.end - all.start);
+    const middle = (start + end) / 2;
+    const fitting = (last - first) / Math.max(0, all.end - all.start);
+    // a photo over both pages isn't pushed aside, or the fold may come to lie in a face
+    const fittingInPlace = Math.min((middle - first) / (middle - all.start), (last - middle) / (all.end - middle));
+    const most = from === 'x' && photos.some(liesAcrossFold) ? clamp(fittingInPlace, 1, fitting) : fitting;
     return { most, reachesEdge: ofPhotos.start < start + 0.003 || ofPhotos.end > end - 0.003, grow };
 
     /** As near to the middle of the page as before. */
     function grow(wanted: number): Move {
       const scale = Math.min(wanted, most);
-      const middle = (start + end) / 2;
       const newStart = clamp(middle + (all.start - middle) * scale, first, last - (all.end - all.start) * scale);
       return at => newStart + (at - all.start) * scale;
     }
