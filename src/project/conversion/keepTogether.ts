@@ -123,10 +123,10 @@ function isInLine(a: Cell, b: Cell): boolean {
   return [a.x - b.x, a.y - b.y, a.x + a.width - b.x - b.width, a.y + a.height - b.y - b.height].some(off => Math.abs(off) < 0.005);
 }
 
-/** Photos from edge to edge over both pages, all of them equally high. */
+/** Photos from edge to edge of the spread, equally high on both pages. Two that have a full page each don't belong together. */
 function isBand(layout: readonly Cell[]): boolean {
   const { left, right, top, bottom } = boundsOf(layout);
   const pages = [layout.filter(isOnLeftHalf), layout.filter(slot => !isOnLeftHalf(slot))];
   const isLevel = (cells: readonly Cell[]): boolean => Math.abs(boundsOf(cells).top - top) + Math.abs(boundsOf(cells).bottom - bottom) < 0.01;
-  return left < 0.003 && right > 0.997 && top > 0.003 && bottom < 0.997 && pages.every(isLevel);
+  return left < 0.003 && right > 0.997 && (layout.length > 2 || top > 0.003) && pages.every(isLevel);
 }
