@@ -101,7 +101,7 @@ export function keepTogether(spread: Spread, source: Project, target: Project, m
     return { x: at => x(middleX) + (at - middleX) * size * wider, y: at => y(middleY) + (at - middleY) * size * higher };
   }
 
-  /** Away from the edges, and from all other photos or on a larger one. */
+  /** Away from the edges, and in no row or column with a photo close to it; or on a larger one. */
   function standsFree(photo: Cell): boolean {
     const { across, down } = roomOnPage(pageOf(photo), [photo], []);
     if (across.reachesEdge || down.reachesEdge) return false;
