@@ -1,3 +1,4 @@
+import { clsx } from 'clsx';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useEditorView } from '../project/editorView';
 import { previewedSpread } from '../project/previewedSpread';
@@ -40,7 +41,8 @@ export function SpreadStrip() {
           />
         ))}
       </div>
-      {isSliding && <div className="absolute inset-0" onPointerDown={event => event.stopPropagation()} />}
+      {/* it stays: a drop right after the slide still goes to where the drag was last */}
+      <div className={clsx('absolute inset-0', !isSliding && 'pointer-events-none')} onPointerDown={event => event.stopPropagation()} />
     </>
   );
 }
