@@ -130,8 +130,21 @@ export async function startProgram({ file, ...options }: ProgramOptions = {}): P
   };
   running.add(app);
   const isForOneTest = expect.getState().currentTestName !== undefined;
-  if (isForOneTest) onTestFinished(app.quit); // the next one has the screen to itself
+  if (isForOneTest) {
+    onTestFinished(async ({ task }) => {
+      for (const error of task.result?.errors ?? []) error.message += `\n\nThe window showed:\n${await shownText(page)}`;
+      await app.quit(); // the next one has the screen to itself
+    });
+  }
   return app;
+}
+
+/** For whoever reads of a failure where nobody saw it. */
+async function shownText(page: Page): Promise<string> {
+  return page
+    .locator('body')
+    .innerText({ timeout: 5000 })
+    .catch(() => 'nothing any more');
 }
 
 interface Host {
