@@ -131,8 +131,9 @@ export async function startProgram({ file, ...options }: ProgramOptions = {}): P
   running.add(app);
   const isForOneTest = expect.getState().currentTestName !== undefined;
   if (isForOneTest) {
-    onTestFinished(async ({ task }) => {
-      for (const error of task.result?.errors ?? []) error.message += `\n\nThe window showed:\n${await shownText(page)}`;
+    onTestFinished(async ({ task: { result } }) => {
+      const error = result?.state === 'fail' && result.errors?.at(-1); // those before it are of an earlier try
+      if (error) error.message += `\n\nThe window showed:\n${await shownText(page)}`;
       await app.quit(); // the next one has the screen to itself
     });
   }
