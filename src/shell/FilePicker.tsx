@@ -182,6 +182,7 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   async function goToTyped(typed: string) {
     setWaitsFor(undefined);
     setTypedPath(undefined);
+    setSelected(new Set()); // a second press means that path too
     list.current?.focus();
     const found = await folder.find(typed);
     if (!found) return;
