@@ -108,8 +108,9 @@ export function FilePicker({ dialog, onAnswer: answer }: FilePickerProps) {
   }
 
   async function go(to: (() => Promise<boolean>) | undefined) {
+    if (!to) return;
     typePath(undefined);
-    if (await to?.()) setSelected(new Set());
+    if (await to()) setSelected(new Set());
   }
 
   function show(found: FolderListing) {
